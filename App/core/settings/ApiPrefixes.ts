@@ -1,0 +1,20 @@
+/** Where each service lies behind the main gateway; `iamApi` alone ends in "/". */
+export const ApiPrefixes = {
+  tokenBaseApi: '/auth-api-controller/auth/token',
+  authApi: '/auth-api-controller/api',
+  iamApi: '/iam-api-controller/api/',
+  controleAcessoBaseApi: '/controle-acesso-api-controller/api',
+  lyceumBaseApi: '/lyceum-api-controller/api',
+  ambienteBaseApi: '/ambiente-api-controller/api',
+  avaliacaoBaseApi: '/avaliacao-api-controller/api',
+  atendimentoBaseApi: '/atendimento-api-controller/api',
+  objetoEnsinoBaseApi: '/objeto-ensino-api-controller/api',
+  trilhaProficienciaApi: '/trilha-proficiencia-api-controller/api',
+  centralAnexoBaseApi: '/central-anexo-api-controller/api-conteudo',
+  centralAnexoComumBaseApi: '/central-anexo-api-controller/api',
+  baseCentralAnexoURL: '/central-anexo-api-controller/api/anexo',
+  baseDisplayURL: '/central-anexo-api-controller/api-conteudo/display',
+  forumBaseApi: '/forum-api-controller/api',
+  logAcesso: '/log-acesso-api-controller/api',
+  agendamentoBaseApi: '/agendamento-api-controller/api',
+} as const;

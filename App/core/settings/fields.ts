@@ -1,0 +1,27 @@
+import {type Field} from './field.ts';
+import {backEnds} from './fragments/backEnds.ts';
+import {finance} from './fragments/finance.ts';
+import {internship} from './fragments/internship.ts';
+import {login} from './fragments/login.ts';
+import {programmes} from './fragments/programmes.ts';
+import {push} from './fragments/push.ts';
+import {recruitment} from './fragments/recruitment.ts';
+import {subjects} from './fragments/subjects.ts';
+
+/** Every setting that a build must bring. A feature adds its own file in `fragments/` and one line here. */
+export const fields = {
+  ...backEnds,
+  ...finance,
+  ...internship,
+  ...login,
+  ...programmes,
+  ...push,
+  ...recruitment,
+  ...subjects,
+};
+
+type Fields = typeof fields;
+
+export type Settings = {
+  readonly [Name in keyof Fields]: Fields[Name] extends Field<infer Value> ? Value : never;
+};

@@ -1,0 +1,14 @@
+import {outside, semDesenvolvimento, text, university} from '../field.ts';
+
+export const finance = {
+  /** Agreements of EAD students. */
+  baseURLEad: university('/ead'),
+  /** Academic management: charges and Pix, both opened by one fixed Authorization value. */
+  baseURLLyceum: university('/lyceum'),
+  baseURLLyceumPix: semDesenvolvimento(university('/lyceum-pix')),
+  tokenLyceumApi: semDesenvolvimento(
+    text('Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE=', /^Basic [A-Za-z0-9+/]{26}[A-Za-z0-9+/=]{2}$/),
+  ),
+  baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
+  adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),
+};

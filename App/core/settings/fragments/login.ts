@@ -1,0 +1,16 @@
+import {outside, text, university} from '../field.ts';
+
+export const login = {
+  /** CRM behind the contact link. */
+  salesforceBaseUrl: outside('/crm'),
+  salesforceClientId: text(`${'LOCAL'.repeat(16)}_0_.0`, /^[\w.]{85}$/),
+  salesforceClientSecret: text('10CA1'.repeat(13).slice(0, 64), /^[0-9A-F]{64}$/),
+  /** Service account of the recruitment screens; builds that talk to the homologation gateway use the second password. */
+  usernameCaptacao: text('norvel.captacao'),
+  passwordCaptacao: text('local'.repeat(10), /^\S{50}$/),
+  passwordCaptacaoHmg: text('lohmg'.repeat(10), /^\S{50}$/),
+  /** Host of the password-recovery form. */
+  baseFormulariosURL: university('/formularios'),
+  /** The university's public site. */
+  baseSiteURL: university('/site'),
+};

@@ -1,0 +1,13 @@
+import {outside, university} from '../field.ts';
+
+export const subjects = {
+  /** Files of classes. */
+  baseWebClassDownloadURL: university('/webclass-files/'),
+  baseLinkWebClass: university('/webclass'),
+  baseMaterialDigital: university('/material-digital'),
+  /** Answer key of the mock exams: a full address. */
+  baseUrlGabarito: university('/gabarito/avaliacao-digital-copia.php'),
+  /** The sister institution. */
+  baseApiDisciplinaKestraboni: outside('/kestraboni/disciplina'),
+  baseApiAreaSeguraKestraboni: outside('/kestraboni/area-segura'),
+};
