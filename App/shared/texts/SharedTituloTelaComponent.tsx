@@ -1,0 +1,21 @@
+import {View} from 'react-native';
+
+import {SharedTextoCaptionComponent} from './SharedTextoCaptionComponent';
+import {SharedTextoH4Component} from './SharedTextoH4Component';
+
+interface Props {
+  dsTitulo: string;
+  dsSubtitulo?: string;
+  /** Leaves a space below the block. */
+  flAdicionarPadding?: boolean;
+}
+
+/** The title at the top of a screen's content. */
+export function SharedTituloTelaComponent({dsTitulo, dsSubtitulo, flAdicionarPadding = true}: Props) {
+  return (
+    <View style={{paddingBottom: flAdicionarPadding ? 20 : 0}}>
+      <SharedTextoH4Component accessibilityRole="header">{dsTitulo}</SharedTextoH4Component>
+      {dsSubtitulo ? <SharedTextoCaptionComponent>{dsSubtitulo}</SharedTextoCaptionComponent> : null}
+    </View>
+  );
+}

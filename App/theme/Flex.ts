@@ -1,0 +1,31 @@
+import type {ViewStyle} from 'react-native';
+
+export const Flex = {
+  f1: {flex: 1},
+  f2: {flex: 2},
+  f3: {flex: 3},
+  line: {flexDirection: 'row'},
+  col: {flexDirection: 'column'},
+  centerItem: {flexDirection: 'column', justifyContent: 'center'},
+  centerLineItem: {flexDirection: 'row', justifyContent: 'center'},
+  rightItem: {flexDirection: 'row', justifyContent: 'flex-end'},
+  leftItem: {flexDirection: 'column', justifyContent: 'flex-end'},
+  alignItemsCenter: {alignItems: 'center'},
+  alignItemsBaseLine: {alignItems: 'baseline'},
+  alignItemsEnd: {alignItems: 'flex-end'},
+  alignItemsStart: {alignItems: 'flex-start'},
+  alignSelfCenter: {alignSelf: 'center'},
+  alignSelfEnd: {alignSelf: 'flex-end'},
+  alignSelfStart: {alignSelf: 'flex-start'},
+  alignSelfBaseline: {alignSelf: 'baseline'},
+  singleFlexColumn: {flex: 1, flexDirection: 'column', justifyContent: 'space-between'},
+  spaceBetween: {justifyContent: 'space-between'},
+  spaceAround: {justifyContent: 'space-around'},
+  justifyContentCenter: {justifyContent: 'center'},
+  alignEnd: {alignContent: 'flex-end'},
+  /** Takes the rest of a row. */
+  grow: {width: 0, flexGrow: 1},
+  growCenter: {width: 0, flexGrow: 1, alignItems: 'center'},
+  growEnd: {width: 0, flexGrow: 1, alignItems: 'flex-end'},
+  wrap: {flexWrap: 'wrap'},
+} satisfies Record<string, ViewStyle>;

@@ -1,0 +1,6 @@
+export {ApplicationStyles} from './ApplicationStyles';
+export {Borders} from './Borders';
+export {Colors} from './Colors';
+export {Flex} from './Flex';
+export {Fonts} from './Fonts';
+export {Metrics} from './Metrics';
