@@ -1,0 +1,55 @@
+import type {Codigo, DataHora} from '../../types';
+
+/** A feature switch. */
+export interface ControleServico {
+  nmServico: string;
+  flAtiva: boolean;
+}
+
+export interface Banner {
+  /** Hash of the picture in the attachment centre. */
+  dsImagemApp?: string | null;
+  dsLink?: string | null;
+}
+
+export interface AvisoPaginaInicial {
+  idMensagem: Codigo;
+  titulo?: string | null;
+  linkImagem?: string | null;
+  linkImagemApp?: string | null;
+  linkDirecionar?: string | null;
+}
+
+export interface AcessoInternetPatrocinada {
+  flInternet?: boolean;
+  dsMensagem?: string | null;
+}
+
+/** The answer to the satisfaction survey of an access rule. */
+export interface RespostaQuizNps {
+  /** The chosen option as the rule gives it. */
+  nrNota?: number | string;
+  dsOpcaoSelecionada?: boolean;
+  dsMotivoNota?: string;
+  cdQuestionario: string;
+  dsOrigemConsulta: 'APP_NORVEL';
+}
+
+export interface ReporteErro {
+  cdAluno?: string;
+  dsAlunoErro: string;
+  dsDispositivo: string;
+  nmAluno?: string | null;
+  nmCurso?: string | null;
+  dsEmail?: string | null;
+  /** The screenshot in Base64, or null. */
+  arquivos: (string | null)[];
+}
+
+/** A term that the student accepted. */
+export interface Aceite {
+  cdUsuario?: string;
+  nmUsuario?: string;
+  nmAceite?: string;
+  dhInsert?: DataHora | null;
+}
