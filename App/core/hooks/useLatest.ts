@@ -1,0 +1,23 @@
+import {useCallback, useEffect, useRef} from 'react';
+import {session} from '../session/session';
+
+/**
+ * Hands out tickets for loads. A ticket holds until the next one is taken, the screen has gone or the session
+ * has changed: an answer is written only while its ticket holds.
+ */
+export function useLatest(): () => () => boolean {
+  const latest = useRef(0);
+
+  useEffect(
+    () => () => {
+      latest.current++;
+    },
+    [],
+  );
+
+  return useCallback(() => {
+    const ticket = ++latest.current;
+    const number = session.number();
+    return () => ticket === latest.current && session.isCurrent(number);
+  }, []);
+}

@@ -1,0 +1,106 @@
+import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useLatest} from './useLatest';
+
+/** What a fetcher answers: every API call does. A fetcher that rejects has failed too. */
+export interface LoadAnswer<T> {
+  ok: boolean;
+  data?: T;
+}
+
+export interface Load<T, A extends unknown[] = []> {
+  data: T | undefined;
+  flFetching: boolean;
+  /** The latest load failed. `data` then still holds what the load before gave. */
+  flFalhou: boolean;
+  /** Loads (again). Resolves with the data, or with nothing when the load failed or came too late. */
+  fetch: (...args: A) => Promise<T | undefined>;
+}
+
+interface State<T> {
+  key: unknown;
+  data?: T;
+  flFetching: boolean;
+  flFalhou: boolean;
+}
+
+const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
+
+/**
+ * Loads when the screen opens, and afresh when `key` changes (the code of the subject shown, for instance).
+ * With `manual` it loads only when `fetch` is called, which then passes its arguments on.
+ *
+ * The latest load wins, and nothing is written after the screen has gone or the session has changed.
+ */
+export function useLoad<T>(
+  fetcher: () => Promise<LoadAnswer<T>>,
+  options?: {key?: string | number | null; manual?: false},
+): Load<T>;
+export function useLoad<T, A extends unknown[]>(
+  fetcher: (...args: A) => Promise<LoadAnswer<T>>,
+  options: {manual: true},
+): Load<T, A>;
+export function useLoad<T, A extends unknown[]>(
+  fetcher: (...args: A) => Promise<LoadAnswer<T>>,
+  {key, manual = false}: {key?: string | number | null; manual?: boolean} = {},
+): Load<T, A> {
+  const take = useLatest();
+  const latest = useRef({fetcher, key});
+  const [state, setState] = useState<State<T>>({key, flFetching: !manual, flFalhou: false});
+
+  useLayoutEffect(() => {
+    latest.current = {fetcher, key};
+  });
+
+  const load = useCallback(
+    async (args: A | []) => {
+      const isLatest = take();
+      const loadedKey = latest.current.key;
+      const answer = await settle(() => latest.current.fetcher(...(args as A)));
+      if (!isLatest()) return undefined;
+      setState(before => ({
+        key: loadedKey,
+        data: answer.ok ? answer.data : dataOf(before, loadedKey),
+        flFetching: false,
+        flFalhou: !answer.ok,
+      }));
+      return answer.ok ? answer.data : undefined;
+    },
+    [take],
+  );
+
+  useEffect(() => {
+    if (!manual) load([]);
+  }, [key, load, manual]);
+
+  const fetch = useCallback(
+    (...args: A) => {
+      const loadedKey = latest.current.key;
+      setState(before => ({
+        key: loadedKey,
+        data: dataOf(before, loadedKey),
+        flFetching: true,
+        flFalhou: false,
+      }));
+      // A button hands its press event over: only a manual load takes arguments.
+      return load(manual ? args : []);
+    },
+    [load, manual],
+  );
+
+  const isShown = state.key === key;
+  return {
+    data: dataOf(state, key),
+    flFetching: isShown ? state.flFetching : true,
+    flFalhou: isShown && state.flFalhou,
+    fetch,
+  };
+}
+
+/** A fetcher that throws or rejects counts as a failed answer. */
+export async function settle<T>(fetcher: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {
+  try {
+    return await fetcher();
+  } catch {
+    return {ok: false};
+  }
+}
