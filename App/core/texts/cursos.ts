@@ -1,0 +1,14 @@
+export interface Curso {
+  cdCurso?: string;
+  nmCurso?: string;
+}
+
+type CursoList = readonly Curso[] | null | undefined;
+
+export const getFirstCdCurso = (cursoList: CursoList): string => cursoList?.[0]?.cdCurso ?? '';
+
+export const joinCodigoCurso = (cursoList: CursoList, separator: string): string =>
+  cursoList?.map(curso => curso.cdCurso).join(separator) ?? '';
+
+export const joinNomeCurso = (cursoList: CursoList, separator: string): string =>
+  cursoList?.map(curso => curso.nmCurso).join(separator) ?? '';

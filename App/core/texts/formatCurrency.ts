@@ -1,0 +1,14 @@
+const UNREADABLE = 'R$ 0.00';
+
+/** An amount as money: "R$ 1.234,50", or "1.234,50" without the unit. */
+export function formatCurrency(amount: number | string | null = '0', withUnit = true): string {
+  const value = typeof amount === 'string' ? readAmount(amount) : Number(amount);
+  if (!Number.isFinite(value)) return UNREADABLE;
+  const [whole, cents] = Math.abs(value).toFixed(2).split('.');
+  const sign = value < 0 && Number(whole + cents) > 0 ? '-' : '';
+  return `${sign}${withUnit ? 'R$ ' : ''}${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${cents}`;
+}
+
+/** The back ends write "1234.5"; a text with a comma is written the Brazilian way, "1.234,50". */
+const readAmount = (text: string) =>
+  Number(text.includes(',') ? text.replaceAll('.', '').replace(',', '.') : text);

@@ -1,0 +1,11 @@
+/** The first word of a person's name. */
+export const primeiroNome = (name: string | null | undefined): string | undefined => name?.split(' ')[0];
+
+export const capitalizeFirst = (text: string | null | undefined = ''): string =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+/** Every word with a capital letter, also behind quotation marks and brackets. */
+export function capitalize(text: string | null | undefined = '', lowerFirst = false): string {
+  const start = lowerFirst ? (text ?? '').toLowerCase() : (text ?? '');
+  return start.replace(/(?<=^|[\s"'([{])\S/g, character => character.toUpperCase());
+}
