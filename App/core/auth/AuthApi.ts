@@ -1,0 +1,39 @@
+import {BaseApi} from '../http/BaseApi';
+import {path, raw} from '../http/path';
+import type {UserDetail} from '../session/types';
+import {ApiPrefixes} from '../settings/ApiPrefixes';
+import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+
+const tokenBaseApi = raw(ApiPrefixes.tokenBaseApi);
+const controleAcesso = raw(ApiPrefixes.controleAcessoBaseApi);
+const auth = raw(ApiPrefixes.authApi);
+
+export interface TokenRequest {
+  username: string;
+  password: string;
+}
+
+export interface TokenLogin {
+  token?: string;
+  refreshToken?: string;
+}
+
+export type Parametros = Record<string, unknown>;
+export type Permissoes = Record<string, boolean>;
+
+function create(baseURL: string = EnvironmentConfig.baseURL) {
+  const api = BaseApi(baseURL);
+  return {
+    createToken: (credenciais: TokenRequest) =>
+      api.post<TokenLogin>(path`${tokenBaseApi}/create`, credenciais),
+    getUserDetails: () => api.get<UserDetail>(path`${controleAcesso}/usuario/info-login`),
+    getParametros: () => api.get<Parametros>(path`${auth}/parametro/autorizacao`),
+    getPermissoes: () => api.get<Permissoes>(path`${auth}/permissao/autorizacao`),
+  };
+}
+
+/** Creates the session token and loads what belongs to the signed-in user; it stores nothing. */
+export const AuthApi = {create};
+
+/** The client that the whole process shares. */
+export const authApi = AuthApi.create();

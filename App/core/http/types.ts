@@ -1,0 +1,48 @@
+import type {Address} from './path';
+
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD';
+
+/** What every call resolves with; it never throws for an HTTP status, a network failure or a time-out. */
+export interface ApiResponse<T = unknown> {
+  /** An answer with a status from 200 to 299 arrived. */
+  ok: boolean;
+  /** Absent when no answer arrived. */
+  status?: number;
+  /** The body, parsed when it is JSON, also that of a failed answer; absent when there is none. */
+  data?: T;
+  /** null when `ok`, else a code such as "TIMEOUT_ERROR" or "NETWORK_ERROR". */
+  problem: string | null;
+  originalError?: Error;
+  /** The answer's headers, their names in lower case. */
+  headers?: Record<string, string>;
+}
+
+export interface UploadProgress {
+  loaded: number;
+  total?: number;
+}
+
+export interface CallConfig {
+  headers?: Record<string, string>;
+  /**
+   * Milliseconds until the call gives up, 100000 by default. Where a file goes up or comes down it limits
+   * connecting and silence on the line, never the whole transfer.
+   */
+  timeout?: number;
+  onUploadProgress?: (progress: UploadProgress) => void;
+  /** "text" leaves the body as it came, "arraybuffer" gives its bytes; by default JSON is parsed. */
+  responseType?: 'text' | 'arraybuffer';
+}
+
+export interface ApiClient {
+  get<T = unknown>(address: Address | string, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
+  post<T = unknown>(address: Address | string, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
+  put<T = unknown>(address: Address | string, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
+  delete<T = unknown>(
+    address: Address | string,
+    params?: object,
+    config?: CallConfig,
+  ): Promise<ApiResponse<T>>;
+  /** Asks for a file; the gateway answers with its download address as text. */
+  getFile(address: Address | string): Promise<ApiResponse<string>>;
+}

@@ -1,0 +1,22 @@
+import {BaseApi} from '../http/BaseApi';
+import {path, raw} from '../http/path';
+import {ApiPrefixes} from '../settings/ApiPrefixes';
+import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+import type {LogAcessoEvento} from './eventoBuilder';
+import type {LogAcessoSessao} from './sessaoBuilder';
+
+const logAcesso = raw(ApiPrefixes.logAcesso);
+
+/** The row that the usage log has made of a `LogAcessoSessao`. */
+export type SessaoCriada = Partial<LogAcessoSessao> & {id?: number};
+
+function create(baseURL: string = EnvironmentConfig.baseURL) {
+  const api = BaseApi(baseURL);
+  return {
+    criarSessao: (sessao: LogAcessoSessao) => api.post<SessaoCriada>(path`${logAcesso}/sessao/`, sessao),
+    criarEvento: (evento: LogAcessoEvento) => api.post(path`${logAcesso}/evento/`, evento),
+  };
+}
+
+/** The client of the usage log. */
+export const LogAcessoApi = {create};

@@ -1,0 +1,68 @@
+import {keyValue} from '../platform/keyValue';
+import {parseStored} from '../session/parseStored';
+import {session} from '../session/session';
+import type {UserDetail} from '../session/types';
+
+/** A usage event; its fields go out in this order. */
+export interface LogAcessoEvento {
+  idSessao: {id: number};
+  idTipoEvento: {dsTipoEvento: string} | null;
+  idTipoConteudo: {dsTipoConteudo: string} | null;
+  cdUsuario: string | null;
+  cdCurso: string;
+  cdShortname: string | null;
+  cdConteudo: string | number | null;
+  cdTela: string | null;
+  cdItemTela: string | null;
+  /** 1: the event took place, also when it records a failure; 0: the action failed. */
+  vlStatus: number | null;
+  dsRetorno?: string;
+}
+
+function builderOf(evento: LogAcessoEvento) {
+  const builder = {
+    tipoEvento: (dsTipoEvento: string) => set({idTipoEvento: {dsTipoEvento}}),
+    tipoConteudo: (dsTipoConteudo: string) => set({idTipoConteudo: {dsTipoConteudo}}),
+    shortname: (cdShortname: string | null | undefined) => set({cdShortname: cdShortname ?? null}),
+    conteudo: (cdConteudo: string | number | null | undefined) => set({cdConteudo: cdConteudo ?? null}),
+    tela: (cdTela: string) => set({cdTela}),
+    itemTela: (cdItemTela: string) => set({cdItemTela}),
+    status: (vlStatus: number) => set({vlStatus}),
+    retorno: (dsRetorno: string | undefined) => set({dsRetorno}),
+    usuario: (cdUsuario: string | null) => set({cdUsuario}),
+    build: (): LogAcessoEvento => ({...evento}),
+  };
+  function set(fields: Partial<LogAcessoEvento>) {
+    Object.assign(evento, fields);
+    return builder;
+  }
+  return builder;
+}
+
+export type EventoBuilder = ReturnType<typeof builderOf>;
+
+/** A builder filled in with the session, the login name and the courses; nothing when they can't be read. */
+export async function eventoBuilder(): Promise<EventoBuilder | undefined> {
+  try {
+    const [[[, idSessao], [, userDetail]], {username}] = await Promise.all([
+      keyValue.multiGet(['idSessao', 'userDetail']),
+      session.credenciais(),
+    ]);
+    const cursos = parseStored<UserDetail>(userDetail)?.cursoList ?? [];
+    const id = parseInt(idSessao ?? '', 10);
+    return builderOf({
+      idSessao: {id: Number.isNaN(id) ? 1 : id},
+      idTipoEvento: null,
+      idTipoConteudo: null,
+      cdUsuario: username || null,
+      cdCurso: cursos.map(curso => curso.cdCurso).join(','),
+      cdShortname: null,
+      cdConteudo: null,
+      cdTela: null,
+      cdItemTela: null,
+      vlStatus: null,
+    });
+  } catch {
+    return undefined;
+  }
+}

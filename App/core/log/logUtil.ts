@@ -1,0 +1,21 @@
+import {eventoBuilder, type LogAcessoEvento} from './eventoBuilder';
+import {LogAcessoApi, type SessaoCriada} from './LogAcessoApi';
+import {sessaoBuilder, type LogAcessoSessao} from './sessaoBuilder';
+
+function create() {
+  const api = LogAcessoApi.create();
+  return {
+    sessaoBuilder,
+    eventoBuilder,
+    criarSessao: async (sessao: LogAcessoSessao): Promise<SessaoCriada | undefined> =>
+      (await api.criarSessao(sessao)).data,
+    criarEvento: async (evento: LogAcessoEvento): Promise<unknown> => (await api.criarEvento(evento)).data,
+  };
+}
+
+export type LogUtilInstance = ReturnType<typeof create>;
+
+export const LogUtil = {create};
+
+/** The usage log of the whole process. No failure of it reaches the user. */
+export const logUtil = LogUtil.create();

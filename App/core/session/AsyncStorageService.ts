@@ -1,0 +1,29 @@
+import {keyValue, type KeyValuePair} from '../platform/keyValue';
+import {session} from './session';
+
+/** Key-value storage for plain code. An empty text counts as no value. */
+export class AsyncStorageService {
+  get(key: string): Promise<string | null> {
+    return keyValue.get(key);
+  }
+
+  /** Writes nothing for an empty value: blank a key through `multiSet`. */
+  async set(key: string, value: string | null | undefined): Promise<void> {
+    if (value) await keyValue.set(key, value);
+  }
+
+  /** The pairs in the order of the keys; null for a key never written. */
+  multiGet(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]> {
+    return keyValue.multiGet(keys);
+  }
+
+  /** The callback runs when the write has ended, failed or not. */
+  multiSet(pairs: readonly KeyValuePair[], callback: () => void = () => undefined): Promise<void> {
+    return keyValue.multiSet(pairs).finally(callback);
+  }
+
+  /** Blanks the session keys. The callback runs when that has ended, failed or not. */
+  clear(callback: () => void = () => undefined): Promise<void> {
+    return session.clear().then(callback);
+  }
+}

@@ -1,0 +1,121 @@
+import {createContext, useContext, useEffect, useMemo, useState, type ReactNode} from 'react';
+
+import {logUtil, type LogUtilInstance} from '../log/logUtil';
+import {loadStoredSession} from './loadStoredSession';
+import {session} from './session';
+import type {ControleServico, Curso, UserDetail} from './types';
+
+interface Fields {
+  token: string | null;
+  refreshToken: string | null;
+  username: string | null;
+  password: string | null;
+  userDetail: UserDetail | null;
+  ultimoUsuario: string | null;
+  flagsControleServico: ControleServico[] | null;
+  /** null until the student type has been looked up; "" when the look-up ended without one. */
+  tipoAluno: string | null;
+  /** The appearance applied now: 1 light, 2 dark. */
+  aparencia: number | null;
+  flExibirMenu: boolean;
+}
+
+interface State extends Fields {
+  /** The usage-log session as it was stored when the app started. */
+  idSessao: string | null;
+  /** The stored session has been loaded, or could not be read. */
+  flAppInicializado: boolean;
+}
+
+type Setters = {[K in keyof Fields as `set${Capitalize<K>}`]: (value: Fields[K]) => void};
+
+export interface GlobalContextValue extends State, Setters {
+  logUtil: LogUtilInstance;
+  cdUsuario: string | undefined;
+  /** The code of the first course, which counts as the current one. */
+  cdCurso: string | undefined;
+  cursoList: Curso[];
+  /** Blanks the session keys in storage; the context keeps its values. */
+  limparSessao: (callback?: () => void) => Promise<void>;
+  /** Empties the session part of the context; storage keeps its values. */
+  limparContext: () => void;
+}
+
+const INITIAL_STATE: State = {
+  token: null,
+  refreshToken: null,
+  username: null,
+  password: null,
+  userDetail: null,
+  ultimoUsuario: null,
+  flagsControleServico: null,
+  tipoAluno: null,
+  aparencia: null,
+  flExibirMenu: false,
+  idSessao: null,
+  flAppInicializado: false,
+};
+
+const GlobalContext = createContext<GlobalContextValue | null>(null);
+
+function limparSessao(callback: () => void = () => undefined): Promise<void> {
+  session.forbidRecreation();
+  return session.clear().then(callback);
+}
+
+/** Holds what the screens know about the signed-in student. */
+export function GlobalContextProvider({children}: {children: ReactNode}) {
+  const [state, setState] = useState(INITIAL_STATE);
+
+  const operations = useMemo(() => {
+    const change = (fields: Partial<State>) => setState(current => ({...current, ...fields}));
+    const setters: Setters = {
+      setToken: token => change({token}),
+      setRefreshToken: refreshToken => change({refreshToken}),
+      setUsername: username => change({username}),
+      setPassword: password => change({password}),
+      setUserDetail: userDetail => change({userDetail}),
+      setUltimoUsuario: ultimoUsuario => change({ultimoUsuario}),
+      setFlagsControleServico: flagsControleServico => change({flagsControleServico}),
+      setTipoAluno: tipoAluno => change({tipoAluno}),
+      setAparencia: aparencia => change({aparencia}),
+      setFlExibirMenu: flExibirMenu => change({flExibirMenu}),
+    };
+    const limparContext = () =>
+      change({
+        token: null,
+        refreshToken: null,
+        userDetail: null,
+        flagsControleServico: null,
+        tipoAluno: null,
+        flExibirMenu: false,
+      });
+    return {...setters, logUtil, limparSessao, limparContext};
+  }, []);
+
+  useEffect(() => session.subscribe(change => setState(current => ({...current, ...change}))), []);
+  useEffect(() => {
+    loadStoredSession().then(stored =>
+      setState(current => ({...current, ...stored, flAppInicializado: true})),
+    );
+  }, []);
+
+  const value = useMemo(() => {
+    const cursoList = state.userDetail?.cursoList ?? [];
+    return {
+      ...state,
+      ...operations,
+      cdUsuario: state.userDetail?.cdUsuario,
+      cdCurso: cursoList[0]?.cdCurso,
+      cursoList,
+    };
+  }, [state, operations]);
+
+  return <GlobalContext value={value}>{children}</GlobalContext>;
+}
+
+export function useGlobalContextService(): GlobalContextValue {
+  const value = useContext(GlobalContext);
+  if (!value) throw new Error('useGlobalContext must be used within a GlobalContextProvider');
+  return value;
+}

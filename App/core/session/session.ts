@@ -1,0 +1,125 @@
+import {keyValue} from '../platform/keyValue';
+import {vault, type VaultCredentials} from '../platform/vault';
+import {ChavesLimpezaSessao} from './StorageKeys';
+
+/** The main gateway's tokens; "" where none is stored. */
+export interface TokenPair {
+  token: string;
+  refreshToken: string;
+}
+
+export type SessionChange = Partial<TokenPair> & VaultCredentials;
+
+let sessionNumber = 0;
+let tokenWrites = 0;
+let mayRecreateToken = false;
+let isServicePair = false;
+const listeners = new Set<(change: SessionChange) => void>();
+
+const tell = (change: SessionChange) => listeners.forEach(listener => listener(change));
+
+/** Few callers wait for a write; a failure nobody waits for is no unhandled rejection. */
+function unawaited<T>(write: Promise<T>): Promise<T> {
+  write.catch(() => undefined);
+  return write;
+}
+
+function writeTokens({token, refreshToken}: Partial<TokenPair>): Promise<void> {
+  tokenWrites += 1;
+  const pairs: [string, string][] = [];
+  if (token) pairs.push(['token', token]);
+  if (refreshToken) pairs.push(['refreshToken', refreshToken]);
+  return unawaited(keyValue.multiSet(pairs));
+}
+
+async function readTokens(): Promise<TokenPair> {
+  const [[, token], [, refreshToken]] = await keyValue.multiGet(['token', 'refreshToken']);
+  return {token: token ?? '', refreshToken: refreshToken ?? ''};
+}
+
+/**
+ * The one owner of the tokens, the credentials, the session clear and the session number. The login-session
+ * context follows it.
+ */
+export const session = {
+  /** Code that waits for an answer keeps this number and drops the answer when it is no longer current. */
+  number: () => sessionNumber,
+  isCurrent: (number: number) => number === sessionNumber,
+
+  /** A login starts, or the user leaves the login. Gives the new number. */
+  raise(): number {
+    mayRecreateToken = false;
+    sessionNumber += 1;
+    return sessionNumber;
+  },
+
+  /** Ends the session: the number rises in one step with the clear. */
+  signOut(): Promise<void> {
+    session.raise();
+    return session.clear();
+  },
+
+  /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
+  clear(): Promise<void> {
+    tokenWrites += 1;
+    return keyValue.multiSet(ChavesLimpezaSessao.map(key => [key, ''])).catch(() => undefined);
+  },
+
+  tokens: readTokens,
+
+  /** Calls `act` with the stored tokens; none of them is written between the look and the act. */
+  async withTokens<T>(act: (stored: TokenPair) => T): Promise<T> {
+    for (;;) {
+      const writesBefore = tokenWrites;
+      const stored = await readTokens();
+      if (writesBefore === tokenWrites) return act(stored);
+    }
+  },
+
+  /** Keeps the pair that a sign-in of the student has given. */
+  storeTokens(pair: Partial<TokenPair>): Promise<void> {
+    mayRecreateToken = true;
+    isServicePair = false;
+    tell(pair);
+    return writeTokens(pair);
+  },
+
+  /** Keeps the pair of the recruitment service account, which the context never shows. */
+  storeServiceTokens(pair: Partial<TokenPair>): Promise<void> {
+    isServicePair = true;
+    return writeTokens(pair);
+  },
+
+  /** Puts a renewed pair in the place of the stored one, whosever that is. */
+  storeRenewedTokens(pair: Partial<TokenPair>): Promise<void> {
+    if (!isServicePair) tell(pair);
+    return writeTokens(pair);
+  },
+
+  /** A token is re-created from the stored credentials only while a student is signed in. */
+  mayRecreateToken: () => mayRecreateToken,
+  /** The login screen has opened, or the stored credentials were refused. */
+  forbidRecreation(): void {
+    mayRecreateToken = false;
+  },
+
+  credenciais: (): Promise<VaultCredentials> => vault.get(),
+  setCredenciais(username: string, password: string): Promise<void> {
+    tell({username, password});
+    return unawaited(vault.set({username, password}));
+  },
+  setUsername(username: string): Promise<void> {
+    tell({username});
+    return unawaited(vault.set({username}));
+  },
+  setSenha(password: string): Promise<void> {
+    tell({password});
+    return unawaited(vault.set({password}));
+  },
+
+  /** Hears of each stored pair and of changed credentials, at once. Blanked keys are not told. */
+  subscribe(listener: (change: SessionChange) => void): () => void {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
