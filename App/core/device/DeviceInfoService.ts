@@ -1,0 +1,104 @@
+import {device, type DeviceQueries} from '../platform/device';
+
+/** What the phone tells about itself. A field that it can't or won't give is absent. */
+export interface InformacoesDispositivo {
+  uniqueId: string;
+  brand: string;
+  model: string;
+  deviceId: string;
+  systemName: string;
+  systemVersion: string;
+  bundleId: string;
+  applicationName: string;
+  buildNumber: string;
+  version: string;
+  readableVersion: string;
+  isTablet: boolean;
+  hasNotch: boolean;
+  isEmulator: boolean;
+  deviceName?: string;
+  installReferrer?: string;
+  fontScale?: string;
+  /** Milliseconds since the epoch, as the next. */
+  firstInstallTime?: number;
+  lastUpdateTime?: number;
+  serialNumber?: string;
+  phoneNumber?: string;
+  apiLevel?: string;
+  carrier?: string;
+  totalMemory?: string;
+  maxMemory?: string;
+  totalDiskCapacity?: string;
+  freeDiskStorage?: string;
+  isLandscape?: string;
+  manufacturer?: string;
+  ipAdress?: string;
+  macAdress?: string;
+  /** In percent. */
+  batteryLevel?: number;
+  userAgent?: string;
+}
+
+const LONGEST_QUERY = 2000;
+
+/** The phone's answer; undefined when it fails or keeps the caller waiting. */
+const ask = <Name extends keyof DeviceQueries>(name: Name) =>
+  new Promise<DeviceQueries[Name] | undefined>(resolve => {
+    const timer = setTimeout(() => resolve(undefined), LONGEST_QUERY);
+    const finish = (answer?: DeviceQueries[Name]) => {
+      clearTimeout(timer);
+      resolve(answer);
+    };
+    device.query(name).then(finish, () => finish());
+  });
+
+async function askText(name: keyof DeviceQueries): Promise<string | undefined> {
+  const answer = await ask(name);
+  return answer === undefined ? undefined : String(answer);
+}
+
+async function askBattery(): Promise<number | undefined> {
+  const fraction = await ask('batteryLevel');
+  return fraction === undefined ? undefined : fraction * 100;
+}
+
+async function recuperarInformacoesDoDispositivo(): Promise<InformacoesDispositivo> {
+  const answers = {
+    ipAdress: await askText('ipAddress'),
+    userAgent: await askText('userAgent'),
+    macAdress: await askText('macAddress'),
+    batteryLevel: await askBattery(),
+    deviceName: await askText('deviceName'),
+    installReferrer: await askText('installReferrer'),
+    fontScale: await askText('fontScale'),
+    firstInstallTime: await ask('firstInstallTime'),
+    lastUpdateTime: await ask('lastUpdateTime'),
+    serialNumber: await askText('serialNumber'),
+    phoneNumber: await askText('phoneNumber'),
+    apiLevel: await askText('apiLevel'),
+    carrier: await askText('carrier'),
+    totalMemory: await askText('totalMemory'),
+    maxMemory: await askText('maxMemory'),
+    totalDiskCapacity: await askText('totalDiskCapacity'),
+    freeDiskStorage: await askText('freeDiskStorage'),
+    isLandscape: await askText('isLandscape'),
+    manufacturer: await askText('manufacturer'),
+  };
+  const facts = device.facts();
+  return {...answers, ...facts, readableVersion: `${facts.version}.${facts.buildNumber}`};
+}
+
+/** A service object with the values known at once; the whole record takes its time but never fails. */
+function create() {
+  const {model, systemVersion, uniqueId, isTablet, isEmulator} = device.facts();
+  return {
+    getModel: model,
+    getSystemVersion: systemVersion,
+    getUniqueId: uniqueId,
+    isTablet,
+    isEmulator,
+    recuperarInformacoesDoDispositivo,
+  };
+}
+
+export const DeviceInfoService = {create};

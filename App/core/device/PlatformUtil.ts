@@ -1,0 +1,2 @@
+/** Pickers and players behave as on Android, in the browser too. */
+export const PlatformUtil = () => ({isAndroid: () => true});

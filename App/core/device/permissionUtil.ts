@@ -1,0 +1,57 @@
+import {device} from '../platform/device';
+import {permissions} from '../platform/permissions';
+import {
+  type Permission,
+  type PermissionAnswer,
+  type PermissionAnswers,
+  Permissions,
+  type Rationale,
+} from '../platform/permissionTypes';
+
+const rationale = (message: string): Rationale => ({
+  title: 'Norvel Permissões',
+  message,
+  buttonNegative: 'Cancel',
+  buttonPositive: 'OK',
+});
+const SEVERAL = rationale('Olá, precisamos de algumas permissões em seu celular!');
+const ONE = rationale('Olá, precisamos de uma permissão no seu celular!');
+
+// From this release on an app writes to the shared folders without asking.
+const FREE_STORAGE_RELEASE = 13;
+
+/** Asks for everything that the app may need: storage, position and camera. */
+export const requestAllPermissions = (): Promise<PermissionAnswers | undefined> =>
+  permissions.request(
+    [
+      Permissions.storageWrite,
+      Permissions.storageRead,
+      Permissions.fineLocation,
+      Permissions.coarseLocation,
+      Permissions.camera,
+    ],
+    SEVERAL,
+  );
+
+export async function requestSinglePermission(
+  permission: Permission,
+  comRationale = true,
+): Promise<PermissionAnswer | undefined> {
+  const answers = await permissions.request([permission], comRationale ? ONE : undefined);
+  return answers?.[permission];
+}
+
+export const checkCameraPermission = (): Promise<boolean> => permissions.check(Permissions.camera);
+
+const canWrite = async () =>
+  Number.parseInt(device.facts().systemVersion, 10) >= FREE_STORAGE_RELEASE ||
+  permissions.check(Permissions.storageWrite);
+
+/** Tells whether the app may write to the phone's shared storage. */
+export async function checkStoragePermissions(callback: (granted: boolean) => void): Promise<void> {
+  callback(await canWrite());
+}
+
+export async function requestWritePermissionIfNotGranted(): Promise<void> {
+  if (!(await canWrite())) await requestSinglePermission(Permissions.storageWrite, false);
+}

@@ -1,0 +1,1 @@
+export {useSafeAreaInsets as useSafeareaService} from 'react-native-safe-area-context';

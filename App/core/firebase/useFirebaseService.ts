@@ -1,0 +1,20 @@
+import {analytics, type EventParams} from '../platform/analytics';
+import {crashes} from '../platform/crashes';
+import {decodeJwt} from './decodeJwt';
+
+const MAX_EVENT_NAME = 40;
+
+function logEvent(name: string, params: EventParams): Promise<void> {
+  if (name.length > MAX_EVENT_NAME) throw new Error('nome do evento nao pode ter mais de 40 caracteres');
+  return analytics.event(name, params);
+}
+
+const service = {
+  logEvent,
+  logScreenView: analytics.screenView,
+  adicionarEventoCrashlytics: crashes.attribute,
+  decodeJwt,
+};
+
+/** The one place where features report events, screen views and crash attributes. */
+export const useFirebaseService = () => service;

@@ -1,0 +1,24 @@
+import {isForbiddenAddress} from './forbiddenAddress';
+import {norvelPort, record} from './norvelPort';
+
+const OPENABLE = /^(https?|tel|mailto):/i;
+
+const canOpen = (address: string) =>
+  !isForbiddenAddress(address) &&
+  OPENABLE.test(address) &&
+  !norvelPort.values.unopenable?.some(start => address.startsWith(start));
+
+export const links = {
+  async canOpen(address: string): Promise<boolean> {
+    record('links', 'canOpen', address);
+    return canOpen(address);
+  },
+  async open(address: string): Promise<boolean> {
+    record('links', 'open', address);
+    if (!canOpen(address)) return false;
+    const tab = window.open(address, '_blank');
+    // The new page must not steer this one.
+    if (tab) tab.opener = null;
+    return tab !== null;
+  },
+};

@@ -1,0 +1,50 @@
+import type {DeviceFacts, DeviceQueries} from './device';
+import type {PermissionAnswer} from './permissionTypes';
+import type {PushNotification} from './push';
+
+interface PortCall {
+  port: string;
+  operation: string;
+  args: unknown[];
+}
+
+/** What the stand-ins answer; an absent value gives an ordinary phone's answer. */
+interface PortValues {
+  /** The push service's subscription id; null plays a phone without one. */
+  pushId?: string | null;
+  /** By the platform's name; "ask" is granted when asked for. Absent ones are granted. */
+  permissions?: Record<string, PermissionAnswer | 'ask'>;
+  device?: Partial<DeviceFacts & DeviceQueries>;
+  /** False plays a phone without a network. */
+  connected?: boolean;
+  /** False plays a refused clipboard. */
+  clipboard?: boolean;
+  /** Addresses that begin with one of these can't be opened. */
+  unopenable?: string[];
+}
+
+export interface NorvelPort {
+  calls: PortCall[];
+  values: PortValues;
+  /** Plays a tap on a push notification. */
+  clickPush(notification: PushNotification): void;
+  /** Plays the phone's back button; false when no handler took it. */
+  back(): boolean;
+}
+
+declare global {
+  // A test may set it, or only its values, before the page loads.
+  var norvelPort: Partial<NorvelPort> | undefined;
+}
+
+/** The browser's phone: what its stand-ins were asked for and what they answer. */
+export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {}), {
+  calls: [],
+  values: {...globalThis.norvelPort?.values},
+  clickPush: () => {},
+  back: () => false,
+});
+
+export function record(port: string, operation: string, ...args: unknown[]): void {
+  norvelPort.calls.push({port, operation, args});
+}
