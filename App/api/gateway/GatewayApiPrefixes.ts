@@ -9,3 +9,5 @@ export const GatewayApiPrefixes = {
   /** Attendance, in the teachers' app. */
   appProfessorApi: raw('/approfessor-bff-frequency-student-api'),
 };
+
+export const gatewayHeaders = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};

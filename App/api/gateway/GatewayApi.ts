@@ -1,0 +1,26 @@
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {candidatoEndpoints} from './candidato';
+import {captacaoEndpoints} from './captacao';
+import {frequenciaEndpoints} from './frequencia';
+import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';
+import {pushEndpoints} from './push';
+
+type ClientFactory = (baseURL: string, prefixoAuth: string) => GatewayClient;
+
+/**
+ * A client of the microservice gateway: one method an endpoint. The internship screens pass a factory of their own,
+ * which signs in to the attendance back end.
+ */
+function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = EnvironmentConfig.baseURLMS) {
+  const api = factory(baseURL, 'Bearer');
+  return {
+    ...captacaoEndpoints(api),
+    ...candidatoEndpoints(api),
+    ...frequenciaEndpoints(api),
+    ...pushEndpoints(api),
+  };
+}
+
+export type GatewayApiClient = ReturnType<typeof create>;
+
+export const GatewayApi = {create};

@@ -1,0 +1,39 @@
+import type {ApiClient} from '../../core/http/types';
+import {keyValue} from '../../core/platform/keyValue';
+import {session} from '../../core/session/session';
+import {gatewayHeaders, GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {renewingClient} from './renewingClient';
+import {requestToken, type TokenMicroServico} from './requestToken';
+
+export type GatewayClient = Omit<ApiClient, 'getFile'>;
+
+/** Makes a client of the microservice gateway: it sends the stored gateway token and gets a new one after a 401. */
+export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = ''): GatewayClient {
+  return renewingClient(
+    async request => {
+      const headers: Record<string, string> = {...gatewayHeaders, ...request.headers};
+      if (!isAttendance(String(request.address))) {
+        const token = await keyValue.get('msToken').catch(() => null);
+        if (request.method === 'POST') headers['Content-Type'] = contentType || 'application/json';
+        if (token?.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
+      }
+      return {...request, baseURL, headers};
+    },
+    async () => {
+      const sessionNumber = session.number();
+      const {data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
+      if (!data?.access_token) return undefined;
+      if (session.isCurrent(sessionNumber)) store(data);
+      return `${prefixoAuth} ${data.access_token}`;
+    },
+  );
+}
+
+/** The attendance back end has tokens of its own, which its calls bring along. */
+const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi.text);
+
+function store({access_token = '', refresh_token}: TokenMicroServico) {
+  const pairs: [string, string][] = [['msToken', access_token]];
+  if (refresh_token) pairs.push(['msRefreshToken', refresh_token]);
+  keyValue.multiSet(pairs).catch(() => undefined);
+}

@@ -1,0 +1,67 @@
+import {path} from '../../core/http/path';
+import type {Codigo} from '../types';
+import type {
+  CandidatoCaptacao,
+  ContatoCandidato,
+  DadosQualificacaoCandidato,
+  InscricaoCaptacao,
+  InscritoCandidato,
+  InteresseCandidato,
+  Rastreamento,
+} from './candidatoTypes';
+import type {GatewayClient} from './GatewayBaseApi';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+
+const captacao = GatewayApiPrefixes.centralCaptacaoStandaloneApi;
+
+/** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
+export const candidatoEndpoints = (api: GatewayClient) => ({
+  postGerarToken: (rastreamento: Rastreamento) =>
+    api.post<{cdToken?: string}>(path`${captacao}/candidato/gerarToken`, rastreamento),
+  salvarInteressado: (cdToken: string, {idCurso, idEstado, idPais, idPolo}: InteresseCandidato) =>
+    api.put(path`${captacao}/candidato/${cdToken}/interessado`, {
+      curso: {idCurso},
+      estado: {idEstado},
+      pais: {idPais},
+      polo: {idPolo},
+    }),
+  contato: (contato: ContatoCandidato, cdToken: string) =>
+    api.put(path`${captacao}/candidato/${cdToken}/contato`, contato),
+  inscrito: ({cdCpf, dsEmail, nmCandidato, nrTelefone}: InscritoCandidato, cdToken: string) =>
+    api.put(path`${captacao}/candidato/${cdToken}/inscrito`, {cdCpf, dsEmail, nmCandidato, nrTelefone}),
+  realizarInscricao: (dados: DadosQualificacaoCandidato, cdToken: string) =>
+    api.put<CandidatoCaptacao>(path`${captacao}/candidato/${cdToken}/qualificado`, qualificacao(dados)),
+  putFormaPagamentoCandidato: (cdToken: string, idFormaPgto: Codigo) =>
+    api.put(path`${captacao}/candidato/${cdToken}/forma-pagamento/${idFormaPgto}`),
+
+  /** The applications of a CPF; 404 means none. */
+  postListaConcursoLyceum: (body: {cdCpf: string}) =>
+    api.post<InscricaoCaptacao[]>(path`${captacao}/central-captacao/lista-concurso-lyceum`, body),
+  deleteInscricao: (cdCandidato: Codigo) =>
+    api.delete(path`${captacao}/central-captacao/candidato/${cdCandidato}`),
+});
+
+/** The service expects all of these fields, the unused ones too. */
+const qualificacao = (dados: DadosQualificacaoCandidato) => ({
+  cdTipoIngresso: dados.cdTipoIngresso,
+  sgGenero: dados.sgGenero,
+  dtNascimento: dados.dtNascimento,
+  cdCep: dados.cdCep,
+  dsEndereco: dados.dsEndereco,
+  dsNumero: dados.dsNumero,
+  dsComplemento: dados.dsComplemento,
+  cidade: {idCidade: dados.cidade?.idCidade},
+  nrAnoInscricaoEnem: null,
+  flTransferenciaPlus: 0,
+  dsBairro: dados.dsBairro,
+  cdCupom: dados.cdCupom ?? null,
+  dtProva: null,
+  hrProva: null,
+  dtEntrega: null,
+  hrEntrega: null,
+  cdHabilitacaoPrimeiraGraduacao: dados.cdHabilitacaoPrimeiraGraduacao,
+  cursoPrimeiraHabilitacao: null,
+  flPossuiGraduacao: dados.flPossuiGraduacao,
+  dtColacaoGraduacao: dados.dtColacaoGraduacao,
+  dhAceiteTipoCertificado: dados.dhAceiteTipoCertificado,
+});

@@ -1,0 +1,85 @@
+import type {Codigo} from '../types';
+
+type Texto = string | null;
+
+/** Asks for a new candidate's tracking token. */
+export interface Rastreamento {
+  cdGoogleId: string;
+  dsUtmCampaign: string;
+  dsUtmMedium: string;
+}
+
+export interface InteresseCandidato {
+  idCurso: Codigo;
+  idEstado: Codigo;
+  idPais: Codigo;
+  idPolo: Codigo;
+}
+
+export interface ContatoCandidato {
+  idOpcaoEnsinoMedio: Codigo;
+  nmCandidato: string;
+  dsEmail: string;
+  nrTelefone: string;
+}
+
+export interface InscritoCandidato {
+  cdCpf: string;
+  dsEmail: string;
+  nmCandidato: string;
+  nrTelefone: string;
+}
+
+/** What the candidate fills in to apply. */
+export interface DadosQualificacaoCandidato {
+  cdTipoIngresso: string;
+  /** "M" or "F". */
+  sgGenero?: string;
+  dtNascimento?: string;
+  cdCep?: string;
+  dsEndereco?: Texto;
+  dsNumero?: Texto;
+  dsComplemento?: Texto;
+  cidade?: {idCidade?: Codigo | null};
+  dsBairro?: Texto;
+  cdCupom?: Texto;
+  /** Kind of the first degree, in an application for a second one. */
+  cdHabilitacaoPrimeiraGraduacao?: Texto;
+  flPossuiGraduacao?: boolean;
+  dtColacaoGraduacao?: Texto;
+  dhAceiteTipoCertificado?: string;
+}
+
+/** The candidate that applied, or the reason of a refusal. */
+export interface CandidatoCaptacao {
+  cdCandidato?: Codigo;
+  cdConcurso?: Codigo;
+  cdToken?: string;
+  cdCpf?: Texto;
+  sgGenero?: Texto;
+  dtNascimento?: Texto;
+  curso?: {cdModalidade?: Texto} | null;
+  dsErro?: Texto;
+}
+
+/** One application of a person. */
+export interface InscricaoCaptacao {
+  cdCandidato: Codigo;
+  cdConcurso?: Codigo | null;
+  cdCurso?: Texto;
+  nmCurso?: Texto;
+  nomePolo?: Texto;
+  cdPolo?: Codigo | null;
+  idPolo?: Codigo | null;
+  emailPolo?: Texto;
+  dsEmail?: Texto;
+  cpf?: Texto;
+  cdCpf?: Texto;
+  nmCandidato?: Texto;
+  concurso?: {nmCandidato?: Texto}[] | null;
+  dtInscricao?: Texto;
+  tpIngresso?: Texto;
+  tipoIngresso?: Texto;
+  cdToken?: Texto;
+  idRegiaoComercial?: Codigo | null;
+}

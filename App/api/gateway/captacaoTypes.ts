@@ -1,0 +1,139 @@
+import type {Codigo} from '../types';
+
+type Texto = string | null;
+
+/** A list that the recruitment service answers in pages. */
+export interface Pagina<Item> {
+  content?: Item[];
+}
+
+export interface CampanhaAtiva {
+  dsCampanha?: Texto;
+}
+
+export interface UnidadeEnsino {
+  idUnidadeEnsino: Codigo;
+  nmUnidadeEnsino: string;
+}
+
+export interface Nicho {
+  idNicho: Codigo;
+  nmNicho: string;
+}
+
+export interface NichosUnidadeEnsino {
+  unidadeEnsino: UnidadeEnsino;
+  nichos: Nicho[];
+}
+
+/** A course of the catalogue. */
+export interface CursoCaptacao {
+  idCurso: string;
+  nmCurso: string;
+  idUnidadeEnsino?: Codigo | null;
+  cdGrupoCurso?: Texto;
+  nmNicho?: Texto;
+  dsModalidade?: Texto;
+}
+
+/** What the catalogue tells about a course. */
+export interface PainelInformacoesCurso {
+  idPainelInformacaoCurso?: Codigo;
+  cdCurso: string;
+  nmCurso: string;
+  cdGrupoCurso?: Texto;
+  dsModalidade?: Texto;
+  lkImagemDestaque?: Texto;
+  lkIconDestaque01?: Texto;
+  lkIconDestaque02?: Texto;
+  lkIconDestaque03?: Texto;
+  lkVideoCurso01?: Texto;
+  lkVideoCurso02?: Texto;
+  /** HTML, like the next two. */
+  dsSobreCurso?: Texto;
+  dsMercadoTrabalho?: Texto;
+  dsComoEstudarDrovenalia?: Texto;
+  dsDuracao?: Texto;
+  flAtivo?: boolean | null;
+}
+
+export interface DepoimentoCurso {
+  dsDepoimento: string;
+  nmAluno?: Texto;
+  dsPolo?: Texto;
+}
+
+export interface BonusCurso {
+  idPainelInformacaoCursoBonus: Codigo;
+  tpBonus?: Texto;
+  dsTitulo?: Texto;
+  lkBonus?: Texto;
+}
+
+export interface ModuloMatrizCurricular {
+  nrSerieIdeal: number;
+  disciplinas?: {nmDisciplina: string}[];
+}
+
+/** The course as a study centre offers it. */
+export interface OfertaCursoPolo {
+  percentualBolsa?: number | null;
+  dsPreco?: Texto;
+  vlDemais?: number | null;
+  nrParcela?: number | null;
+}
+
+export interface PrecoCursoPolo {
+  /** 0 or less: the first month is free. */
+  vlPrimeira?: number | null;
+  vlDemais?: number | null;
+  /** Before the discount. */
+  vlDemaisBruto?: number | null;
+  cdMoeda?: Texto;
+  nrParcela?: number | null;
+  percentualBolsa?: number | null;
+}
+
+export interface PoloCaptacao {
+  dsEndereco?: Texto;
+  nmNumero?: Codigo | null;
+  nmBairro?: Texto;
+  cdCep?: Codigo | null;
+  cidade?: {nmCidade?: Texto; estado?: {nmEstado?: Texto; pais?: {nmPais?: Texto} | null} | null} | null;
+}
+
+/** Brazil is 90. */
+export interface PaisCaptacao {
+  idPais: number;
+  nmPais: string;
+}
+
+export interface EstadoCaptacao {
+  idEstado: Codigo;
+  nmEstado: string;
+}
+
+export interface CidadeCaptacao {
+  idCidade: Codigo;
+  nmCidade: string;
+}
+
+export interface CidadePolo {
+  idPolo: Codigo;
+  nmPolo: string;
+  nmCidade?: Texto;
+}
+
+export interface EnderecoCep {
+  dsLogradouroCompleto?: Texto;
+  dsComplemento?: Texto;
+  nmBairro?: Texto;
+  idCidade?: Codigo | null;
+  idEstado?: Codigo | null;
+}
+
+/** A valid coupon has its code. */
+export interface Cupom {
+  cdCupom?: Texto;
+  cuponagemAcao?: {dsInformacao?: Texto} | null;
+}

@@ -1,0 +1,64 @@
+import {path} from '../../core/http/path';
+import type {CallConfig} from '../../core/http/types';
+import type {Codigo} from '../types';
+import type {
+  AulaDada,
+  ConsultaAulaDada,
+  DisciplinaMomentosAbertos,
+  EnvioFrequenciaEstagio,
+  EvolucaoEstagio,
+  FrequenciaEstagio,
+  RegistroFrequenciaAluno,
+  RespostaFrequencia,
+} from './frequenciaTypes';
+import type {GatewayClient} from './GatewayBaseApi';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+
+const professor = GatewayApiPrefixes.appProfessorApi;
+
+/** A token of `postProfessorAuth`. */
+type Token = string | null | undefined;
+
+const bearer = (token: Token): CallConfig | undefined =>
+  token ? {headers: {Authorization: `Bearer ${token}`}} : undefined;
+
+/**
+ * Attendance of classes and internships, kept by the teachers' app. The calls for classes send the token they are
+ * given; those for internships leave it to their client.
+ */
+export const frequenciaEndpoints = (api: GatewayClient) => ({
+  postProfessorAuth: (conta: {username: string; password: string}) =>
+    api.post<{token?: string}>(path`${professor}/auth`, conta),
+
+  getDisciplinasMatriculadas: (cdUsuario: string, token?: Token) =>
+    api.get<DisciplinaMomentosAbertos[]>(
+      path`${professor}/discipline/momentsOpen/${cdUsuario}`,
+      undefined,
+      bearer(token),
+    ),
+  getProfessorAulaDada: (
+    {ano, disciplina, turma, semestre, dataAula, aluno}: ConsultaAulaDada,
+    token?: Token,
+  ) =>
+    api.get<AulaDada>(
+      path`${professor}/aula/aulaDada?ano=${ano}&disciplina=${disciplina}&turma=${turma}&semestre=${semestre}&dataAula=${dataAula}&aluno=${aluno}`,
+      undefined,
+      bearer(token),
+    ),
+  postRegistraFrequenciaAluno: (registro: RegistroFrequenciaAluno, token?: Token) =>
+    api.post<RespostaFrequencia>(path`${professor}/aula/frequency/student`, registro, bearer(token)),
+
+  /** `dtFrequencia` is "dd/MM/yyyy"; without it come all days of the contract. */
+  getFrequenciaDoAluno: (_: Token, cdRa: string, nrContrato: Codigo, dtFrequencia?: string) =>
+    api.get<FrequenciaEstagio[]>(path`${professor}/internship/student/get-frequency`, {
+      cdRa,
+      nrContrato,
+      dtFrequencia,
+    }),
+  postFrequenciaEstagio: (_: Token, frequencia: EnvioFrequenciaEstagio) =>
+    api.post<RespostaFrequencia>(path`${professor}/internship/student/send-frequency`, frequencia),
+  getEvolucaoEstagio: (_: Token, cdRa: string, nrContrato: Codigo) =>
+    api.get<EvolucaoEstagio>(path`${professor}/internship/student/details-internship`, {cdRa, nrContrato}),
+  postFinalizarEstagio: (_: Token, frequencia: EnvioFrequenciaEstagio) =>
+    api.post<RespostaFrequencia>(path`${professor}/internship/student/close-frequency`, frequencia),
+});

@@ -1,0 +1,102 @@
+import type {Codigo} from '../types';
+
+type Texto = string | null;
+
+/** A subject of the student with class moments open. */
+export interface DisciplinaMomentosAbertos {
+  cdTurma: string;
+  nmDisciplina?: Texto;
+  cdDisciplina: string;
+  ano: Codigo;
+  semestre: Codigo;
+  cdShortName?: Texto;
+}
+
+export interface ConsultaAulaDada {
+  ano: Codigo;
+  disciplina: string;
+  turma: string;
+  semestre: Codigo;
+  /** "yyyy-MM-dd". */
+  dataAula: string;
+  aluno: string;
+}
+
+export type Frequencia = 'PRESENTE' | 'SEM_FREQUENCIA' | 'AUSENTE';
+
+export interface MomentoAula {
+  /** "OPEN" or "CLOSED". */
+  status?: string;
+  inativo?: boolean | null;
+  frequencia?: Frequencia;
+}
+
+type Aula = 'aula1' | 'aula2' | 'aula3' | 'aula4' | 'aula5' | 'aula6' | 'aula7' | 'aula8';
+
+/** Today's class, or a text or error when there is none. */
+export interface AulaDada extends Partial<Record<Aula, MomentoAula | null>> {
+  idAula?: Codigo;
+  qtdAulas?: number;
+  message?: Texto;
+  error?: unknown;
+}
+
+export interface RegistroFrequenciaAluno extends Partial<Record<Aula, Frequencia>> {
+  aluno: string;
+  docente: 0;
+  idAulaData?: Codigo;
+  latitude: number | '';
+  longitude: number | '';
+  /** What the teacher gives in class. */
+  token: string;
+}
+
+/** What the student sends to start, correct or close a day of internship. */
+export interface EnvioFrequenciaEstagio {
+  idEstagioFrequenciaAluno: Codigo | null;
+  cdRa: string;
+  nrContrato: Codigo;
+  /** "ESTAGIO_OBRIGATORIO" or "ESTAGIO_REMUNERADO". */
+  tipoEstagio: string;
+  idTipoEstagio?: Codigo | null;
+  token?: Texto;
+  /** "ENDERECO_PADRAO" or "OUTRO_LUGAR". */
+  tpLocalizacao?: Texto;
+  distanciaMetros?: number | null;
+  dsLatitude?: Codigo | null;
+  dsLongitude?: Codigo | null;
+  /** "HH:mm", like the end. */
+  hrInicio?: Texto;
+  hrFim?: Texto;
+  horarioAlteradoPeloAluno?: boolean;
+  dsAtividadesRealizadas?: Texto;
+}
+
+/** One day of an internship. */
+export interface FrequenciaEstagio {
+  idEstagioFrequenciaAluno: Codigo;
+  tpLocalizacao?: Texto;
+  distanciaMetros?: number | null;
+  hrInicio?: Texto;
+  hrFim?: Texto;
+  dsAtividade?: Texto;
+  /** "dd/MM/yyyy HH:mm". */
+  dtFrequencia?: Texto;
+  finalizado?: boolean | null;
+  /** "aprovado", "análise" or "ausente", in any case. */
+  dsStatus?: Texto;
+  nmPreceptor?: Texto;
+  flTemHistoricoAlteracoes?: boolean | null;
+  cdToken?: Texto;
+}
+
+/** Hours of an internship. */
+export interface EvolucaoEstagio {
+  nrTotalHoras?: number | null;
+  nrHorasCumpridas?: number | null;
+  nrTotalRestante?: number | null;
+}
+
+export interface RespostaFrequencia {
+  message?: Texto;
+}

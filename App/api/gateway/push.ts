@@ -1,0 +1,28 @@
+import {path} from '../../core/http/path';
+import type {GatewayClient} from './GatewayBaseApi';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+
+/** The phone's subscription to push notifications. */
+export interface PushPlayer {
+  idIntegracao: string;
+  cdUsuario: string;
+  cdDispositivo?: string;
+  tpPlataforma: 'MOBILE_ANDROID' | 'MOBILE_IOS';
+  dsVersao?: string;
+  dhUpdate: null;
+}
+
+/** What became of one notification. */
+export interface PushPlayerLog {
+  idIntegracao: string;
+  dsDescricao: string;
+  dsTitulo?: string;
+  tpPlayerLogAcao: 'NOTIFICATION_OPENED' | 'NOTIFICATION_RECEIVED';
+}
+
+const push = GatewayApiPrefixes.pushnotificationApi;
+
+export const pushEndpoints = (api: GatewayClient) => ({
+  createPushNotificationPlayer: (player: PushPlayer) => api.post(path`${push}/player`, player),
+  createPushNotificationLogPlayer: (log: PushPlayerLog) => api.post(path`${push}/player/log`, log),
+});

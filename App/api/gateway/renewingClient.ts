@@ -1,0 +1,34 @@
+import {apiClient} from '../../core/http/apiClient';
+import {sendRequest, type HttpRequest} from '../../core/http/sendRequest';
+import type {ApiClient, ApiResponse} from '../../core/http/types';
+import {session} from '../../core/session/session';
+
+/** New tokens for one request and its repeats; its next 401 is the answer. */
+const MAX_TOKENS = 3;
+
+/**
+ * A client that repeats a request refused with 401 under a new token. Refusals that arrive while a token is on
+ * its way wait for that one.
+ *
+ * @param prepare adds what each request carries
+ * @param renew gives a new Authorization header, or nothing when the token was refused
+ */
+export function renewingClient(
+  prepare: (request: HttpRequest) => Promise<HttpRequest>,
+  renew: () => Promise<string | undefined>,
+): ApiClient {
+  let renewal: Promise<string | undefined> | undefined;
+  const sharedRenewal = () => (renewal ??= renew().finally(() => (renewal = undefined)));
+
+  return apiClient(async <T>(request: HttpRequest): Promise<ApiResponse<T>> => {
+    const sessionNumber = session.number();
+    const prepared = await prepare(request);
+    let answer = await sendRequest<T>(prepared);
+    for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
+      const Authorization = await sharedRenewal();
+      if (!Authorization || !session.isCurrent(sessionNumber)) return answer;
+      answer = await sendRequest<T>({...prepared, headers: {...prepared.headers, Authorization}});
+    }
+    return answer;
+  });
+}

@@ -1,0 +1,29 @@
+import {sendRequest} from '../../core/http/sendRequest';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {gatewayHeaders, GatewayApiPrefixes} from './GatewayApiPrefixes';
+
+export interface TokenMicroServico {
+  access_token?: string;
+  refresh_token?: string;
+}
+
+/** Asks the gateway's OAuth2 server for a token, in the name of the app. Its 401 is a refusal like any other. */
+export function requestToken(baseURL: string, form: Record<string, string>) {
+  const {msClientId, msClientSecret} = EnvironmentConfig;
+  return sendRequest<TokenMicroServico>({
+    method: 'POST',
+    baseURL,
+    address: GatewayApiPrefixes.tokenApi,
+    body: formEncoded(form),
+    headers: {
+      ...gatewayHeaders,
+      'Content-Type': 'application/x-www-form-urlencoded',
+      Authorization: `Basic ${btoa(`${msClientId}:${msClientSecret}`)}`,
+    },
+  });
+}
+
+const formEncoded = (form: Record<string, string>) =>
+  Object.entries(form)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value).replaceAll('%20', '+')}`)
+    .join('&');
