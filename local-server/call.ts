@@ -1,0 +1,55 @@
+import type {Field} from './form.ts';
+import type {Aluno} from './people/Pessoa.ts';
+import type {SharedState, State} from './state.ts';
+import type {World} from './world.ts';
+
+/** One request, as the code of an endpoint sees it. */
+export interface Call {
+  world: World;
+  /** Who is signed in. */
+  aluno: Aluno;
+  params: Record<string, string>;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  bytes: Buffer;
+  /** The JSON body. */
+  body: <T>() => T;
+  /** The fields of a form or multipart body. */
+  form: () => Record<string, Field>;
+  /** State of the signed-in account. */
+  of: <T>(state: State<T>) => T;
+  set: <T>(state: State<T>, value: T) => void;
+  shared: <T>(state: SharedState<T>) => T;
+  /** This server's address as the caller wrote it, so that links work on a phone too. */
+  origin: string;
+}
+
+/** An answer with a status or headers of its own. */
+export class Answer {
+  status: number;
+  body: unknown;
+  headers: Record<string, string>;
+
+  constructor(status: number, body?: unknown, headers: Record<string, string> = {}) {
+    this.status = status;
+    this.body = body;
+    this.headers = headers;
+  }
+}
+
+export const answer = (status: number, body?: unknown, headers?: Record<string, string>) =>
+  new Answer(status, body, headers);
+
+/**
+ * Gives the answer's body: a text goes out as it is, bytes as a file, anything else as JSON,
+ * nothing as an empty body. `answer(…)` sets the status; a thrown one is sent as well.
+ */
+export type Handler = (call: Call) => unknown;
+
+/** Marks an endpoint that answers without a token. */
+export const open = (handler: Handler): Handler => Object.assign((call: Call) => handler(call), {open: true});
+
+export const isOpen = (handler: Handler) => 'open' in handler;
+
+/** What a file of a back end answers: by the method's name in `endpoints.ts`, or by "VERB /path". */
+export type Answers = Record<string, Handler>;

@@ -1,0 +1,28 @@
+import {request} from 'node:http';
+import type {Commands} from './controlDoor.ts';
+
+/** The control door of a running server, for tests and scripts. */
+export type Control = {
+  [Name in keyof Commands]: (...args: Parameters<Commands[Name]>) => Promise<ReturnType<Commands[Name]>>;
+};
+
+export const controlOf = (url: string): Control =>
+  new Proxy({} as Control, {
+    // A promise would be asked for "then".
+    get: (_, name) =>
+      name === 'then' ? undefined : (...args: unknown[]) => post(`${url}/control/${String(name)}`, args),
+  });
+
+/** Node's own client: tests replace `fetch` and axios. */
+function post(address: string, args: unknown[]): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const call = request(address, {method: 'POST', agent: false}, async response => {
+      let text = '';
+      for await (const chunk of response.setEncoding('utf8')) text += chunk;
+      const value = JSON.parse(text);
+      if (response.statusCode === 200) resolve(value ?? undefined);
+      else reject(new Error(value.message));
+    });
+    call.on('error', reject).end(JSON.stringify(args));
+  });
+}

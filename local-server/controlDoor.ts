@@ -1,0 +1,56 @@
+import {answer, type Answer} from './call.ts';
+import {hits, type Fault} from './faults.ts';
+import {states} from './state.ts';
+import type {Received, World} from './world.ts';
+
+/** What the control door can do. Every command is a POST to /control/{name} with its arguments as a JSON list. */
+export const commands = (world: World) => ({
+  /** The next answers of a target go wrong: an endpoint's name, or a part of its path ("POST /token/renew"). */
+  fault: (target: string, fault: Fault) => world.faults.add(target, fault),
+  clearFaults: () => world.faults.clear(),
+  /** Ends the tokens of one account, or of all. */
+  expireTokens: (cdUsuario?: string) => world.tokens.expire(cdUsuario),
+  expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
+  /** Sets the server's clock, which then goes on; `null` sets it right. */
+  setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),
+  /** Reads a state by its name, of an account or ("") of all. */
+  get: (cdUsuario: string, name: string): unknown => {
+    const state = stateOf(name);
+    return 'makeShared' in state ? world.shared(state) : world.of(state, alunoOf(world, cdUsuario));
+  },
+  set: (cdUsuario: string, name: string, value: unknown) => {
+    const state = stateOf(name);
+    if ('makeShared' in state) world.setShared(state, value);
+    else world.set(state, alunoOf(world, cdUsuario), value);
+  },
+  /** All requests that arrived, oldest first, or those of a target. */
+  received: (target?: string): Received[] =>
+    world.received.filter(({verb, path, endpoint}) => !target || hits(target, verb, path, endpoint)),
+  /** All as at the start; ids go on rising and nobody stays signed in. */
+  reset: () => world.reset(),
+});
+
+export type Commands = ReturnType<typeof commands>;
+
+export async function runControl(world: World, name: string, bytes: Buffer): Promise<Answer> {
+  const all = commands(world);
+  if (!Object.hasOwn(all, name)) return answer(404, {message: `Commands: ${Object.keys(all).join(', ')}`});
+  try {
+    const command = all[name as keyof Commands] as (...args: unknown[]) => unknown;
+    return answer(200, (await command(...JSON.parse(bytes.toString() || '[]'))) ?? null);
+  } catch (error) {
+    return answer(400, {message: (error as Error).message});
+  }
+}
+
+function stateOf(name: string) {
+  const state = states.get(name);
+  if (!state) throw new Error(`No state is called "${name}". There are: ${[...states.keys()].join(', ')}`);
+  return state;
+}
+
+function alunoOf(world: World, cdUsuario: string) {
+  const aluno = world.aluno(cdUsuario);
+  if (!aluno) throw new Error(`Nobody has the account "${cdUsuario}"`);
+  return aluno;
+}

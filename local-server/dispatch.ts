@@ -1,0 +1,145 @@
+import type {IncomingMessage, ServerResponse} from 'node:http';
+import {setTimeout as wait} from 'node:timers/promises';
+import {whoAsks} from './access.ts';
+import type {BackEnd} from './backEnds.ts';
+import {answer, Answer, isOpen, type Call} from './call.ts';
+import {runControl} from './controlDoor.ts';
+import type {Fault} from './faults.ts';
+import {formOf} from './form.ts';
+import {match, type Match} from './router.ts';
+import {allowOrigin, send} from './send.ts';
+import {webPage} from './webPage.ts';
+import type {Received, World} from './world.ts';
+
+export interface Server {
+  world: World;
+  backEnds: Map<string, BackEnd>;
+  webRoot?: string;
+}
+
+/** One request with its whole body. */
+interface Incoming {
+  verb: string;
+  url: URL;
+  headers: Record<string, string>;
+  bytes: Buffer;
+}
+
+/** Serves one request from its first byte to its last. */
+export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {
+  allowOrigin(request, response);
+  if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+  const incoming = await read(request);
+  const [, first, ...rest] = incoming.url.pathname.split('/');
+  const backEnd = server.backEnds.get(first);
+  if (first === 'control') {
+    send(request, response, await runControl(server.world, rest.join('/'), incoming.bytes));
+  } else if (backEnd) {
+    await answerFrom(server.world, backEnd, incoming, request, response);
+  } else {
+    send(request, response, await webPage(server.webRoot, incoming.url.pathname));
+  }
+}
+
+async function answerFrom(
+  world: World,
+  backEnd: BackEnd,
+  incoming: Incoming,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const {verb, url} = incoming;
+  const pathname = url.pathname.slice(backEnd.name.length + 1);
+  const matches = match(backEnd.routes, verb === 'HEAD' ? 'GET' : verb, pathname, url.searchParams);
+  const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];
+  const received = keep(world, incoming, found?.route.name);
+
+  const fault: Fault = world.faults.take(verb, received.path, received.endpoint) ?? {};
+  if (fault.delay) await wait(fault.delay);
+  if (fault.end === 'never') return;
+  if (fault.end === 'cut') return void request.socket.destroy();
+  const result = fault.status
+    ? answer(fault.status, fault.body, fault.headers)
+    : await run(world, backEnd, incoming, found);
+  received.status = result.status;
+  if (fault.end === 'lost') return void request.socket.destroy();
+  send(request, response, result, fault.end === 'half');
+}
+
+async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: Match): Promise<Answer> {
+  const {verb, url, headers} = incoming;
+  const handler = found && backEnd.answers[found.route.name];
+  if (!handler) {
+    process.stderr.write(`local server: 501 ${verb} ${url.pathname}: nobody has written this answer yet\n`);
+    return answer(501, {message: `${verb} ${url.pathname} isn't written yet`});
+  }
+  const owner = whoAsks(backEnd.name, headers.authorization ?? '', world);
+  if (owner === undefined && !isOpen(handler)) return answer(401, {errorCode: 'TOKEN_INVALID'});
+  try {
+    const result = await handler(callOf(world, incoming, found.params, owner));
+    return result instanceof Answer ? result : answer(200, result);
+  } catch (error) {
+    if (error instanceof Answer) return error;
+    process.stderr.write(`local server: ${verb} ${url.pathname}: ${(error as Error).stack}\n`);
+    return answer(500, {message: String(error)});
+  }
+}
+
+function callOf(world: World, incoming: Incoming, params: Record<string, string>, owner = ''): Call {
+  const {url, headers, bytes} = incoming;
+  const aluno = () => {
+    const found = world.aluno(owner);
+    if (!found) throw answer(403, {message: `"${owner}" is no student`});
+    return found;
+  };
+  return {
+    world,
+    params,
+    headers,
+    bytes,
+    origin: url.origin,
+    query: Object.fromEntries(url.searchParams),
+    get aluno() {
+      return aluno();
+    },
+    body: () => parse(bytes),
+    form: () => formOf(bytes, headers['content-type']),
+    of: state => world.of(state, aluno()),
+    set: (state, value) => world.set(state, aluno(), value),
+    shared: state => world.shared(state),
+  };
+}
+
+function parse<T>(bytes: Buffer): T {
+  try {
+    return JSON.parse(bytes.toString());
+  } catch {
+    throw answer(400, {message: 'The body is no JSON'});
+  }
+}
+
+async function read(request: IncomingMessage): Promise<Incoming> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return {
+    verb: request.method ?? 'GET',
+    url: new URL(request.url ?? '/', `http://${request.headers.host}`),
+    headers: Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+    ),
+    bytes: Buffer.concat(chunks),
+  };
+}
+
+function keep(world: World, {verb, url, headers, bytes}: Incoming, endpoint?: string): Received {
+  const received = {
+    at: world.now(),
+    verb,
+    path: url.pathname + url.search,
+    endpoint,
+    headers,
+    body: bytes.toString(),
+  };
+  world.received.push(received);
+  return received;
+}

@@ -1,0 +1,42 @@
+export interface Fault {
+  /** How many answers it spoils; 1 by default, `null` for all of them until `clearFaults`. */
+  times?: number | null;
+  /** Milliseconds before anything else happens. */
+  delay?: number;
+  /** Answered in place of the real answer. */
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /**
+   * "never": no answer at all. "cut": the line breaks before the request is served.
+   * "lost": the request is served, its answer gets lost. "half": the line breaks in the middle of the answer.
+   */
+  end?: 'never' | 'cut' | 'lost' | 'half';
+}
+
+interface Waiting extends Fault {
+  target: string;
+  left: number;
+}
+
+/** Where a fault strikes: an endpoint's name, or a part of the path, with the verb before it if need be. */
+export const hits = (target: string, verb: string, path: string, endpoint?: string): boolean => {
+  const [first, second] = target.split(' ');
+  if (second) return first === verb && path.includes(second);
+  return first.includes('/') ? path.includes(first) : first === endpoint;
+};
+
+export function faultsOf() {
+  const waiting: Waiting[] = [];
+  return {
+    add: (target: string, fault: Fault) =>
+      void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
+    take(verb: string, path: string, endpoint?: string): Fault | undefined {
+      const index = waiting.findIndex(({target}) => hits(target, verb, path, endpoint));
+      const fault = waiting[index];
+      if (fault && --fault.left <= 0) waiting.splice(index, 1);
+      return fault;
+    },
+    clear: () => void waiting.splice(0),
+  };
+}

@@ -1,0 +1,47 @@
+import {localSettings} from '../../App/core/settings/localSettings.ts';
+import {answer, open, type Answers, type Handler} from '../call.ts';
+import {sharedState, state} from '../state.ts';
+import type {World} from '../world.ts';
+
+/** Each person has one password for all accounts, by CPF. */
+export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
+  Object.fromEntries(pessoas.map(({cpf, senha}) => [cpf, senha])),
+);
+/** The next sign-in must change the password. */
+export const trocarSenha = state<boolean>('trocarSenha', () => false);
+/** Permissions of an account. */
+export const permissoes = state<Record<string, boolean>>('permissoes', () => ({}));
+/** Named values of the system. */
+export const parametros = sharedState<Record<string, string>>('parametros', () => ({}));
+
+const {usernameCaptacao, passwordCaptacao} = localSettings('', 'production');
+
+/** A token pair for an account, or for the service account of the recruitment screens. */
+function signIn(world: World, username: string, password: string) {
+  if (username === usernameCaptacao && password === passwordCaptacao) return world.tokens.create(username);
+  const aluno = world.alunoByLogin(username);
+  if (!aluno || world.shared(senhas)[aluno.pessoa.cpf] !== password) return undefined;
+  return pairFor(world, aluno.conta.cdUsuario);
+}
+
+function pairFor(world: World, owner: string) {
+  const aluno = world.aluno(owner);
+  return world.tokens.create(owner, aluno && world.of(trocarSenha, aluno) ? {trs: true} : {});
+}
+
+/** Several back ends renew the pair of the main gateway. */
+export const renewToken: Handler = open(({world, body}) => {
+  const owner = world.tokens.takeRefresh(body<string>());
+  return owner ? pairFor(world, owner) : answer(401, {errorCode: 'REFRESH_TOKEN_INVALID'});
+});
+
+export default {
+  'POST /auth-api-controller/auth/token/create': open(({world, body}) => {
+    const {username, password} = body<{username: string; password: string}>();
+    const pair = signIn(world, username, password);
+    return pair ?? answer(401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'});
+  }),
+  'POST /auth-api-controller/auth/token/renew': renewToken,
+  'GET /auth-api-controller/api/parametro/autorizacao': ({shared}) => shared(parametros),
+  'GET /auth-api-controller/api/permissao/autorizacao': ({of}) => of(permissoes),
+} satisfies Answers;

@@ -1,0 +1,64 @@
+import type {Endpoint} from './endpoints.ts';
+
+export interface Route {
+  verb: string;
+  /** The method in the endpoint table, or the whole "VERB /path" that an answer was written for. */
+  name: string;
+  segments: RegExp[];
+  /** One digit a segment: 2 for a fixed text, 1 for a text with values in it, 0 for a value alone. */
+  rank: string;
+  queryNames: string[];
+}
+
+export interface Match {
+  route: Route;
+  params: Record<string, string>;
+}
+
+/** A path with an optional piece ("[/{semana}]") gives two routes. */
+export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {verb: string}): Route[] {
+  const [, pathname, query = ''] = /^([^?]*?)(?:\[?\?(.*))?$/.exec(path) ?? [];
+  const optional = /\[(.*?)\]/.exec(pathname);
+  const forms = optional ? ['', optional[1]].map(piece => pathname.replace(optional[0], piece)) : [pathname];
+  const queryNames = [...query.replace(/\[.*?\]/g, '').matchAll(/([^&=]+)=/g)].map(([, key]) => key);
+  return forms.map(form => {
+    const segments = form.split('/').slice(1);
+    return {verb, name, segments: segments.map(pattern), rank: segments.map(rank).join(''), queryNames};
+  });
+}
+
+/**
+ * The routes that fit best: a fixed segment wins over a value, then the row whose query names are all there.
+ * Rows of the same form share one answer, so there can be several.
+ */
+export function match(routes: Route[], verb: string, pathname: string, query: URLSearchParams): Match[] {
+  const segments = pathname.split('/').slice(1).map(decode);
+  const found = routes.flatMap(route => {
+    if (route.verb !== verb || route.segments.length !== segments.length) return [];
+    const params: Record<string, string> = {};
+    for (const [index, segment] of route.segments.entries()) {
+      const values = segment.exec(segments[index]);
+      if (!values) return [];
+      Object.assign(params, values.groups);
+    }
+    const named = route.queryNames.every(name => query.has(name)) ? 1 + route.queryNames.length : 0;
+    return [{route, params, order: route.rank + named}];
+  });
+  const best = found.reduce((top, {order}) => (order > top ? order : top), '');
+  return found.filter(({order}) => order === best);
+}
+
+const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
+
+const pattern = (segment: string) => {
+  const fixed = decode(segment).replace(/[.*+?^$()|\\[\]]/g, '\\$&');
+  return new RegExp(`^${fixed.replace(/\{(\w+)\}/g, '(?<$1>.+)')}$`, 's');
+};
+
+function decode(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}

@@ -1,0 +1,42 @@
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {loadBackEnds} from './backEnds.ts';
+import {controlOf, type Control} from './control.ts';
+import {dispatch} from './dispatch.ts';
+import {pessoas} from './people/pessoas.ts';
+import {World} from './world.ts';
+
+export interface LocalServer {
+  /** "127.0.0.1" plays the university; the same port of "localhost" the outside world. */
+  url: string;
+  control: Control;
+  close: () => Promise<void>;
+}
+
+interface Options {
+  /** A free one by default. */
+  port?: number;
+  /** Folder of the built page, which then shares its origin with the back ends. */
+  webRoot?: string;
+}
+
+/** Starts the university's back ends, for this machine alone. */
+export async function start({port = 0, webRoot}: Options = {}): Promise<LocalServer> {
+  const server = {world: new World(pessoas), backEnds: await loadBackEnds(), webRoot};
+  const http = createServer((request, response) => {
+    dispatch(server, request, response).catch(() => request.socket.destroy());
+  });
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  const url = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+  return {
+    url,
+    control: controlOf(url),
+    close: () =>
+      new Promise(resolve => {
+        http.close(() => resolve());
+        http.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,31 @@
+import type {Aluno} from './people/Pessoa.ts';
+import type {World} from './world.ts';
+
+export interface State<T> {
+  name: string;
+  make: (aluno: Aluno) => T;
+}
+
+export interface SharedState<T> {
+  name: string;
+  makeShared: (world: World) => T;
+}
+
+/** Every state by its name, for the control door. */
+export const states = new Map<string, State<unknown> | SharedState<unknown>>();
+
+/** Data that each account has for itself: made at the first use, kept until the reset. */
+export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
+  return register(name, {name, make});
+}
+
+/** Data that all accounts share. */
+export function sharedState<T>(name: string, makeShared: (world: World) => T): SharedState<T> {
+  return register(name, {name, makeShared});
+}
+
+function register<S extends State<unknown> | SharedState<unknown>>(name: string, made: S): S {
+  if (states.has(name)) throw new Error(`Two states are called "${name}"`);
+  states.set(name, made);
+  return made;
+}

@@ -1,0 +1,95 @@
+import {faultsOf} from './faults.ts';
+import type {Aluno, Pessoa} from './people/Pessoa.ts';
+import type {SharedState, State} from './state.ts';
+import {tokensOf} from './tokens.ts';
+
+export interface Received {
+  /** When it arrived, by the clock of the server. */
+  at: number;
+  verb: string;
+  /** The whole path, back end and query included. */
+  path: string;
+  /** The method in `endpoints.ts`, or the "VERB /path" that its answer was written for. */
+  endpoint?: string;
+  headers: Record<string, string>;
+  body: string;
+  /** Absent while the answer is still owed. */
+  status?: number;
+}
+
+/** All that one running server knows. */
+export class World {
+  readonly pessoas: Pessoa[];
+  readonly received: Received[] = [];
+  readonly faults = faultsOf();
+  readonly tokens = tokensOf(() => this.now());
+  private readonly states = new Map<string, unknown>();
+  private clock = 0;
+  private lastId = 1000;
+
+  constructor(pessoas: Pessoa[]) {
+    this.pessoas = pessoas;
+  }
+
+  now(): number {
+    return Date.now() + this.clock;
+  }
+
+  setClock(now: number | null) {
+    this.clock = now === null ? 0 : now - Date.now();
+  }
+
+  /** Ids only rise, so that an app that outlives a reset never meets an old one again. */
+  nextId(): number {
+    return ++this.lastId;
+  }
+
+  aluno(cdUsuario: string): Aluno | undefined {
+    for (const pessoa of this.pessoas) {
+      const conta = pessoa.contas.find(one => one.cdUsuario === cdUsuario);
+      if (conta) return {pessoa, conta, world: this};
+    }
+    return undefined;
+  }
+
+  /** By R.A. or, with the first of the accounts, by CPF. */
+  alunoByLogin(login: string): Aluno | undefined {
+    const pessoa = this.pessoas.find(({cpf}) => cpf === login.replace(/[.-]/g, ''));
+    return this.aluno(pessoa?.contas[0].cdUsuario ?? login);
+  }
+
+  of<T>(state: State<T>, aluno: Aluno): T {
+    return this.keep(`${aluno.conta.cdUsuario} ${state.name}`, () => startValue(state, aluno));
+  }
+
+  set<T>({name}: State<T>, {conta}: Aluno, value: T) {
+    this.states.set(`${conta.cdUsuario} ${name}`, value);
+  }
+
+  shared<T>({name, makeShared}: SharedState<T>): T {
+    return this.keep(name, () => makeShared(this));
+  }
+
+  setShared<T>({name}: SharedState<T>, value: T) {
+    this.states.set(name, value);
+  }
+
+  reset() {
+    this.states.clear();
+    this.setClock(null);
+    this.received.length = 0;
+    this.faults.clear();
+    this.tokens.clear();
+  }
+
+  private keep<T>(key: string, make: () => T): T {
+    if (!this.states.has(key)) this.states.set(key, make());
+    return this.states.get(key) as T;
+  }
+}
+
+function startValue<T>({name, make}: State<T>, aluno: Aluno): T {
+  const value = aluno.conta.dados?.[name];
+  if (value === undefined) return make(aluno);
+  return typeof value === 'function' ? value(aluno) : structuredClone(value);
+}
