@@ -1,19 +1,31 @@
-import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState} from 'react';
-import {Appearance} from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {Appearance, type ColorSchemeName} from 'react-native';
 
+import {AsyncStorageService} from '../core/session/AsyncStorageService';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
-import {useStorageService} from '../core/session/useStorageService';
 import {AparenciaTipos} from './AparenciaTipos';
 import {resolverAparencia} from './resolverAparencia';
 
 const STORAGE_KEY = 'aparencia';
+const storage = new AsyncStorageService();
 
 interface TemaContextValue {
   /** The chosen appearance, one of `AparenciaTipos`. */
   tipoTema: number;
-  /** The applied appearance: 1 or 2, undefined until the stored choice has been read. */
-  aparencia: number | undefined;
-  setAparencia: (aparencia: number) => void;
+  /** The applied appearance: 1 or 2, null until the stored choice has been read. */
+  aparencia: number | null;
+  setAparencia: (aparencia: number | null) => void;
+  /** Applies a choice at once; resolves when it is stored. */
   definirTema: (tipoTema: number) => Promise<void>;
 }
 
@@ -28,42 +40,49 @@ export function useTemaContextService() {
 /** Holds the student's choice of appearance, which outlives the sign-out, and follows the phone's setting. */
 export function TemaProvider({children}: {children: ReactNode}) {
   const {aparencia, setAparencia} = useGlobalContextService();
-  const storage = useStorageService();
   const [tipoTema, setTipoTema] = useState<number>(AparenciaTipos.default);
-  // Read by the phone's events and by the late answer of the storage, which outlive a render.
-  const chosen = useRef<number | null>(null);
+  // A choice made while the stored one is still being read wins over it.
+  const chosen = useRef(false);
 
-  const apply = (tipo: number) => {
-    chosen.current = tipo;
-    setTipoTema(tipo);
-    setAparencia(resolverAparencia(tipo, Appearance.getColorScheme()));
-  };
+  const apply = useCallback(
+    (tipo: number) => {
+      chosen.current = true;
+      setTipoTema(tipo);
+      setAparencia(resolverAparencia(tipo, Appearance.getColorScheme()));
+    },
+    [setAparencia],
+  );
 
-  const definirTema = async (tipo: number) => {
-    apply(tipo);
-    await storage.set(STORAGE_KEY, String(tipo));
-  };
+  const definirTema = useCallback(
+    (tipo: number) => {
+      apply(tipo);
+      return storage.set(STORAGE_KEY, String(tipo));
+    },
+    [apply],
+  );
+
+  const onStoredChoice = useEffectEvent((stored: string | null) => {
+    if (chosen.current) return;
+    if (stored) apply(parseInt(stored, 10));
+    else definirTema(AparenciaTipos.default).catch(() => undefined);
+  });
+
+  const onPhoneChange = useEffectEvent((phone: ColorSchemeName | null) => {
+    if (tipoTema === AparenciaTipos.default) setAparencia(resolverAparencia(tipoTema, phone));
+  });
 
   useEffect(() => {
-    const load = async () => {
-      const stored = await storage.get(STORAGE_KEY);
-      if (chosen.current !== null) return;
-      if (stored) apply(parseInt(stored, 10));
-      else await definirTema(AparenciaTipos.default);
-    };
-    load().catch(() => {
-      // An unreadable choice may well be readable at the next start: follow the phone and leave it alone.
-      if (chosen.current === null) apply(AparenciaTipos.default);
+    storage.get(STORAGE_KEY).then(onStoredChoice, () => {
+      // The choice may be readable again at the next start: follow the phone and leave it alone.
+      if (!chosen.current) apply(AparenciaTipos.default);
     });
-
-    const subscription = Appearance.addChangeListener(({colorScheme}) => {
-      if ((chosen.current ?? AparenciaTipos.default) === AparenciaTipos.default)
-        setAparencia(resolverAparencia(AparenciaTipos.default, colorScheme));
-    });
+    const subscription = Appearance.addChangeListener(({colorScheme}) => onPhoneChange(colorScheme));
     return () => subscription.remove();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [apply]);
 
-  const tema = {tipoTema, aparencia, setAparencia, definirTema};
-  return <TemaContext.Provider value={tema}>{children}</TemaContext.Provider>;
+  const tema = useMemo(
+    () => ({tipoTema, aparencia, setAparencia, definirTema}),
+    [tipoTema, aparencia, setAparencia, definirTema],
+  );
+  return <TemaContext value={tema}>{children}</TemaContext>;
 }

@@ -7,5 +7,4 @@ const light: TemaCores = {...Colors.light, isDarkMode: false};
 const dark: TemaCores = {...Colors.dark, isDarkMode: true};
 
 /** The scheme of an applied appearance: light until one is known. */
-export const temaCores = (aparencia: number | undefined) =>
-  aparencia === AparenciaTipos.dark ? dark : light;
+export const temaCores = (aparencia: number | null) => (aparencia === AparenciaTipos.dark ? dark : light);

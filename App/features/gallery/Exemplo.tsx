@@ -1,0 +1,15 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {Text} from 'react-native-paper';
+
+/** One state of a component under its name. */
+export function Exemplo({titulo, children}: {titulo: string; children: ReactNode}) {
+  return (
+    <View style={{gap: 8}}>
+      <Text variant="labelMedium" style={{opacity: 0.7}}>
+        {titulo}
+      </Text>
+      {children}
+    </View>
+  );
+}

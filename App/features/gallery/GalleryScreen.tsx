@@ -1,0 +1,43 @@
+import {Suspense, useEffect, useEffectEvent} from 'react';
+import {ScrollView, View} from 'react-native';
+import {ActivityIndicator, Appbar, List} from 'react-native-paper';
+
+import {AparenciaTipos} from '../../theme/AparenciaTipos';
+import {useTemaService} from '../../theme/useTemaService';
+import {galleryPages} from './galleryPages';
+import {useGalleryAddress} from './useGalleryAddress';
+
+/** Where components are looked at: one page for each room of shared components, in light and dark. */
+export default function GalleryScreen() {
+  const {page, dark, go} = useGalleryAddress();
+  const {colors, definirTema} = useTemaService();
+  const open = galleryPages.find(({name}) => name === page);
+
+  const applyTheme = useEffectEvent(definirTema);
+  useEffect(() => applyTheme(dark ? AparenciaTipos.dark : AparenciaTipos.light), [dark]);
+
+  return (
+    <View style={{flex: 1, backgroundColor: colors.background}}>
+      <Appbar.Header statusBarHeight={0}>
+        {open && <Appbar.BackAction accessibilityLabel="Todas as páginas" onPress={() => go({page: null})} />}
+        <Appbar.Content title={open?.name ?? 'Galeria'} />
+        <Appbar.Action
+          icon={dark ? 'weather-sunny' : 'weather-night'}
+          accessibilityLabel={dark ? 'Modo claro' : 'Modo escuro'}
+          onPress={() => go({dark: !dark})}
+        />
+      </Appbar.Header>
+      {open ? (
+        <Suspense fallback={<ActivityIndicator />}>
+          <open.Page />
+        </Suspense>
+      ) : (
+        <ScrollView>
+          {galleryPages.map(({name}) => (
+            <List.Item key={name} title={name} onPress={() => go({page: name})} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
