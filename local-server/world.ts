@@ -91,5 +91,5 @@ export class World {
 function startValue<T>({name, make}: State<T>, aluno: Aluno): T {
   const value = aluno.conta.dados?.[name];
   if (value === undefined) return make(aluno);
-  return typeof value === 'function' ? value(aluno) : structuredClone(value);
+  return (typeof value === 'function' ? value(aluno) : structuredClone(value)) as T;
 }
