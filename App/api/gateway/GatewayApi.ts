@@ -1,4 +1,5 @@
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {once} from '../once';
 import {candidatoEndpoints} from './candidato';
 import {captacaoEndpoints} from './captacao';
 import {frequenciaEndpoints} from './frequencia';
@@ -24,3 +25,6 @@ function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = Envir
 export type GatewayApiClient = ReturnType<typeof create>;
 
 export const GatewayApi = {create};
+
+/** The app's one client of the microservice gateway. */
+export const useGatewayApi = once(() => create());

@@ -1,5 +1,6 @@
 import {BaseApi} from '../../core/http/BaseApi';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {once} from '../once';
 import {acessoEndpoints} from './acesso';
 import {disciplinasEndpoints} from './ambiente/disciplinas';
 import {inicioEndpoints} from './ambiente/inicio';
@@ -20,8 +21,5 @@ export type MainApiClient = ReturnType<typeof create>;
 
 export const MainApi = {create};
 
-let shared: MainApiClient | undefined;
-const getShared = () => (shared ??= create());
-
 /** The app's one client of the main gateway: its methods are the same at every drawing. */
-export const useMainApi = (): MainApiClient => getShared();
+export const useMainApi = once(() => create());

@@ -1,0 +1,19 @@
+import {BaseApi} from '../../core/http/BaseApi';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {once} from '../once';
+import {projetoDeVidaEndpoints} from './projetoDeVida';
+import {saeEndpoints} from './sae';
+import {servicosEndpoints} from './servicos';
+
+/** A client of the learning-environment back end: one method an endpoint. */
+function create() {
+  const api = BaseApi(EnvironmentConfig.baseURLAva, 'Norvel');
+  return {...saeEndpoints(api), ...servicosEndpoints(api), ...projetoDeVidaEndpoints(api)};
+}
+
+export type AvaApiClient = ReturnType<typeof create>;
+
+export const AvaApi = {create};
+
+/** The app's one client of the learning-environment back end. */
+export const useAvaApi = once(create);

@@ -1,0 +1,37 @@
+import {path} from '../../core/http/path';
+import type {ApiClient} from '../../core/http/types';
+import type {Codigo} from '../types';
+
+export interface FotoPlanoDeEstudo {
+  ID_PLANO_DE_ESTUDO_FOTOS?: Codigo | null;
+  /** The stored name in the attachment centre. */
+  NM_ARQUIVO?: string | null;
+  /** "1" at the start of the course, "2" at its end. */
+  TP_FOTO: string;
+}
+
+export interface AliadoPlanoDeEstudo {
+  /** Null or absent in a new one. */
+  ID_PLANO_DE_ESTUDO_ALIADOS?: Codigo | null;
+  NM_ALIADO: string | null;
+  TP_GRAU_PARENTESCO: string | null;
+  NR_TELEFONE: string | null;
+  NM_EMAIL: string | null;
+}
+
+/** Photos and allies of the life project. */
+export const projetoDeVidaEndpoints = (api: ApiClient) => ({
+  /** A list, or a record with the entries "1" and "2". */
+  getInfoFotosProjetoDeVida: () =>
+    api.get<FotoPlanoDeEstudo[] | Record<string, FotoPlanoDeEstudo>>(path`/plano-de-estudo-fotos-aluno`),
+  postFotoProjetoDeVida: (foto: FotoPlanoDeEstudo) => api.post(path`/plano-de-estudo-fotos`, foto),
+  /** `msg` "false" means that the photo was not removed. */
+  deleteFotoProjetoDeVida: ({idPlanoDeEstudoFotos}: {idPlanoDeEstudoFotos: Codigo}) =>
+    api.delete<{msg?: string}>(path`/plano-de-estudo-fotos/${idPlanoDeEstudoFotos}`),
+
+  getListAliadosProjetoDeVida: () => api.get<AliadoPlanoDeEstudo[]>(path`/plano-de-estudo-aliados-aluno`),
+  postAliadosProjetoDeVida: (aliado: AliadoPlanoDeEstudo) =>
+    api.post<{result?: AliadoPlanoDeEstudo}>(path`/plano-de-estudo-aliados`, aliado),
+  deleteAliadosProjetoDeVida: (idAliado: Codigo) =>
+    api.delete(path`/plano-de-estudo-aliados-aluno/${idAliado}`),
+});
