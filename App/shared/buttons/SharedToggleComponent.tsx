@@ -1,0 +1,70 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../theme/Colors';
+import {ToggleOption} from './ToggleOption';
+
+export interface SharedToggleHandle {
+  handleToggle: (index: number) => void;
+}
+
+interface Props {
+  defaultIndexSelected?: number;
+  dsLabelPrimario?: string;
+  dsLabelSecundario?: string;
+  vlBadgePrimario?: number;
+  vlBadgeSecundario?: number;
+  containerColor?: string;
+  buttonColor?: string;
+  selectedButtonColor?: string;
+  textColor?: string;
+  selectedTextColor?: string;
+  onChange?: (index: number) => void;
+  ref?: Ref<SharedToggleHandle>;
+}
+
+/** Two options side by side, used as a pair of tabs. */
+export function SharedToggleComponent({
+  defaultIndexSelected = 0,
+  dsLabelPrimario = 'Pagamentos',
+  dsLabelSecundario = 'Acordo Online',
+  vlBadgePrimario = 0,
+  vlBadgeSecundario = 0,
+  containerColor = Colors.linkWater,
+  buttonColor = Colors.linkWater,
+  selectedButtonColor = Colors.cello,
+  textColor = Colors.cello,
+  selectedTextColor = Colors.white,
+  onChange,
+  ref,
+}: Props) {
+  const [selected, setSelected] = useState(defaultIndexSelected);
+  const handleToggle = (index: number) => {
+    setSelected(index);
+    onChange?.(index);
+  };
+  useImperativeHandle(ref, () => ({handleToggle}));
+
+  const on = {backgroundColor: selectedButtonColor, color: selectedTextColor};
+  const off = {backgroundColor: buttonColor, color: textColor};
+  return (
+    <View accessibilityRole="tablist" style={[styles.row, {backgroundColor: containerColor}]}>
+      <ToggleOption
+        {...(selected === 0 ? on : off)}
+        label={dsLabelPrimario}
+        badge={vlBadgePrimario}
+        selected={selected === 0}
+        onSelect={() => handleToggle(0)}
+      />
+      <ToggleOption
+        {...(selected === 0 ? off : on)}
+        label={dsLabelSecundario}
+        badge={vlBadgeSecundario}
+        selected={selected !== 0}
+        onSelect={() => handleToggle(1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', borderRadius: 8}});

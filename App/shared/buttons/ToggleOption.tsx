@@ -1,0 +1,45 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Badge, Text} from 'react-native-paper';
+
+import {Fonts} from '../../theme/Fonts';
+import {moderateScale} from '../../theme/moderateScale';
+
+interface Props {
+  label: string;
+  badge: number;
+  selected: boolean;
+  backgroundColor: string;
+  color: string;
+  onSelect: () => void;
+}
+
+export function ToggleOption({label, badge, selected, backgroundColor, color, onSelect}: Props) {
+  const fontFamily = selected ? Fonts.type.montserratBold : Fonts.type.montserratMedium;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{selected}}
+      onPressIn={onSelect}
+      // A screen reader presses without touching.
+      onPress={selected ? undefined : onSelect}
+      style={[styles.option, {backgroundColor}]}>
+      <Text style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
+        {label}
+      </Text>
+      {badge !== 0 && <Badge style={styles.badge}>{badge}</Badge>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {
+    flex: 1,
+    margin: 5,
+    padding: 15,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: {textAlign: 'center'},
+  badge: {position: 'absolute', top: 5, right: 15},
+});
