@@ -1,0 +1,58 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Button} from 'react-native-paper';
+
+import {device} from '../../core/platform/device';
+import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
+import {AlertCard} from './AlertCard';
+
+export interface AlertRef {
+  setModalVisible: (visible: boolean) => void;
+}
+
+interface AlertMessageProps {
+  ref?: Ref<AlertRef>;
+  /** Read when the card is created. Its owner hides the card by drawing it no longer. */
+  modalVisible?: boolean;
+  titulo?: string;
+  mensagem?: string;
+  onPress?: () => void;
+}
+
+export function AlertMessage({
+  ref,
+  modalVisible = false,
+  titulo = 'ocorreu um erro',
+  mensagem,
+  onPress,
+}: AlertMessageProps) {
+  const [visible, setModalVisible] = useState(modalVisible);
+  useImperativeHandle(ref, () => ({setModalVisible}), []);
+  if (!visible) return null;
+
+  return (
+    <AlertCard
+      titulo={titulo}
+      mensagem={mensagem}
+      tituloStyle={styles.titulo}
+      style={device.facts().isTablet && styles.tablet}>
+      <Button
+        mode="contained"
+        buttonColor={Colors.cello}
+        textColor={Colors.white}
+        onPress={onPress}
+        style={styles.botao}
+        contentStyle={styles.toque}>
+        OK
+      </Button>
+    </AlertCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  tablet: {width: '50%'},
+  titulo: {fontFamily: Fonts.type.montserratBold},
+  botao: {alignSelf: 'center', marginBottom: 20},
+  toque: {minHeight: 48},
+});

@@ -1,0 +1,78 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Text} from 'react-native-paper';
+
+import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
+import {Metrics} from '../../theme/Metrics';
+import {useTemaService} from '../../theme/useTemaService';
+import {TouchableDebounce} from '../buttons/TouchableDebounce';
+import {AlertCard} from './AlertCard';
+import type {AlertRef} from './AlertMessage';
+
+interface ConfirmationMessageProps {
+  ref?: Ref<AlertRef>;
+  /** Read when the card is created. Its owner hides the card by drawing it no longer. */
+  visible?: boolean;
+  titulo?: string;
+  mensagem?: string;
+  btnConfirmText?: string;
+  btnCancelText?: string;
+  onPressConfirm?: () => void;
+  onPressCancel?: () => void;
+  hideCancel?: boolean;
+}
+
+export function ConfirmationMessage({
+  ref,
+  visible = false,
+  titulo = 'CONFIRMAÇÃO',
+  mensagem,
+  btnConfirmText,
+  btnCancelText,
+  onPressConfirm,
+  onPressCancel,
+  hideCancel = false,
+}: ConfirmationMessageProps) {
+  const {colors} = useTemaService();
+  const [shown, setModalVisible] = useState(visible);
+  useImperativeHandle(ref, () => ({setModalVisible}), []);
+  if (!shown) return null;
+
+  return (
+    <AlertCard titulo={titulo} mensagem={mensagem} tituloStyle={styles.titulo} style={styles.card}>
+      <View style={styles.botoes}>
+        {!hideCancel && (
+          <TouchableDebounce
+            accessibilityLabel={btnCancelText}
+            onPress={onPressCancel}
+            style={[styles.botao, styles.cancelar, {backgroundColor: colors.surface}]}>
+            <Text style={[styles.texto, {color: colors.onSurface}]}>{btnCancelText}</Text>
+          </TouchableDebounce>
+        )}
+        <TouchableDebounce
+          accessibilityLabel={btnConfirmText}
+          onPress={onPressConfirm}
+          style={[styles.botao, styles.confirmar]}>
+          <Text style={[styles.texto, {color: Colors.white}]}>{btnConfirmText}</Text>
+        </TouchableDebounce>
+      </View>
+    </AlertCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {alignSelf: 'stretch'},
+  titulo: {fontFamily: Fonts.type.montserratSemiBold, fontWeight: '500', letterSpacing: 1.4},
+  botoes: {flexDirection: 'row'},
+  botao: {
+    flex: 1,
+    minHeight: Math.max(48, Metrics.height * 0.08),
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+  },
+  cancelar: {borderTopWidth: 1, borderTopColor: Colors.cello, borderBottomLeftRadius: 5},
+  confirmar: {backgroundColor: Colors.cello, borderBottomRightRadius: 5},
+  texto: {textAlign: 'center'},
+});

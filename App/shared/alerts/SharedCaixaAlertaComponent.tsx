@@ -1,0 +1,45 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../theme/Colors';
+import type {TemaCores} from '../../theme/temaCores';
+import {useTemaService} from '../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+
+export const SharedCaixaAlertaComponentTipos = {SUCESSO: 1, ALERTA: 2, ERRO: 3, INFORMACAO: 4};
+
+interface SharedCaixaAlertaComponentProps {
+  /** One of `SharedCaixaAlertaComponentTipos`. */
+  tipo?: number;
+  dsTexto?: string;
+  flUsarBorda?: boolean;
+}
+
+const {SUCESSO, ALERTA, ERRO, INFORMACAO} = SharedCaixaAlertaComponentTipos;
+
+function corDoTipo(tipo: number, {isDarkMode, onSurface}: TemaCores) {
+  if (tipo === ALERTA) return Colors.amber;
+  if (tipo === ERRO) return Colors.redRibbon;
+  if (isDarkMode) return onSurface;
+  return tipo === SUCESSO ? '#155724' : Colors.cello;
+}
+
+export function SharedCaixaAlertaComponent({
+  tipo = INFORMACAO,
+  dsTexto,
+  flUsarBorda = false,
+}: SharedCaixaAlertaComponentProps) {
+  const {colors} = useTemaService();
+  const color = corDoTipo(tipo, colors);
+  return (
+    <View
+      style={[
+        styles.caixa,
+        {backgroundColor: colors.surface},
+        flUsarBorda && {borderWidth: 1, borderColor: color},
+      ]}>
+      <SharedTextoSpanComponent style={{color}}>{dsTexto}</SharedTextoSpanComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({caixa: {borderRadius: 8, padding: 10}});

@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {Modal, Platform, StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+
+import {Colors} from '../../theme/Colors';
+import {ContainerTema} from '../../theme/ContainerTema';
+
+interface OverlayWindowProps {
+  children: ReactNode;
+  /** The phone's back button. */
+  onBack?: () => void;
+}
+
+// Android dims the whole screen behind a window that isn't "transparent", the status bar too.
+const systemDims = Platform.OS === 'android';
+const look = systemDims ? {backdropColor: 'transparent'} : {transparent: true};
+
+/** For whoever draws the ground behind the window's content. */
+export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity50;
+
+/**
+ * A window of its own over all that was drawn before it, screens and open sheets alike. Its content keeps the
+ * contexts of the place that draws it. Android shrinks the window while the keyboard is open.
+ */
+export function OverlayWindow({children, onBack}: OverlayWindowProps) {
+  return (
+    <Modal {...look} onRequestClose={onBack}>
+      <GestureHandlerRootView style={styles.fill}>
+        <ContainerTema>{children}</ContainerTema>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

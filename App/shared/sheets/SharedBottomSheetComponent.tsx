@@ -1,0 +1,101 @@
+import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {IconButton} from 'react-native-paper';
+
+import {device} from '../../core/platform/device';
+import {Metrics} from '../../theme/Metrics';
+import {useTemaService} from '../../theme/useTemaService';
+import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
+import type {ToastHostRef, ToastRef} from '../toasts/toast';
+import {ToastHost} from '../toasts/ToastHost';
+import {ToastUtil} from '../toasts/ToastUtil';
+import {BottomSheetModal, type BottomSheetRef} from './BottomSheetModal';
+import type {SheetAnimation} from './useSheetMotion';
+
+export type {BottomSheetRef};
+
+/** What every content gets beside its own props. */
+export interface BottomSheetContentProps {
+  /** Toasts shown through it show inside the sheet. */
+  toastRef: ToastRef;
+  rbSheetRef: React.RefObject<BottomSheetRef | null>;
+}
+
+/** Given, it replaces the default record whole. */
+export interface BottomSheetBehavior {
+  /** Runs whenever the sheet has closed. */
+  onClose?: () => void;
+  closeOnDragDown?: boolean;
+  flBackdropFechar?: boolean;
+  flBorderRadius?: boolean;
+  animationType?: SheetAnimation;
+  flExibirBotaoFechar?: boolean;
+  padding?: number;
+}
+
+interface SharedBottomSheetComponentProps<Props extends object> {
+  ref?: Ref<BottomSheetRef>;
+  component: ComponentType<NoInfer<Props> & BottomSheetContentProps>;
+  componentProps?: Props;
+  bottomSheetProps?: BottomSheetBehavior;
+  /** Part of the screen's height, 0 to 1. */
+  maxHeight?: number;
+  /** False for a content that scrolls itself, as a long list does; it then shrinks to the sheet's height. */
+  flRolagem?: boolean;
+}
+
+const DEFAULT_MAX_HEIGHT = device.facts().isTablet ? 0.85 : 0.9;
+
+export function SharedBottomSheetComponent<Props extends object>({
+  ref,
+  component: Content,
+  componentProps,
+  bottomSheetProps = {flBorderRadius: true},
+  maxHeight = DEFAULT_MAX_HEIGHT,
+  flRolagem = true,
+}: SharedBottomSheetComponentProps<Props>) {
+  const {colors} = useTemaService();
+  const {renderModalMensagemParaBottomSheet} = useSharedMensagemModalProvider();
+  const sheet = useRef<BottomSheetRef>(null);
+  const toastRef = useRef<ToastHostRef>(null);
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.open(),
+    close: () => sheet.current?.close(),
+  }));
+
+  const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding} = bottomSheetProps;
+  const radius = bottomSheetProps.flBorderRadius ? 10 : 0;
+  const container = {
+    maxHeight: Metrics.height * maxHeight,
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    backgroundColor: colors.background,
+    padding,
+  };
+  const content = <Content {...(componentProps as Props)} toastRef={toastRef} rbSheetRef={sheet} />;
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      onClose={onClose}
+      closeOnDragDown={closeOnDragDown}
+      closeOnPressOutside={flBackdropFechar}
+      animationType={animationType}
+      containerStyle={container}
+      overlay={<ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />}>
+      {bottomSheetProps.flExibirBotaoFechar && (
+        <IconButton icon="close" accessibilityLabel="Fechar" onPress={() => sheet.current?.close()} />
+      )}
+      {flRolagem ? (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {renderModalMensagemParaBottomSheet}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({content: {flexGrow: 0, flexShrink: 1}});

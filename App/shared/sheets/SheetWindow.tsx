@@ -1,0 +1,100 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import {backButton} from '../../core/platform/backButton';
+import {Colors} from '../../theme/Colors';
+import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
+import {SheetWindowOpen} from './SheetWindowOpen';
+import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
+
+export interface SheetLook {
+  children: ReactNode;
+  /** Drawn over the sheet, as wide and high as the window. */
+  overlay?: ReactNode;
+  closeOnDragDown?: boolean;
+  closeOnPressOutside?: boolean;
+  animationType?: SheetAnimation;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+interface SheetWindowProps extends SheetLook {
+  closing: boolean;
+  onDismiss: () => void;
+}
+
+export function SheetWindow({
+  children,
+  overlay,
+  closing,
+  onDismiss,
+  closeOnDragDown = true,
+  closeOnPressOutside = true,
+  animationType = 'slide',
+  containerStyle,
+}: SheetWindowProps) {
+  const {drag, panel, backdrop, onLayout} = useSheetMotion({animationType, closing, onDismiss});
+  useBack(onDismiss);
+
+  return (
+    <OverlayWindow onBack={onDismiss}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.window}
+        pointerEvents={closing ? 'none' : 'auto'}>
+        <Animated.View onLayout={onLayout} style={[styles.panel, containerStyle, panel]}>
+          {closeOnDragDown && (
+            <GestureDetector gesture={drag}>
+              <View style={styles.handleArea}>
+                <View style={styles.handle} />
+              </View>
+            </GestureDetector>
+          )}
+          <SheetWindowOpen value={!closing}>{children}</SheetWindowOpen>
+        </Animated.View>
+        <Animated.View style={[styles.backdrop, backdrop]}>
+          {closeOnPressOutside && (
+            <Pressable role="button" aria-label="Dispensar" onPress={onDismiss} style={styles.fill} />
+          )}
+        </Animated.View>
+        {overlay}
+      </KeyboardAvoidingView>
+    </OverlayWindow>
+  );
+}
+
+/** Registers once, so that the sheet opened last is asked first. */
+function useBack(onBack: () => void) {
+  const latest = useRef(onBack);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+  useEffect(
+    () =>
+      backButton.onBack(() => {
+        latest.current();
+        return true;
+      }),
+    [],
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  window: {flex: 1, justifyContent: 'flex-end'},
+  panel: {flexShrink: 1, overflow: 'hidden'},
+  handleArea: {alignItems: 'center', paddingVertical: 14},
+  handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
+  // Drawn behind the panel but after it, so that the keyboard and the screen reader come to the content first.
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: -1,
+    backgroundColor: overlayBackdrop,
+  },
+});

@@ -1,0 +1,51 @@
+import {type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import type {ToastRenderTypes} from './renderTypes';
+import type {ToastConfig, ToastHostRef} from './toast';
+import {ToastItem} from './ToastItem';
+
+interface ToastHostProps {
+  ref?: Ref<ToastHostRef>;
+  renderTypes: ToastRenderTypes;
+}
+
+interface Item {
+  id: number;
+  message: string;
+  config?: ToastConfig;
+}
+
+/** Shows its toasts over the view that holds it: draw it as that view's last child. */
+export function ToastHost({ref, renderTypes}: ToastHostProps) {
+  const {bottom} = useSafeAreaInsets();
+  const [items, setItems] = useState<Item[]>([]);
+  const lastId = useRef(0);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: (message, config) => {
+        const id = ++lastId.current;
+        setItems(current => [...current, {id, message, config}]);
+      },
+    }),
+    [],
+  );
+  const remove = useCallback((id: number) => setItems(current => current.filter(item => item.id !== id)), []);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.host}>
+      <View style={{paddingBottom: bottom + 16}}>
+        {items.map(item => (
+          <ToastItem key={item.id} {...item} renderTypes={renderTypes} onHide={remove} />
+        ))}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, justifyContent: 'flex-end'},
+});

@@ -1,0 +1,60 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {Text, useTheme} from 'react-native-paper';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+
+import type {ToastRenderTypes} from './renderTypes';
+import type {ToastConfig} from './toast';
+
+interface ToastItemProps {
+  id: number;
+  message: string;
+  config?: ToastConfig;
+  renderTypes: ToastRenderTypes;
+  onHide: (id: number) => void;
+}
+
+export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemProps) {
+  const {duration = 3000, animationDuration = 100} = config ?? {};
+  const opacity = useSharedValue(0);
+  const faded = useAnimatedStyle(() => ({opacity: opacity.get()}));
+
+  useEffect(() => {
+    const fade = {duration: animationDuration};
+    opacity.set(
+      withSequence(withTiming(1, fade), withDelay(duration - animationDuration, withTiming(0, fade))),
+    );
+    const timer = setTimeout(() => onHide(id), duration + animationDuration);
+    return () => clearTimeout(timer);
+  }, [id, duration, animationDuration, onHide, opacity]);
+
+  return (
+    <Animated.View role="alert" aria-live="polite" style={[styles.item, faded]}>
+      {config && config.type in renderTypes ? (
+        renderTypes[config.type]({message, data: config.data})
+      ) : (
+        <PlainToast message={message} />
+      )}
+    </Animated.View>
+  );
+}
+
+function PlainToast({message}: {message: string}) {
+  const {colors} = useTheme();
+  return (
+    <Text style={[styles.plain, {backgroundColor: colors.inverseSurface, color: colors.inverseOnSurface}]}>
+      {message}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {width: '100%', alignItems: 'center', paddingTop: 8},
+  plain: {maxWidth: '85%', paddingHorizontal: 16, paddingVertical: 14, borderRadius: 4, overflow: 'hidden'},
+});

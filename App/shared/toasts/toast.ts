@@ -1,0 +1,24 @@
+import type {RefObject} from 'react';
+
+export type ToastType = 'success' | 'info' | 'error' | 'warning';
+
+export interface ToastConfig {
+  type: ToastType;
+  animationDuration: number;
+  duration: number;
+  data: {title: string};
+}
+
+export interface ToastHostRef {
+  show: (message: string, config?: ToastConfig) => void;
+}
+
+/** Holds a toast host once that host has been drawn. */
+export type ToastRef = RefObject<ToastHostRef | null>;
+
+/** The host above the navigator; null while it is not drawn. */
+export let toast: ToastHostRef | null = null;
+
+export function registrarToast(host: ToastHostRef | null) {
+  toast = host;
+}
