@@ -1,14 +1,16 @@
 import {test as base, type Page} from '@playwright/test';
 
-import {start} from '../local-server/start';
+import {start, type LocalServer} from '../local-server/start';
+import {storedSession, type Login} from './storedSession';
 
 export {expect} from '@playwright/test';
 
-type Server = Awaited<ReturnType<typeof start>>;
-
-interface Options {
+interface Fixtures {
+  /** `test.use({login: {username, password}})`: the app starts with this student's stored session. */
+  login: Login | undefined;
   /** Console errors that a flow provokes on purpose. */
   allowedErrors: RegExp[];
+  server: LocalServer;
 }
 
 /** `test.use(tablet)`, `test.use(dark)`; without them a flow runs on a phone in the light scheme. */
@@ -19,29 +21,39 @@ export const dark = {colorScheme: 'dark'} as const;
  * Each worker has a local server of its own, which also serves the page, and each test finds it as new. A test fails
  * on whatever the page reports as an error.
  */
-export const test = base.extend<Options & {server: Server}, {workerServer: Server}>({
+export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
+  login: [undefined, {option: true}],
   allowedErrors: [[], {option: true}],
   workerServer: [
-    async ({}, use) => {
+    async ({}, run) => {
       const server = await start({webRoot: process.env.NORVEL_WEB_ROOT});
-      await use(server);
+      await run(server);
       await server.close();
     },
     {scope: 'worker'},
   ],
-  server: async ({workerServer}, use) => {
+  server: async ({workerServer}, run) => {
     await workerServer.control.reset();
-    await use(workerServer);
+    await run(workerServer);
   },
-  baseURL: async ({server}, use) => use(server.url),
-  page: async ({page, allowedErrors}, use) => {
+  baseURL: async ({server}, run) => run(server.url),
+  storageState: async ({server, login}, run) => run(login && (await storedSession(server.url, login))),
+  page: async ({page, login, allowedErrors}, run) => {
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.stack ?? String(error)));
     page.on('console', message => {
-      if (message.type() === 'error' && !isAnswer(message.text(), message.location().url))
-        errors.push(message.text());
+      const text = message.text();
+      if (message.type() === 'error' && !isAnswer(text, message.location().url)) errors.push(text);
     });
-    await use(page);
+    if (login) {
+      await page.addInitScript(credentials => {
+        globalThis.norvelPort = {
+          ...globalThis.norvelPort,
+          values: {...globalThis.norvelPort?.values, credentials},
+        };
+      }, login);
+    }
+    await run(page);
     const unexpected = errors.filter(text => !allowedErrors.some(allowed => allowed.test(text)));
     if (unexpected.length) throw new Error(`The page reported errors:\n${unexpected.join('\n')}`);
   },

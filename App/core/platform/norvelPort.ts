@@ -1,6 +1,7 @@
 import type {DeviceFacts, DeviceQueries} from './device';
 import type {PermissionAnswer} from './permissionTypes';
 import type {PushNotification} from './push';
+import type {VaultCredentials} from './vault';
 
 interface PortCall {
   port: string;
@@ -15,6 +16,8 @@ interface PortValues {
   /** By the platform's name; "ask" is granted when asked for. Absent ones are granted. */
   permissions?: Record<string, PermissionAnswer | 'ask'>;
   device?: Partial<DeviceFacts & DeviceQueries>;
+  /** What the vault holds before anything was put into it. */
+  credentials?: VaultCredentials;
   /** False plays a phone without a network. */
   connected?: boolean;
   /** False plays a refused clipboard. */

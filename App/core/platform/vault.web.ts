@@ -1,5 +1,5 @@
 import {callQueue} from './callQueue';
-import {record} from './norvelPort';
+import {norvelPort, record} from './norvelPort';
 import type {VaultCredentials} from './vault';
 
 interface Sealed {
@@ -25,6 +25,7 @@ async function store() {
   return {
     read: <T>(name: string) => run<T | undefined>('readonly', entries => entries.get(name)),
     write: (name: string, value: unknown) => run('readwrite', entries => entries.put(value, name)),
+    add: (name: string, value: unknown) => run('readwrite', entries => entries.add(value, name)),
     close: () => database.close(),
   };
 }
@@ -35,9 +36,14 @@ async function open<T>(task: (entries: Awaited<ReturnType<typeof store>>, key: C
   try {
     let key = await entries.read<CryptoKey>('key');
     if (!key) {
-      key = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
-      await entries.write('key', key);
+      const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
+      // Another tab may have been quicker: the first key stays.
+      key = await entries.add('key', fresh).then(
+        () => fresh,
+        () => entries.read<CryptoKey>('key'),
+      );
     }
+    if (!key) throw new Error('The browser keeps no key');
     return await task(entries, key);
   } finally {
     entries.close();
@@ -47,7 +53,7 @@ async function open<T>(task: (entries: Awaited<ReturnType<typeof store>>, key: C
 async function read(): Promise<VaultCredentials> {
   return open(async (entries, key) => {
     const sealed = await entries.read<Sealed>('credentials');
-    if (!sealed) return {};
+    if (!sealed) return norvelPort.values.credentials ?? {};
     const plain = await crypto.subtle.decrypt({name: 'AES-GCM', iv: sealed.iv}, key, sealed.data);
     return JSON.parse(new TextDecoder().decode(plain));
   });
