@@ -1,9 +1,20 @@
-import {session} from '../session/session';
-import {apiClient} from './apiClient';
+import {ApiPrefixes} from '../settings/ApiPrefixes';
+import {apiClient, type ClientRequest} from './apiClient';
 import {sendRequest} from './sendRequest';
+import {sendSignedIn} from './sendSignedIn';
+import {traced} from './traced';
 import type {ApiClient} from './types';
 
-/** Makes the client of a back end; every call resolves with a response record. */
+const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'close'};
+
+/**
+ * Makes the client of a back end.
+ *
+ * @param prefixoAuth the word before the token in the Authorization header; without one it starts with a blank
+ * @param contentType of POST bodies; JSON when empty
+ * @param semAuth sends no token and hands back a 401 like any other answer
+ * @param tokenFixo sent in place of the stored token
+ */
 export function BaseApi(
   baseURL: string,
   prefixoAuth = '',
@@ -11,13 +22,32 @@ export function BaseApi(
   semAuth = false,
   tokenFixo?: string,
 ): ApiClient {
-  return apiClient(async request => {
-    const headers: Record<string, string> = {...request.headers};
-    if (!semAuth) {
-      const token = tokenFixo ?? (await session.tokens()).token;
-      if (request.method === 'POST') headers['Content-Type'] = contentType || 'application/json';
-      if (token.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
-    }
-    return sendRequest({...request, baseURL, headers});
+  const prepare = (request: ClientRequest): ClientRequest => ({
+    ...request,
+    baseURL,
+    headers: {...FIXED_HEADERS, ...request.headers},
   });
+  if (semAuth) return apiClient(request => sendRequest(prepare(request)));
+
+  const authorize = (request: ClientRequest, token: string): ClientRequest => {
+    const prepared = prepare(request);
+    const headers = {...prepared.headers};
+    if (request.method === 'POST') headers['Content-Type'] = contentType || 'application/json';
+    if (token.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
+    return {...prepared, headers};
+  };
+  // Its 401 says nothing about the student's token.
+  if (tokenFixo !== undefined) return apiClient(request => sendRequest(authorize(request, tokenFixo)));
+
+  const send = <T>(request: ClientRequest, token: string) =>
+    traced(authorize(request, token), sendRequest<T>);
+  return apiClient(request =>
+    sendSignedIn(
+      token => send(request, token),
+      ({token, refreshToken}) => {
+        const address = `${ApiPrefixes.tokenBaseApi}/renew`;
+        return send({method: 'POST', address, body: JSON.stringify(refreshToken)}, token);
+      },
+    ),
+  );
 }

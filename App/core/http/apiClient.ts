@@ -1,8 +1,13 @@
-import type {HttpRequest} from './sendRequest';
-import type {ApiClient, ApiResponse} from './types';
+import {failedCall} from './failedCall';
+import type {ApiClient, ApiResponse, HttpRequest} from './types';
 
-/** The operations of a client, given the one function through which its requests go. */
-export function apiClient(send: <T>(request: HttpRequest) => Promise<ApiResponse<T>>): ApiClient {
+export interface ClientRequest extends HttpRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+}
+
+/** The operations of a client, given the one function through which its requests go. No call ever rejects. */
+export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
+  const send = <T>(request: ClientRequest) => sender(request).catch(failedCall) as Promise<ApiResponse<T>>;
   return {
     get: (address, params, config) => send({...config, method: 'GET', address, params}),
     post: (address, body, config) => send({...config, method: 'POST', address, body}),
@@ -14,7 +19,6 @@ export function apiClient(send: <T>(request: HttpRequest) => Promise<ApiResponse
         address,
         params: {redirect: false},
         headers: {Accept: 'application/octet-stream'},
-        responseType: 'text',
       }),
   };
 }

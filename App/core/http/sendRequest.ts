@@ -1,44 +1,62 @@
-import {create, type ApiResponse as HttpAnswer} from 'apisauce';
+import {create} from 'apisauce';
 import {Platform} from 'react-native';
 
-import type {Address} from './path';
-import type {ApiResponse, CallConfig, HttpMethod} from './types';
+import {deadline} from './deadline';
+import {failedCall} from './failedCall';
+import {parseBody} from './parseBody';
+import type {ApiResponse, HttpRequest} from './types';
 
-export interface HttpRequest extends CallConfig {
-  method: HttpMethod;
-  address: Address | string;
-  /** Put before an address that is not absolute. */
-  baseURL?: string;
-  params?: object;
-  body?: unknown;
+const http = create({baseURL: undefined, transformResponse: body => body});
+http.deleteHeader('Accept');
+http.deleteHeader('Content-Type');
+
+function headersOf({headers, body}: HttpRequest): Record<string, string> {
+  const sent = {...headers};
+  // A page may not set this one; the browser decides.
+  if (Platform.OS === 'web') delete sent.Connection;
+  // The HTTP layer adds the boundary.
+  if (body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
+  return sent;
 }
 
-const http = create({baseURL: ''});
-
 /**
- * One plain HTTP request: no stored token, no handling of a 401. The clients of the back ends are made on top
- * of it; other features use it for what lies outside them (CRM, sister institution, HEAD, form POST).
+ * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on
+ * it; use it directly for what lies outside them (CRM, sister institution, HEAD, form POST).
  */
 export async function sendRequest<T = unknown>(request: HttpRequest): Promise<ApiResponse<T>> {
-  const {method, address, body, timeout = 100000, headers = {}, ...rest} = request;
-  if (typeof address !== 'string' && address.refused) {
-    return {ok: false, problem: 'UNKNOWN_ERROR', originalError: new Error('Refused address')};
-  }
-  const sent = Platform.OS === 'web' ? {...headers, Connection: undefined} : headers;
-  const answer: HttpAnswer<T> = await http.any({
-    ...rest,
+  const {method, address, baseURL, params, body, timeout = 100000, responseType, onUploadProgress} = request;
+  if (typeof address !== 'string' && address.refused) return failedCall('Refused address');
+
+  const time = deadline(timeout);
+  const carriesFile = body instanceof FormData || responseType === 'arraybuffer';
+  const answer = await http.any<unknown>({
     method,
     url: String(address),
+    baseURL,
+    params,
     data: body,
-    timeout,
-    headers: sent as Record<string, string>,
+    headers: headersOf(request),
+    responseType,
+    signal: time.signal,
+    ...(carriesFile && {
+      onDownloadProgress: time.restart,
+      onUploadProgress: ({loaded, total}) => {
+        time.restart();
+        onUploadProgress?.({loaded, total});
+      },
+    }),
   });
+  time.stop();
+  if (time.signal.aborted) return failedCall(`timeout of ${timeout}ms exceeded`, 'TIMEOUT_ERROR');
+
+  const data = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
   return {
     ok: answer.ok,
     status: answer.status ?? undefined,
-    data: answer.data ?? undefined,
+    data: (data === '' ? undefined : (data ?? undefined)) as T | undefined,
     problem: answer.problem,
-    originalError: answer.originalError ?? undefined,
-    headers: answer.headers,
+    // Only its text: the HTTP layer's own error also holds the request, with its token and password.
+    originalError: answer.originalError ? new Error(answer.originalError.message) : undefined,
+    headers: {...answer.headers},
   };
 }

@@ -30,8 +30,19 @@ export interface CallConfig {
    */
   timeout?: number;
   onUploadProgress?: (progress: UploadProgress) => void;
-  /** "text" leaves the body as it came, "arraybuffer" gives its bytes; by default JSON is parsed. */
-  responseType?: 'text' | 'arraybuffer';
+  /** Gives the body's bytes, as an ArrayBuffer; by default JSON is parsed and any other text left as it is. */
+  responseType?: 'arraybuffer';
+}
+
+/** One HTTP request. */
+export interface HttpRequest extends CallConfig {
+  method: HttpMethod;
+  address: Address | string;
+  /** Put before an address that is not absolute. */
+  baseURL?: string;
+  params?: object;
+  /** A record goes out as JSON, a `FormData` as a multipart form, a text as it is. */
+  body?: unknown;
 }
 
 export interface ApiClient {

@@ -2,6 +2,7 @@ import {keyValue} from '../platform/keyValue';
 import {parseStored} from '../session/parseStored';
 import {session} from '../session/session';
 import type {UserDetail} from '../session/types';
+import {joinCodigoCurso} from '../texts/cursos';
 
 /** A usage event; its fields go out in this order. */
 export interface LogAcessoEvento {
@@ -48,14 +49,13 @@ export async function eventoBuilder(): Promise<EventoBuilder | undefined> {
       keyValue.multiGet(['idSessao', 'userDetail']),
       session.credenciais(),
     ]);
-    const cursos = parseStored<UserDetail>(userDetail)?.cursoList ?? [];
     const id = parseInt(idSessao ?? '', 10);
     return builderOf({
       idSessao: {id: Number.isNaN(id) ? 1 : id},
       idTipoEvento: null,
       idTipoConteudo: null,
       cdUsuario: username || null,
-      cdCurso: cursos.map(curso => curso.cdCurso).join(','),
+      cdCurso: joinCodigoCurso(parseStored<UserDetail>(userDetail)?.cursoList, ','),
       cdShortname: null,
       cdConteudo: null,
       cdTela: null,

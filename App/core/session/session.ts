@@ -68,7 +68,7 @@ export const session = {
   tokens: readTokens,
 
   /** Calls `act` with the stored tokens; none of them is written between the look and the act. */
-  async withTokens<T>(act: (stored: TokenPair) => T): Promise<T> {
+  async withTokens<T>(act: (stored: TokenPair) => T | Promise<T>): Promise<T> {
     for (;;) {
       const writesBefore = tokenWrites;
       const stored = await readTokens();

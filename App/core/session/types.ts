@@ -1,7 +1,4 @@
-export interface Curso {
-  cdCurso: string;
-  nmCurso?: string;
-}
+import type {Curso} from '../texts/cursos';
 
 /** The signed-in user's record. The server may leave out any field. */
 export interface UserDetail {

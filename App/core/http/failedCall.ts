@@ -1,0 +1,8 @@
+import type {ApiResponse} from './types';
+
+/** The record of a call that never got an answer. */
+export const failedCall = (error: unknown, problem = 'UNKNOWN_ERROR'): ApiResponse<never> => ({
+  ok: false,
+  problem,
+  originalError: error instanceof Error ? error : new Error(String(error)),
+});

@@ -1,0 +1,93 @@
+import type {TokenPair} from '../session/session';
+import {session} from '../session/session';
+import {ApiPrefixes} from '../settings/ApiPrefixes';
+import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+import {validarCpf} from '../texts/documents';
+import {formatUsername} from '../texts/formatUsername';
+import {sendRequest} from './sendRequest';
+import type {ApiResponse} from './types';
+import {wasRefused} from './wasRefused';
+
+export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
+
+/** The new token. null: the login was refused and its session cleared, or nothing has changed. */
+type Renewal = Promise<string | null>;
+
+const running = new Map<number, Renewal>();
+
+/** Each session number has one renewal at a time; whoever needs one meanwhile takes over its result. */
+export function renewOnce(sessionNumber: number, renew: () => Renewal): Renewal {
+  const renewal =
+    running.get(sessionNumber) ??
+    renew()
+      .catch(() => null)
+      .finally(() => running.delete(sessionNumber));
+  running.set(sessionNumber, renewal);
+  return renewal;
+}
+
+/**
+ * Renews the stored pair, or else creates a token from the stored credentials. Only a refusal clears the session:
+ * after no answer, or one that says nothing about the login, storage stays as it was.
+ *
+ * `userUnknown`: the request that asks for this was refused for its own login name or password, so that the
+ * renewal's answer can't help it.
+ */
+export async function renewToken(
+  sessionNumber: number,
+  stored: TokenPair,
+  askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
+  userUnknown: boolean,
+): Renewal {
+  /** Nothing is stored, cleared or sent once the session is another one or its tokens have changed. */
+  const ifUnchanged = <T>(act: () => T | Promise<T>) =>
+    session.withTokens(({token}) =>
+      session.isCurrent(sessionNumber) && token === stored.token ? act() : null,
+    );
+
+  const renewed = await askForRenewal(stored);
+  if (userUnknown) return ifUnchanged(clear);
+  if (hasToken(renewed)) return ifUnchanged(() => keep(renewed.data, session.storeRenewedTokens));
+
+  const {username, password} = await session.credenciais();
+  if (!username || !password) return wasRefused(renewed) ? ifUnchanged(clear) : null;
+
+  const created = await ifUnchanged(() =>
+    session.mayRecreateToken() ? recriarToken(username, password) : null,
+  );
+  if (!created) return null;
+  if (hasToken(created)) {
+    return ifUnchanged(() => (session.mayRecreateToken() ? keep(created.data, session.storeTokens) : null));
+  }
+  if (!wasRefused(created)) return null;
+  return ifUnchanged(() => {
+    session.forbidRecreation();
+    return clear();
+  });
+}
+
+type WithToken = TokenAnswer & {data: {token: string}};
+const hasToken = (answer: TokenAnswer): answer is WithToken => answer.ok && Boolean(answer.data?.token);
+
+function keep(pair: WithToken['data'], store: (pair: Partial<TokenPair>) => unknown): string {
+  store(pair);
+  return pair.token;
+}
+
+function clear(): null {
+  void session.clear();
+  return null;
+}
+
+/** Always asks the main gateway, whatever back end has refused the token. */
+function recriarToken(username: string, password: string): Promise<TokenAnswer> {
+  const loginName = validarCpf(username) ? username : formatUsername(username);
+  // The password stays out of this write: it may be changing right now.
+  if (loginName !== username) void session.setUsername(loginName);
+  return sendRequest({
+    method: 'POST',
+    baseURL: EnvironmentConfig.baseURL,
+    address: `${ApiPrefixes.tokenBaseApi}/create`,
+    body: {username: loginName, password},
+  });
+}

@@ -1,0 +1,32 @@
+import {decodeJwt} from '../firebase/decodeJwt';
+import {traces, type Trace} from '../platform/traces';
+import type {ClientRequest} from './apiClient';
+import type {ApiResponse} from './types';
+
+const ABSOLUTE = /^https?:/i;
+
+/** Measures one request; no failure of the measuring reaches it. */
+export async function traced<T>(
+  request: ClientRequest,
+  send: (request: ClientRequest) => Promise<ApiResponse<T>>,
+): Promise<ApiResponse<T>> {
+  const address = String(request.address);
+  const trace = traces.start(
+    ABSOLUTE.test(address) ? address : `${request.baseURL}${address}`,
+    request.method,
+  );
+  if (trace) putClaims(trace, request.headers?.Authorization);
+  const answer = await send(request);
+  trace?.stop(answer.status, answer.headers?.['content-type']);
+  return answer;
+}
+
+function putClaims(trace: Trace, authorization = '') {
+  try {
+    const {sub, exp} = decodeJwt(authorization);
+    trace.attribute('cdUsuario', String(sub));
+    trace.attribute('exp', String(exp));
+  } catch {
+    // Without a readable token the request is measured all the same.
+  }
+}
