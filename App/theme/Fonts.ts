@@ -1,3 +1,5 @@
+import './textFonts';
+
 import type {TextStyle} from 'react-native';
 
 import {Colors} from './Colors';

@@ -1,0 +1,25 @@
+// The text fonts of an Android build, under the family names that the app asks for. `App/theme/textFonts.web.ts` is
+// the browser's list. A family without a weight of its own keeps its one face whatever weight a text asks for.
+const roboto = face => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
+const montserrat = face => `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
+const onest = face => `node_modules/@expo-google-fonts/onest/${face}/Onest_${face}.ttf`;
+
+const family = (fontFamily, faces) => ({
+  fontFamily,
+  fontDefinitions: Object.entries(faces).map(([weight, path]) => ({path, weight: Number(weight)})),
+});
+const single = (fontFamily, path) => family(fontFamily, {400: path, 700: path});
+
+module.exports = [
+  family('Roboto-Regular', {400: roboto('400Regular'), 500: roboto('500Medium'), 700: roboto('700Bold')}),
+  family('Roboto-Light', {400: roboto('300Light'), 700: roboto('700Bold')}),
+  single('Roboto-Medium', roboto('500Medium')),
+  single('Roboto-MediumItalic', roboto('500Medium_Italic')),
+  single('Roboto-Bold', roboto('700Bold')),
+  single('Roboto-BoldItalic', roboto('700Bold_Italic')),
+  family('Montserrat-Regular', {400: montserrat('400Regular'), 700: montserrat('700Bold')}),
+  single('Montserrat-Medium', montserrat('500Medium')),
+  single('Montserrat-SemiBold', montserrat('600SemiBold')),
+  single('Montserrat-Bold', montserrat('700Bold')),
+  family('Onest', {400: onest('400Regular'), 800: onest('800ExtraBold')}),
+];
