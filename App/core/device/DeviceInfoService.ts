@@ -85,7 +85,7 @@ async function recuperarInformacoesDoDispositivo(): Promise<InformacoesDispositi
     manufacturer: await askText('manufacturer'),
   };
   const facts = device.facts();
-  return {...answers, ...facts, readableVersion: `${facts.version}.${facts.buildNumber}`};
+  return {...facts, readableVersion: `${facts.version}.${facts.buildNumber}`, ...answers};
 }
 
 /** A service object with the values known at once; the whole record takes its time but never fails. */

@@ -10,10 +10,13 @@ export interface PushNotification {
 // Before it is initialised the service's library stops the app at any other call.
 let started = false;
 
-/** The push service. Without an application id everything stays silent. */
+// The example settings name an application that the service doesn't know.
+const isReal = (appId: string) => appId !== '' && !appId.startsWith('00000000-');
+
+/** The push service. Without a real application id everything stays silent. */
 export const push = {
   start(appId: string): void {
-    if (!appId || started) return;
+    if (!isReal(appId) || started) return;
     quietly(() => {
       OneSignal.initialize(appId);
       started = true;

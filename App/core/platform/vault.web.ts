@@ -36,7 +36,10 @@ async function open<T>(task: (entries: Awaited<ReturnType<typeof store>>, key: C
   try {
     let key = await entries.read<CryptoKey>('key');
     if (!key) {
-      const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
+      const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, [
+        'encrypt',
+        'decrypt',
+      ]);
       // Another tab may have been quicker: the first key stays.
       key = await entries.add('key', fresh).then(
         () => fresh,

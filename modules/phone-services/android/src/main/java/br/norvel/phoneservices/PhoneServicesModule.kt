@@ -1,0 +1,38 @@
+package br.norvel.phoneservices
+
+import android.content.Context
+import android.os.BatteryManager
+import android.os.Build
+import android.telephony.TelephonyManager
+import android.webkit.WebSettings
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** What the phone tells about itself and no module of Expo's asks for. */
+class PhoneServicesModule : Module() {
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+
+  override fun definition() = ModuleDefinition {
+    Name("PhoneServices")
+
+    Function("hasNotch") {
+      Build.VERSION.SDK_INT >= Build.VERSION_CODES.P &&
+        appContext.currentActivity?.window?.decorView?.rootWindowInsets?.displayCutout != null
+    }
+
+    AsyncFunction("userAgent") { WebSettings.getDefaultUserAgent(context) }
+
+    // From 0 to 1.
+    AsyncFunction("batteryLevel") {
+      val battery = context.getSystemService(Context.BATTERY_SERVICE) as BatteryManager
+      battery.getIntProperty(BatteryManager.BATTERY_PROPERTY_CAPACITY) / 100.0
+    }
+
+    AsyncFunction("carrier") {
+      val telephony = context.getSystemService(Context.TELEPHONY_SERVICE) as TelephonyManager
+      telephony.networkOperatorName
+    }
+  }
+}
