@@ -1,10 +1,9 @@
 import {createContext, useContext, useEffect, useMemo, useState, type ReactNode} from 'react';
 
 import {logUtil, type LogUtilInstance} from '../log/logUtil';
-import type {Curso} from '../texts/cursos';
 import {loadStoredSession} from './loadStoredSession';
 import {session} from './session';
-import type {ControleServico, UserDetail} from './types';
+import type {ControleServico, Curso, UserDetail} from './types';
 
 interface Fields {
   token: string | null;

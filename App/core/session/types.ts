@@ -1,4 +1,7 @@
-import type {Curso} from '../texts/cursos';
+export interface Curso {
+  cdCurso?: string;
+  nmCurso?: string;
+}
 
 /** The signed-in user's record. The server may leave out any field. */
 export interface UserDetail {
