@@ -1,0 +1,5 @@
+import {formatTime} from './formatTime';
+
+const timeState = {formatTime};
+
+export const useTimeState = () => timeState;

@@ -1,0 +1,32 @@
+import {perfilEnum} from './perfilEnum';
+
+const permitted: readonly string[] = Object.values(perfilEnum);
+
+let nmPerfil: string | undefined;
+
+/** The profile of the latest login, a refused one too. A sign-out leaves it. */
+export const getNmPerfil = (): string | undefined => nmPerfil;
+
+export const hasUserPermissionByNmPerfil = (name: string | null | undefined): boolean =>
+  permitted.includes(name?.toLowerCase() ?? '');
+
+/** Makes the user's profile the current one and tells whether it may use the app. */
+export function hasUserPermission(user: {nmPerfil?: string | null} | null | undefined): boolean {
+  if (!user?.nmPerfil) return false;
+  nmPerfil = user.nmPerfil.toLowerCase();
+  return hasUserPermissionByNmPerfil(nmPerfil);
+}
+
+/** The accounts of a login name whose profile may use the app. */
+export const filtrarPerfisComPermissao = <T extends {modalidade?: string | null}>(
+  perfis: readonly T[] | null | undefined,
+): T[] =>
+  Array.isArray(perfis) ? perfis.filter(perfil => hasUserPermissionByNmPerfil(perfil.modalidade)) : [];
+
+export const isEAD = () => nmPerfil === perfilEnum.alunoEAD;
+export const isHibrido = () => nmPerfil === perfilEnum.alunoHibrido;
+export const isPresencial = () => nmPerfil === perfilEnum.alunoPresencial;
+export const isProfissionalizante = () => nmPerfil === perfilEnum.alunoProfissionalizante;
+export const isTecnico = () => nmPerfil === perfilEnum.alunoTecnico;
+export const isPos = () => nmPerfil === perfilEnum.alunoPos;
+export const isPosHibrido = () => nmPerfil === perfilEnum.alunoPosHibrido;

@@ -1,0 +1,16 @@
+type Name = string | null | undefined;
+
+const wordsOf = (name: Name) => name?.split(/\s+/).filter(Boolean) ?? [];
+
+/** Two letters for an avatar: of the first and the last word, or the first two of an only word. */
+export function siglasNomeUsuario(name: Name): string {
+  const words = wordsOf(name);
+  if (words.length === 0) return '--';
+  const second = words.length > 1 ? words[words.length - 1].charAt(0) : words[0].charAt(1);
+  return (words[0].charAt(0) + second).toUpperCase();
+}
+
+export function primeiroUltimoNome(name: Name): string {
+  const words = wordsOf(name);
+  return words.length > 1 ? `${words[0]} ${words[words.length - 1]}` : (words[0] ?? '');
+}

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+
+import {useGlobalContextService} from '../session/GlobalContextProvider';
+import type {UserDetail} from '../session/types';
+import {getFirstCdCurso} from '../texts/cursos';
+import {perfilEnum} from './perfilEnum';
+
+const INITIAL_STATE = {
+  isEAD: false,
+  isHibrido: false,
+  isPresencial: false,
+  isProfissionalizante: false,
+  isTecnico: false,
+  cdCurso: null as string | null,
+  isColaborador: false,
+  isBlackList: false,
+  /** The look-up of the student type has ended without one. */
+  isFetchinngTipoAluno: false,
+  cdUsuario: undefined as string | undefined,
+  inicializado: false,
+};
+
+export type UserState = typeof INITIAL_STATE;
+
+/** Flags of the signed-in student, derived once: as soon as the user and the student type are known. */
+export function useUserState(): {state: UserState} {
+  const {userDetail, tipoAluno} = useGlobalContextService();
+  const [state, setState] = useState(INITIAL_STATE);
+  if (!state.inicializado && userDetail && tipoAluno !== null) setState(derive(userDetail, tipoAluno));
+  return {state};
+}
+
+function derive({nmPerfil, cursoList, cdUsuario}: UserDetail, tipoAluno: string): UserState {
+  const perfil = nmPerfil?.toLowerCase();
+  return {
+    isEAD: perfil === perfilEnum.alunoEAD,
+    isHibrido: perfil === perfilEnum.alunoHibrido,
+    isPresencial: perfil === perfilEnum.alunoPresencial,
+    isProfissionalizante: perfil === perfilEnum.alunoProfissionalizante,
+    isTecnico: perfil === perfilEnum.alunoTecnico,
+    cdCurso: getFirstCdCurso(cursoList),
+    isColaborador: tipoAluno === 'colaborador',
+    isBlackList: tipoAluno === 'blacklist',
+    isFetchinngTipoAluno: !tipoAluno,
+    cdUsuario,
+    inicializado: true,
+  };
+}
