@@ -1,8 +1,8 @@
-import {readdirSync} from 'node:fs';
 import type {Answers} from './call.ts';
 import {endpoints, type Client} from './endpoints.ts';
-import folder from './here.cjs';
+import {importFolder} from './importFolder.ts';
 import {routesOf, type Route} from './router.ts';
+import {settings} from './settings.ts';
 
 export interface BackEnd {
   name: string;
@@ -10,7 +10,7 @@ export interface BackEnd {
   answers: Answers;
 }
 
-/** The requests of these clients are known by name; each back end's folder is called like its path. */
+/** The requests of these clients are known by name. */
 const clients: Record<Client, string> = {
   MainApi: 'main',
   AvaApi: 'ava',
@@ -18,12 +18,11 @@ const clients: Record<Client, string> = {
   GatewayTokenApi: 'ms',
 };
 
-/** Reads what each folder answers; a new file needs no entry anywhere. */
+/** Every address of the settings is a back end. The folder of that name answers for it; a new file needs no entry anywhere. */
 export async function loadBackEnds(): Promise<Map<string, BackEnd>> {
-  const folders = readdirSync(folder, {withFileTypes: true}).filter(
-    entry => entry.isDirectory() && entry.name !== 'people',
-  );
-  return new Map(await Promise.all(folders.map(async ({name}) => [name, await loadBackEnd(name)] as const)));
+  const named = Object.values(settings).flatMap(value => /^\/([\w-]+)/.exec(value ?? '')?.[1] ?? []);
+  const names = [...new Set(['files', ...named])];
+  return new Map(await Promise.all(names.map(async name => [name, await loadBackEnd(name)] as const)));
 }
 
 async function loadBackEnd(name: string): Promise<BackEnd> {
@@ -32,9 +31,7 @@ async function loadBackEnd(name: string): Promise<BackEnd> {
     .flatMap(endpoint => routesOf(endpoint.method, endpoint));
   const known = new Set(routes.map(route => route.name));
   const answers: Answers = {};
-  const files = readdirSync(`${folder}/${name}`).filter(file => /^\w+\.ts$/.test(file));
-  for (const file of files) {
-    const {default: more}: {default: Answers} = await import(`./${name}/${file}`);
+  for (const {file, content: more} of await importFolder<Answers>(name)) {
     for (const key of Object.keys(more)) {
       if (answers[key]) throw new Error(`${name}/${file}: "${key}" is answered twice`);
       const [verb, path] = key.split(' ');

@@ -1,5 +1,5 @@
 import type {Field} from './form.ts';
-import type {Aluno} from './people/Pessoa.ts';
+import type {Aluno} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import type {World} from './world.ts';
 
@@ -8,6 +8,8 @@ export interface Call {
   world: World;
   /** Who is signed in. */
   aluno: Aluno;
+  /** The path within its back end, as it was sent. */
+  path: string;
   params: Record<string, string>;
   query: Record<string, string>;
   headers: Record<string, string>;
@@ -41,8 +43,8 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
   new Answer(status, body, headers);
 
 /**
- * Gives the answer's body: a text goes out as it is, bytes as a file, anything else as JSON,
- * nothing as an empty body. `answer(…)` sets the status; a thrown one is sent as well.
+ * Gives the answer's body: a text goes out as it is, bytes as a file (piece by piece when they come so),
+ * anything else as JSON, nothing as an empty body. `answer(…)` sets the status; a thrown one is sent as well.
  */
 export type Handler = (call: Call) => unknown;
 

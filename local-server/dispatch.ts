@@ -76,7 +76,7 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
   const owner = whoAsks(backEnd.name, headers.authorization ?? '', world);
   if (owner === undefined && !isOpen(handler)) return answer(401, {errorCode: 'TOKEN_INVALID'});
   try {
-    const result = await handler(callOf(world, incoming, found.params, owner));
+    const result = await handler(callOf(world, incoming, found, owner));
     return result instanceof Answer ? result : answer(200, result);
   } catch (error) {
     if (error instanceof Answer) return error;
@@ -85,7 +85,7 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
   }
 }
 
-function callOf(world: World, incoming: Incoming, params: Record<string, string>, owner = ''): Call {
+function callOf(world: World, incoming: Incoming, {path, params}: Match, owner = ''): Call {
   const {url, headers, bytes} = incoming;
   const aluno = () => {
     const found = world.aluno(owner);
@@ -94,6 +94,7 @@ function callOf(world: World, incoming: Incoming, params: Record<string, string>
   };
   return {
     world,
+    path,
     params,
     headers,
     bytes,

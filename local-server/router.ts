@@ -12,6 +12,7 @@ export interface Route {
 
 export interface Match {
   route: Route;
+  path: string;
   params: Record<string, string>;
 }
 
@@ -42,7 +43,7 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
       Object.assign(params, values.groups);
     }
     const named = route.queryNames.every(name => query.has(name)) ? 1 + route.queryNames.length : 0;
-    return [{route, params, order: route.rank + named}];
+    return [{route, path: pathname, params, order: route.rank + named}];
   });
   const best = found.reduce((top, {order}) => (order > top ? order : top), '');
   return found.filter(({order}) => order === best);

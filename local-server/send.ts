@@ -1,4 +1,5 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
+import {Readable} from 'node:stream';
 import type {Answer} from './call.ts';
 
 /** Browsers ask before they send: every page may use this server, which only this machine can reach. */
@@ -13,12 +14,20 @@ export function allowOrigin({headers}: IncomingMessage, response: ServerResponse
 }
 
 export function send(request: IncomingMessage, response: ServerResponse, answer: Answer, half = false) {
+  if (isStream(answer.body)) {
+    response.writeHead(answer.status, answer.headers);
+    if (request.method === 'HEAD') return void response.end();
+    return void Readable.from(answer.body).pipe(response);
+  }
   const {status, bytes, headers} = cutToRange(request, encode(answer));
   response.writeHead(status, {'Cache-Control': 'no-store', ...headers, 'Content-Length': bytes.length});
   if (request.method === 'HEAD') return void response.end();
   if (!half) return void response.end(bytes);
   response.write(bytes.subarray(0, bytes.length / 2), () => request.socket.destroy());
 }
+
+const isStream = (body: unknown): body is AsyncIterable<Buffer> =>
+  typeof body === 'object' && body !== null && Symbol.asyncIterator in body;
 
 interface Encoded {
   status: number;

@@ -3,7 +3,8 @@ import type {AddressInfo} from 'node:net';
 import {loadBackEnds} from './backEnds.ts';
 import {controlOf, type Control} from './control.ts';
 import {dispatch} from './dispatch.ts';
-import {pessoas} from './people/pessoas.ts';
+import {importFolder} from './importFolder.ts';
+import type {Pessoa} from './pessoa.ts';
 import {World} from './world.ts';
 
 export interface LocalServer {
@@ -22,7 +23,9 @@ interface Options {
 
 /** Starts the university's back ends, for this machine alone. */
 export async function start({port = 0, webRoot}: Options = {}): Promise<LocalServer> {
-  const server = {world: new World(pessoas), backEnds: await loadBackEnds(), webRoot};
+  const people = await importFolder<Pessoa[]>('people');
+  const world = new World(people.flatMap(({content}) => content));
+  const server = {world, backEnds: await loadBackEnds(), webRoot};
   const http = createServer((request, response) => {
     dispatch(server, request, response).catch(() => request.socket.destroy());
   });

@@ -1,4 +1,4 @@
-import type {Aluno} from './people/Pessoa.ts';
+import type {Aluno} from './pessoa.ts';
 import type {World} from './world.ts';
 
 export interface State<T> {

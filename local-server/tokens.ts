@@ -28,9 +28,9 @@ export function tokensOf(now: () => number) {
   };
 
   return {
-    create(owner: string, dat: object = {}, minutes = 30): TokenPair {
+    create(owner: string, claims: object = {}, minutes = 30): TokenPair {
       const until = now() + minutes * MINUTE;
-      const payload = {sub: owner, iat: seconds(now()), exp: seconds(until), jti: randomUUID(), dat};
+      const payload = {sub: owner, iat: seconds(now()), exp: seconds(until), jti: randomUUID(), ...claims};
       const text = `${base64url({alg: 'HS256', typ: 'JWT'})}.${base64url(payload)}`;
       const token = `${text}.${createHmac('sha256', key).update(text).digest('base64url')}`;
       const refreshToken = randomBytes(24).toString('base64url');

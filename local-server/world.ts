@@ -1,5 +1,5 @@
 import {faultsOf} from './faults.ts';
-import type {Aluno, Pessoa} from './people/Pessoa.ts';
+import type {Aluno, Pessoa} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import {tokensOf} from './tokens.ts';
 

@@ -1,7 +1,22 @@
-import {localSettings} from '../../App/core/settings/localSettings.ts';
 import {answer, open, type Answers, type Handler} from '../call.ts';
+import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 import type {World} from '../world.ts';
+
+/** What every student may open. */
+export const permissoesComuns = {
+  MENU_LATERAL_ALUNO_FINANCEIRO_GERAL: true,
+  MENU_LATERAL_ALUNO_SERVICOS_PAINEL_FINANCEIRO: true,
+  MENU_LATERAL_ALUNO_SERVICOS_CARTEIRINHA_ONLINE: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_BOLETIM: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_HISTORICO: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_MATRIZ_CURRICULAR: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_FREQUENCIA_NAS_AULAS_AVA: true,
+  MENU_LATERAL_ALUNO_ARQUIVOS_GERAIS: true,
+  MENU_LATERAL_ALUNO_ATENDIMENTO_ELETRONICO: true,
+  MENU_LATERAL_ALUNO_BIBLIOTECAS: true,
+  ATUALIZAR_SENHA_NORVEL: true,
+};
 
 /** Each person has one password for all accounts, by CPF. */
 export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
@@ -10,15 +25,15 @@ export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) 
 /** The next sign-in must change the password. */
 export const trocarSenha = state<boolean>('trocarSenha', () => false);
 /** Permissions of an account. */
-export const permissoes = state<Record<string, boolean>>('permissoes', () => ({}));
+export const permissoes = state<Record<string, boolean>>('permissoes', () => ({...permissoesComuns}));
 /** Named values of the system. */
 export const parametros = sharedState<Record<string, string>>('parametros', () => ({}));
 
-const {usernameCaptacao, passwordCaptacao} = localSettings('', 'production');
+const {usernameCaptacao, passwordCaptacao} = settings;
 
 /** A token pair for an account, or for the service account of the recruitment screens. */
-function signIn(world: World, username: string, password: string) {
-  if (username === usernameCaptacao && password === passwordCaptacao) return world.tokens.create(username);
+export function signIn(world: World, username: string, password: string) {
+  if (username === usernameCaptacao && password === passwordCaptacao) return pairFor(world, username);
   const aluno = world.alunoByLogin(username);
   if (!aluno || world.shared(senhas)[aluno.pessoa.cpf] !== password) return undefined;
   return pairFor(world, aluno.conta.cdUsuario);
@@ -26,7 +41,7 @@ function signIn(world: World, username: string, password: string) {
 
 function pairFor(world: World, owner: string) {
   const aluno = world.aluno(owner);
-  return world.tokens.create(owner, aluno && world.of(trocarSenha, aluno) ? {trs: true} : {});
+  return world.tokens.create(owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
 }
 
 /** Several back ends renew the pair of the main gateway. */

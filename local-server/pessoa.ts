@@ -1,4 +1,4 @@
-import type {World} from '../world.ts';
+import type {World} from './world.ts';
 
 export interface Curso {
   cdCurso: string;
@@ -16,8 +16,10 @@ export interface Conta {
 }
 
 export interface Pessoa {
-  /** What this person is there for, as `npm start` prints it. */
+  /** What this person is there for. */
   tipo: string;
+  /** One of the short list that `npm start` prints. */
+  exemplo?: true;
   nome: string;
   cpf: string;
   senha: string;

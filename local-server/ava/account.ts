@@ -1,0 +1,30 @@
+import type {Answers} from '../call.ts';
+import {renewToken, senhas, trocarSenha} from '../main/session.ts';
+import {state} from '../state.ts';
+
+/** The contract that an account has to accept, and what came of it. */
+export const aceiteContrato = state('aceiteContrato', ({world, conta}) => ({
+  ID_CONTRATO: world.nextId(),
+  ANO: new Date(world.now()).getFullYear(),
+  PERIODO: 1,
+  CURSO: conta.curso.cdCurso,
+  aceito: false,
+}));
+
+export default {
+  'POST /auth-api-controller/auth/token/renew': renewToken,
+  postAlterarSenhaFlag: ({world, aluno: {pessoa}, shared, body}) => {
+    const {senhaAtual, senhaNova} = body<{senhaAtual: string; senhaNova: string}>();
+    const atuais = shared(senhas);
+    if (atuais[pessoa.cpf] !== senhaAtual) return ['SENHA_ATUAL_INVALIDA'];
+    atuais[pessoa.cpf] = senhaNova;
+    for (const conta of pessoa.contas) world.set(trocarSenha, {pessoa, conta, world}, false);
+    return ['SENHA_ALTERADA'];
+  },
+  getTipoAluno: () => 'EAD',
+  getContrato: ({of}) => of(aceiteContrato),
+  postContrato: ({of, body}) => {
+    const {aceito} = body<{aceito: string}>();
+    of(aceiteContrato).aceito = aceito === 'S';
+  },
+} satisfies Answers;

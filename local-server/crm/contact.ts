@@ -1,0 +1,24 @@
+import {answer, type Answers} from '../call.ts';
+import {settings} from '../settings.ts';
+import {state} from '../state.ts';
+
+/** What the CRM knows about an account. */
+export const contatoCrm = state<{accountId?: string; error?: string}>('contatoCrm', ({conta}) => ({
+  accountId: `001${conta.cdUsuario.replace('-', '')}NVL`,
+}));
+
+export default {
+  'POST /services/oauth2/token': ({world, form}) => {
+    const {grant_type: grant, client_id: id, client_secret: secret} = form();
+    const known =
+      id?.value === settings.salesforceClientId && secret?.value === settings.salesforceClientSecret;
+    if (grant?.value !== 'client_credentials' || !known) return answer(400, {error: 'invalid_client'});
+    return {access_token: world.tokens.create('crm').token};
+  },
+  'GET /services/apexrest/v1/matricula/{matricula}': ({world, headers, params}) => {
+    if (world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '') !== 'crm')
+      return answer(401);
+    const aluno = world.alunoByLogin(params.matricula);
+    return aluno ? world.of(contatoCrm, aluno) : answer(404, {error: 'NOT_FOUND'});
+  },
+} satisfies Answers;

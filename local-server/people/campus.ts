@@ -1,0 +1,60 @@
+import {permissoesComuns} from '../main/session.ts';
+import type {Pessoa} from '../pessoa.ts';
+
+/** Students who come to the campus, wholly or now and then. */
+export default [
+  {
+    tipo: 'Presencial',
+    exemplo: true,
+    nome: 'RAFAEL NOGUEIRA PACHECO',
+    cpf: '52601815906',
+    senha: 'norvel123',
+    nascimento: '2003-08-22',
+    email: 'rafael.pacheco@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '223456-1',
+        perfil: 'aluno - presencial',
+        curso: {cdCurso: 'DIR', nmCurso: 'Direito'},
+        dados: {
+          permissoes: {
+            ...permissoesComuns,
+            MENU_LATERAL_GUIA_ACADEMICO_PRESENCIAL: true,
+            EXIBIR_PRESENCA: true,
+          },
+        },
+      },
+    ],
+  },
+  {
+    tipo: 'Híbrido',
+    exemplo: true,
+    nome: 'JULIANA TEIXEIRA BRANDÃO',
+    cpf: '08301661305',
+    senha: 'norvel123',
+    nascimento: '2001-03-09',
+    email: 'juliana.brandao@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '233456-4',
+        perfil: 'aluno - hibrido',
+        curso: {cdCurso: 'HGRAD_ENF', nmCurso: 'Enfermagem'},
+      },
+    ],
+  },
+  {
+    tipo: 'Curso técnico',
+    nome: 'WESLEY DOS SANTOS MOURA',
+    cpf: '18609139034',
+    senha: 'norvel123',
+    nascimento: '2005-11-30',
+    email: 'wesley.moura@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '243456-8',
+        perfil: 'aluno - curso tec',
+        curso: {cdCurso: 'TEC_ADM', nmCurso: 'Técnico em Administração'},
+      },
+    ],
+  },
+] satisfies Pessoa[];

@@ -1,0 +1,16 @@
+import type {Pessoa} from '../pessoa.ts';
+
+const engenharia = {cdCurso: 'EGRAD_ENGSOFT', nmCurso: 'Engenharia de Software'};
+
+export default [
+  {
+    tipo: 'EAD, um curso',
+    exemplo: true,
+    nome: 'CAMILA FERREIRA DUARTE',
+    cpf: '52998224725',
+    senha: 'norvel123',
+    nascimento: '1999-01-15',
+    email: 'camila.duarte@aluno.drovenalia.example',
+    contas: [{cdUsuario: '123456-7', perfil: 'aluno', curso: engenharia}],
+  },
+] satisfies Pessoa[];

@@ -1,0 +1,9 @@
+import type {Answers} from '../call.ts';
+import {page} from '../page.ts';
+
+export default {
+  'GET /': page('Drovenalia'),
+  'GET /atendimento/': page('Central de Atendimento Drovenalia'),
+  'GET /politica-de-privacidade': page('Política de privacidade'),
+  'GET /{pagina}': page('Drovenalia'),
+} satisfies Answers;
