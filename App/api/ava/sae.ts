@@ -1,9 +1,9 @@
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
+import type {ArquivoSae} from '../main/lyceum/documentosTypes';
 import type {Codigo} from '../types';
 import type {
   AreaSae,
-  ArquivoSae,
   AssuntoSae,
   AvaliacaoSolicitacaoSae,
   DownloadSae,

@@ -72,14 +72,6 @@ export interface UploadArquivoSae {
   sizeFile: number;
 }
 
-/** An attachment of a ticket. */
-export interface ArquivoSae {
-  id: Codigo;
-  descricao?: Texto;
-  caminho: string;
-  tipoUsuario?: Texto;
-}
-
 /** The file's bytes in Base64, or the reason why there are none. */
 export interface DownloadSae {
   fileInfo?: {fileBase64?: Texto} | null;

@@ -18,9 +18,7 @@ export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
     api.get<ControleServico[]>(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`),
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
-    api.get<{entity?: ControleServico | null}>(
-      path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`,
-    ),
+    api.get<{entity?: boolean}>(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`),
 
   getNovoMuralAvisosPaginaInicial: () => api.get<Banner[]>(path`${ambiente}/banner/search/active`),
   getMuralAvisosPaginaInicial: () =>

@@ -1,0 +1,45 @@
+import type {Codigo, DataHora} from '../../types';
+
+type Texto = string | null;
+
+/** An internship contract. A mandatory internship has a subject, a paid one has none. */
+export interface EstagioAluno {
+  nrContrato: Codigo;
+  cdRa?: Texto;
+  cdDisciplina?: Texto;
+  idDisciplina?: Codigo | null;
+  nmDisciplina?: Texto;
+  nmAgenteIntegracao?: Texto;
+  nmUnidade?: Texto;
+  dtInicioContrato?: DataHora | null;
+  dtFimContrato?: DataHora | null;
+  nmSituacaoEstagio?: Texto;
+  idTipoEstagio?: Codigo | null;
+  nmTipoEstagio?: Texto;
+  nmAluno?: Texto;
+  /** Where the internship takes place, in decimal degrees. */
+  nrLatitude?: Codigo | null;
+  nrLongitude?: Codigo | null;
+}
+
+export interface EvidenciaEstagio {
+  nrContrato: Codigo;
+  cdUsuario: string;
+  /** "Imagem", "Vídeo" or "Pdf". */
+  dsTipoEvidencia: string;
+  dsLink: string;
+  dsComentario?: Texto;
+  /** Set by the server. */
+  dhInsert?: DataHora;
+}
+
+export interface EstagioQuestAvaliacao {
+  idEstagioQuestAvaliacao: Codigo;
+  nmQuestAvaliacao?: Texto;
+}
+
+/** One item with the supervisor's score, 1 to 10. */
+export interface EstagioQuestAvaliacaoResposta {
+  dsAvaliacaoItem?: Texto;
+  vlNota?: number | null;
+}

@@ -1,0 +1,29 @@
+import {path, raw} from '../../core/http/path';
+import type {ApiClient} from '../../core/http/types';
+import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import type {Codigo} from '../types';
+import type {
+  CategoriaCombo,
+  ConsultaMensagens,
+  Conversa,
+  FinalizacaoAtendimento,
+  MensagemConversa,
+  NovaConversaMediador,
+  NovaMensagem,
+} from './atendimentoTypes';
+
+const atendimento = raw(ApiPrefixes.atendimentoBaseApi);
+
+/** Conversations between the student and a mediator. */
+export const atendimentoEndpoints = (api: ApiClient) => ({
+  listarMensagens: (query: ConsultaMensagens) => api.get<Conversa[]>(path`${atendimento}/atendimento`, query),
+  postMensagem: (conversa: NovaConversaMediador) => api.post(path`${atendimento}/atendimento`, conversa),
+  finalizaAtendimento: (finalizacao: FinalizacaoAtendimento) =>
+    api.post(path`${atendimento}/atendimento/finaliza`, finalizacao),
+  comboCategoria: () => api.get<CategoriaCombo[]>(path`${atendimento}/categoria/ativo/true`),
+  /** The messages after `lastRead`, or all. */
+  getConversa: (idConversa: Codigo, query?: {lastRead?: Codigo | null}) =>
+    api.get<MensagemConversa[]>(path`${atendimento}/conversa/${idConversa}`, query),
+  postConversa: (idConversa: Codigo, mensagem: NovaMensagem) =>
+    api.post(path`${atendimento}/conversa/${idConversa}`, mensagem),
+});

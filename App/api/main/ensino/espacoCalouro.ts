@@ -1,0 +1,57 @@
+import {path, raw} from '../../../core/http/path';
+import type {ApiClient} from '../../../core/http/types';
+import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import type {Codigo} from '../../types';
+
+interface Video {
+  cdSecao: string;
+  cdVideo: string;
+}
+
+/** What the student did with one video. */
+export interface InteracaoEspacoCalouro extends Video {
+  visualizado?: boolean | null;
+  gostou?: boolean | null;
+  observacao?: string | null;
+}
+
+/** The student's rating of the page, 1 to 5. */
+export interface SatisfacaoEspacoCalouro {
+  id: Codigo;
+  valor?: number | null;
+  observacao?: string | null;
+  podeAvaliarNovamente?: boolean | null;
+  podeComentar?: boolean | null;
+  mensagemComentario?: string | null;
+}
+
+export interface OpcaoSatisfacao {
+  valor: number;
+  descricao: string;
+}
+
+/** The saved rating, or a text that tells why it was not saved. */
+export type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
+
+export interface InteracoesEspacoCalouro {
+  videos?: InteracaoEspacoCalouro[];
+  satisfacao?: SatisfacaoEspacoCalouro | null;
+}
+
+const calouro = path`${raw(ApiPrefixes.objetoEnsinoBaseApi)}/ambientacao-espaco-calouro`;
+
+/** The freshman space. */
+export const espacoCalouroEndpoints = (api: ApiClient) => ({
+  buscarInteracoesEspacoCalouro: () => api.get<InteracoesEspacoCalouro>(path`${calouro}/`),
+  salvarVisualizacaoEspacoCalouro: (visualizacao: Video & {visualizado: boolean}) =>
+    api.post(path`${calouro}/visualizacao`, visualizacao),
+  salvarAvaliacaoEspacoCalouro: (avaliacao: Video & {gostou: boolean | null; observacao?: string | null}) =>
+    api.post(path`${calouro}/avaliacao`, avaliacao),
+
+  buscarOpcoesSatisfacaoEspacoCalouro: () => api.get<OpcaoSatisfacao[]>(path`${calouro}/satisfacao/opcoes`),
+  /** `dhCliente`: the phone's wall-clock time, "yyyy-MM-ddTHH:mm:ss". */
+  salvarSatisfacaoEspacoCalouro: (satisfacao: {valor: number; origem: 'APP'; dhCliente: string}) =>
+    api.post<RespostaSatisfacao>(path`${calouro}/satisfacao`, satisfacao),
+  salvarComentarioSatisfacaoEspacoCalouro: (id: Codigo, comentario: {observacao: string}) =>
+    api.put<RespostaSatisfacao>(path`${calouro}/satisfacao/${id}/observacao`, comentario),
+});

@@ -1,0 +1,66 @@
+import type {Codigo, DataHora} from '../../types';
+
+type Texto = string | null;
+
+/** Progress of the course; a missing figure counts as 0. */
+export interface AndamentoCurso {
+  disciplinas?: {
+    /** Per cent of the workload. */
+    percent?: number | null;
+    cursadas?: number | null;
+    total?: number | null;
+    /** Hours of extension activities. */
+    cursadasExtensao?: number | null;
+  } | null;
+  atv_complementares?: {
+    percent?: number | null;
+    total?: number | null;
+    cursadas?: number | null;
+    totalExtensao?: number | null;
+    nrAnoCurriculo?: number | null;
+  } | null;
+}
+
+export interface DadosConclusao {
+  anoConclusao?: Codigo | null;
+  dataConclusao?: DataHora | null;
+}
+
+export interface InfoConclusao {
+  anoEncerramento?: Codigo | null;
+  semEncerramento?: Codigo | null;
+  /** Day of the graduation ceremony. */
+  dtColacao?: DataHora | null;
+}
+
+export interface StatusProvaEnade {
+  situacaoEnade?: Texto;
+  data?: DataHora | null;
+  /** "S" or "N", like the next one. */
+  dispensado?: Texto;
+  compareceu?: Texto;
+}
+
+export interface StatusDiplomaDigital {
+  dtRegistroDiploma?: DataHora | null;
+  cdStatus?: Codigo | null;
+  viaDiploma?: Codigo | null;
+}
+
+export interface CertificadoParcial {
+  ano?: Codigo | null;
+  pos?: Codigo | null;
+  nrCertificacao?: Codigo | null;
+}
+
+export interface CertificadoParcialAnterior {
+  CURRICULUM?: Codigo | null;
+  SERIE?: Codigo | null;
+  CURSO?: Texto;
+}
+
+/** Both sides of the student card, as JPEG pictures in Base64. */
+export interface DadosCarteirinha {
+  imagemFrente?: Texto;
+  imagemVerso?: Texto;
+}

@@ -1,0 +1,17 @@
+import {path, raw} from '../../../core/http/path';
+import type {ApiClient} from '../../../core/http/types';
+import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import type {Codigo} from '../../types';
+import type {Cobranca} from './financeiroTypes';
+
+const lyceum = raw(ApiPrefixes.lyceumBaseApi);
+const auth = raw(ApiPrefixes.authApi);
+
+export const financeiroEndpoints = (api: ApiClient) => ({
+  getCobrancasEmAberto: () => api.get<Cobranca[]>(path`${lyceum}/selecao-boletos/cobrancas-vencer`),
+  getExtratoPagamentos: () => api.get<Cobranca[]>(path`${lyceum}/selecao-boletos/pagamentos`),
+  /** Issues an overdue charge's boleto again; the new one exists when the answer has a body. */
+  fazerArrasto: (body: {boleto: Codigo}) =>
+    api.post<{boleto?: Codigo}>(path`${lyceum}/norvel-gera-arrasto/`, body),
+  getRescueKey: () => api.get(path`${auth}/action-rescue/key`),
+});

@@ -1,0 +1,48 @@
+import {path, raw} from '../../core/http/path';
+import type {ApiClient} from '../../core/http/types';
+import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import type {Codigo} from '../types';
+import type {
+  NovaRespostaTrilha,
+  TrilhaProficienciaCurso,
+  TrilhaProficienciaCursoPrazoAluno,
+  TrilhaProficienciaLog,
+  TrilhaProficienciaRespostaAluno,
+} from './trilhaProficienciaTypes';
+
+const trilha = raw(ApiPrefixes.trilhaProficienciaApi);
+
+/** The proficiency track: a subject whose code the service calls its course. */
+export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
+  getDadosTrilhaProficiencia: (cdDisciplina: Codigo) =>
+    api.get<TrilhaProficienciaCurso>(path`${trilha}/aluno/trilha-proficiencia-curso/${cdDisciplina}`),
+  getDadosPrazoTrilhaProficiencia: (cdDisciplina: Codigo) =>
+    api.get<TrilhaProficienciaCursoPrazoAluno>(
+      path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno/curso/${cdDisciplina}`,
+    ),
+  getDadosAprovacaoTrilhaProficiencia: (cdDisciplina: Codigo) =>
+    api.get<{flAprovado?: boolean | null}>(
+      path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`,
+    ),
+  /** Starts the student's time for the track. */
+  postDadosPrazoTrilhaProficiencia: (body: {idTrilhaCurso: {id: Codigo}}) =>
+    api.post(path`${trilha}/trilha-proficiencia-curso-prazo-aluno/`, body),
+  /** Records that the student opened a subtopic. */
+  postLogTrilhaProficiencia: (log: TrilhaProficienciaLog) =>
+    api.post(path`${trilha}/trilha-proficiencia-log`, log),
+
+  getRespostaAlunoTrilhaProficiencia: (
+    cdDisciplina: Codigo,
+    idPrazo: Codigo,
+    idQuestao: Codigo,
+    idSubtopico: Codigo,
+  ) =>
+    api.get<TrilhaProficienciaRespostaAluno>(
+      path`${trilha}/aluno/trilha-proficiencia-resposta-aluno/curso/${cdDisciplina}/prazo/${idPrazo}/questao/${idQuestao}/subtopico/${idSubtopico}`,
+    ),
+  postRespostaAlunoTrilhaProficiencia: (resposta: NovaRespostaTrilha) =>
+    api.post<TrilhaProficienciaRespostaAluno>(
+      path`${trilha}/aluno/trilha-proficiencia-resposta-aluno`,
+      resposta,
+    ),
+});

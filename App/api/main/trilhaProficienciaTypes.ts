@@ -1,0 +1,81 @@
+import type {Codigo, DataHora} from '../types';
+
+type Texto = string | null;
+
+interface Referencia {
+  id: Codigo;
+}
+
+export interface TrilhaAlternativa extends Referencia {
+  nmAlternativa?: Texto;
+  dsFeedback?: Texto;
+  linkVideo?: Texto;
+}
+
+export interface TrilhaQuestao extends Referencia {
+  nmQuestao?: Texto;
+  /** HTML. */
+  dsQuestao?: Texto;
+  linkVideo?: Texto;
+  trilhaAlternativaList?: TrilhaAlternativa[] | null;
+}
+
+/** A text with its video or game. */
+export interface TrilhaTextoVideo {
+  nmTitulo?: Texto;
+  /** HTML. */
+  dsTexto?: Texto;
+  linkVideo?: Texto;
+  linkGame?: Texto;
+}
+
+export interface TrilhaSubTopico extends Referencia {
+  nmSubTopico?: Texto;
+  trilhaTextoVideoList?: TrilhaTextoVideo[] | null;
+  trilhaSubtopicoQuestaoList?: {idTrilhaQuestao: TrilhaQuestao}[] | null;
+}
+
+/** The place of a subtopic in a topic. */
+export interface TrilhaProficienciaCursoTopicoSubTopico extends Referencia {
+  idTrilhaSubTopico: TrilhaSubTopico;
+}
+
+export interface TrilhaProficienciaCursoTopico {
+  flDelete?: boolean | null;
+  /** Opened by the topic before it. */
+  flCondicional?: boolean | null;
+  flFinalizado?: boolean | null;
+  idTrilhaTopico: Referencia & {nmTopico?: Texto};
+  trilhaProficienciaCursoTopicoSubTopico?: TrilhaProficienciaCursoTopicoSubTopico[] | null;
+}
+
+export interface TrilhaProficienciaCurso extends Referencia {
+  nmCurso?: Texto;
+  trilhaProficienciaCursoTopico?: TrilhaProficienciaCursoTopico[] | null;
+}
+
+/** Until when the student must have finished. */
+export interface TrilhaProficienciaCursoPrazoAluno extends Referencia {
+  cdAluno?: Texto;
+  dhFinaliza?: DataHora | null;
+}
+
+export interface TrilhaProficienciaRespostaAluno {
+  idTrilhaProficienciaAlternativa?: TrilhaAlternativa | null;
+}
+
+export interface NovaRespostaTrilha {
+  /** The whole record, as the course gave it. */
+  idTrilhaProficienciaAlternativa: TrilhaAlternativa;
+  idTrilhaProficienciaCurso: Referencia;
+  cdAluno?: Texto;
+  idTrilhaProficienciaCursoTopicoSubTopico: Referencia;
+  idTrilhaProficienciaCursoPrazoAluno: Referencia;
+}
+
+export interface TrilhaProficienciaLog {
+  /** The subject's code. */
+  idTrilhaCurso: Referencia;
+  idTrilhaTopico: Referencia;
+  idTrilhaSubTopico: Referencia;
+}
