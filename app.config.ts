@@ -1,0 +1,48 @@
+import type {ExpoConfig} from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Norvel',
+  slug: 'norvel',
+  version: '1.0.0',
+  scheme: 'norvelapp',
+  platforms: ['android', 'web'],
+  icon: './assets/icon.png',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  android: {
+    package: 'br.norvel.app',
+    // A copy on another phone would hold a session without its credentials, and this phone's push subscription.
+    allowBackup: false,
+    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // A release brings the real file; the example only lets the project be built.
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './google-services.example.json',
+  },
+  web: {bundler: 'metro', output: 'single'},
+  plugins: [
+    './plugins/withManifest',
+    ['./plugins/withPushIcon', {icon: './assets/notify.png', accentColor: '#005AA0'}],
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+    '@adyen/react-native',
+    ['expo-splash-screen', {backgroundColor: '#005AA0', image: './assets/icon.png', imageWidth: 160}],
+    ['expo-location', {locationWhenInUsePermission: 'O Norvel usa sua posição.'}],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'O Norvel usa suas fotos.',
+        cameraPermission: 'O Norvel usa a câmera.',
+        microphonePermission: false,
+      },
+    ],
+    'expo-video',
+    ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
+    'expo-secure-store',
+    'expo-screen-orientation',
+    'expo-font',
+    'expo-asset',
+  ],
+};
+
+export default config;

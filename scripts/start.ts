@@ -1,0 +1,53 @@
+// npm start: the local server, and the app in the browser, which follows each change of the sources.
+import {spawn} from 'child_process';
+
+import {start} from '../local-server/start.ts';
+import {freePort} from './freePort.ts';
+
+const server = await start({port: await freePort(4000)});
+const port = await freePort(8081);
+const page = `http://localhost:${port}`;
+
+const metro = spawn('expo', ['start', '--port', String(port)], {
+  // Without a terminal of its own it prints neither menus nor codes for phones.
+  stdio: ['ignore', 'pipe', 'inherit'],
+  env: {
+    ...process.env,
+    EXPO_PUBLIC_LOCAL_SERVER: server.url,
+    EXPO_PUBLIC_ENVIRONMENT: process.env.NORVEL_ENVIRONMENT,
+  },
+});
+metro.on('exit', code => process.exit(code ?? 1));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => metro.kill(signal));
+
+console.log('Building the page…');
+await isServed();
+metro.stdout.pipe(process.stdout);
+
+const accounts = server.accounts.map(
+  ({username, password, tipo}) => `  ${username.padEnd(12)} ${password.padEnd(12)} ${tipo}`,
+);
+console.log(`
+Norvel runs at   ${page}/phone.html
+Full window      ${page}
+Local server     ${server.url}
+
+Accounts to try: R.A. or CPF, password, kind
+${accounts.join('\n')}
+
+Ctrl+C ends it all.
+`);
+
+/** Waits for the page and has its script built, so that the browser needn't wait. */
+async function isServed() {
+  for (;;) {
+    try {
+      const html = await (await fetch(page)).text();
+      const [, script] = /<script src="([^"]+)"/.exec(html) ?? [];
+      await (await fetch(new URL(script, page))).arrayBuffer();
+      return;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, 200));
+    }
+  }
+}

@@ -1,0 +1,106 @@
+// npm test: everything that must hold, and one line that adds it up. "npm test -- --builds" makes the Android builds too.
+import {spawn} from 'child_process';
+import {mkdirSync, readFileSync, rmSync} from 'fs';
+
+import {provideBrowser} from './browser.ts';
+
+interface Counts {
+  passed: number;
+  failed: number;
+}
+
+interface Step {
+  name: string;
+  command: string;
+  env?: Record<string, string>;
+  /** Reads how many tests the step ran; a step without it counts as one. */
+  counts?: () => Counts;
+}
+
+const reports = 'dist/reports';
+const report = (name: string) => JSON.parse(readFileSync(`${reports}/${name}.json`, 'utf8'));
+
+const checks: Step[] = [
+  {name: 'Types', command: 'tsc --noEmit'},
+  {name: 'Lint', command: 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/'},
+  {name: 'Formatting', command: 'prettier --check . --log-level warn --cache'},
+  {
+    name: 'Tests',
+    command: `jest --ci --maxWorkers=5 --json --outputFile=${reports}/jest.json`,
+    counts: () => {
+      const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = report('jest');
+      return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
+    },
+  },
+  {
+    name: 'Browser flows',
+    command: 'playwright test --reporter=list,json',
+    env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
+    counts: () => {
+      const {expected, flaky, unexpected} = report('flows').stats;
+      return {passed: expected + flaky, failed: unexpected};
+    },
+  },
+];
+
+const builds: Step[] = [
+  {
+    name: 'Android bundle',
+    command: 'expo export --platform android --output-dir dist/android',
+    env: {NORVEL_SETTINGS: process.env.NORVEL_SETTINGS ?? 'settings.example.json'},
+  },
+  {name: 'Android project', command: 'expo prebuild --platform android --no-install --clean'},
+];
+
+async function run({name, command, env, counts}: Step): Promise<Counts> {
+  const began = Date.now();
+  const [program, ...args] = command.split(' ');
+  const child = spawn(program, args, {stdio: ['ignore', 'pipe', 'pipe'], env: {...process.env, ...env}});
+  let output = '';
+  for (const stream of [child.stdout, child.stderr])
+    stream.setEncoding('utf8').on('data', text => (output += text));
+  const code = await new Promise<number | null>(resolve => {
+    child.on('error', error => (output += error.message)).on('close', resolve);
+  });
+
+  const result = count(code, counts);
+  if (result.failed) console.log(`\n${output.trim()}\n`);
+  const seconds = ((Date.now() - began) / 1000).toFixed(1);
+  console.log(
+    `${result.failed ? '✗' : '✓'} ${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`,
+  );
+  return result;
+}
+
+/** A step that ended badly has failed, whatever its report says or doesn't say. */
+function count(code: number | null, counts?: () => Counts): Counts {
+  const ended = code === 0 ? {passed: 1, failed: 0} : {passed: 0, failed: 1};
+  try {
+    const {passed, failed} = counts?.() ?? ended;
+    return {passed, failed: Math.max(failed, ended.failed)};
+  } catch {
+    return {passed: 0, failed: 1};
+  }
+}
+
+const total: Counts = {passed: 0, failed: 0};
+const add = (results: Counts[]) => {
+  for (const {passed, failed} of results) {
+    total.passed += passed;
+    total.failed += failed;
+  }
+};
+
+rmSync(reports, {recursive: true, force: true});
+mkdirSync(reports, {recursive: true});
+try {
+  provideBrowser();
+  add(await Promise.all(checks.map(run)));
+} catch (error) {
+  console.error((error as Error).message);
+  add([{passed: 0, failed: 1}]);
+}
+if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
+
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
