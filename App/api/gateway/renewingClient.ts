@@ -14,20 +14,20 @@ const MAX_TOKENS = 3;
  * @param renew gives a new Authorization header, or nothing when the token was refused
  */
 export function renewingClient(
-  prepare: (request: HttpRequest) => Promise<HttpRequest>,
+  prepare: (request: ClientRequest) => Promise<ClientRequest>,
   renew: () => Promise<string | undefined>,
 ): ApiClient {
   let renewal: Promise<string | undefined> | undefined;
   const sharedRenewal = () => (renewal ??= renew().finally(() => (renewal = undefined)));
 
-  return apiClient(async <T>(request: HttpRequest): Promise<ApiResponse<T>> => {
+  return apiClient(async request => {
     const sessionNumber = session.number();
     const prepared = await prepare(request);
-    let answer = await sendRequest<T>(prepared);
+    let answer = await sendRequest(prepared);
     for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
       const Authorization = await sharedRenewal();
       if (!Authorization || !session.isCurrent(sessionNumber)) return answer;
-      answer = await sendRequest<T>({...prepared, headers: {...prepared.headers, Authorization}});
+      answer = await sendRequest({...prepared, headers: {...prepared.headers, Authorization}});
     }
     return answer;
   });

@@ -21,11 +21,7 @@ export const anexosEndpoints = (api: ApiClient) => {
     api.post<RespostaUpload>(path`${upload}/${area}`, fields, config);
 
   const exibir = (area: string, arquivo: string, Accept = 'application/json, text/plain, */*') =>
-    api.get<string>(
-      path`${display}/${area}/${arquivo}`,
-      {redirect: false},
-      {headers: {Accept}, responseType: 'text'},
-    );
+    api.get<string>(path`${display}/${area}/${arquivo}`, {redirect: false}, {headers: {Accept}});
 
   return {
     postArquivoGeral: (arquivo: Upload) => enviar('arquivo-geral', arquivo),
