@@ -1,0 +1,8 @@
+import type {ControleServico} from '../../core/session/types';
+
+/** Whether a service switch is on. A missing list or switch gives nothing, which counts as off. */
+export const isServicoAtivo = (
+  nmServico: string,
+  servicos: readonly ControleServico[] | null | undefined,
+): boolean | undefined =>
+  Array.isArray(servicos) ? servicos.find(servico => servico.nmServico === nmServico)?.flAtiva : undefined;
