@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef} from 'react';
+import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
@@ -67,14 +67,11 @@ export function SheetWindow({
 
 /** Registers once, so that the sheet opened last is asked first. */
 function useBack(onBack: () => void) {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const back = useEffectEvent(onBack);
   useEffect(
     () =>
       backButton.onBack(() => {
-        latest.current();
+        back();
         return true;
       }),
     [],

@@ -1,6 +1,5 @@
 import {type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import type {ToastRenderTypes} from './renderTypes';
 import type {ToastConfig, ToastHostRef} from './toast';
@@ -19,7 +18,6 @@ interface Item {
 
 /** Shows its toasts over the view that holds it: draw it as that view's last child. */
 export function ToastHost({ref, renderTypes}: ToastHostProps) {
-  const {bottom} = useSafeAreaInsets();
   const [items, setItems] = useState<Item[]>([]);
   const lastId = useRef(0);
 
@@ -37,7 +35,7 @@ export function ToastHost({ref, renderTypes}: ToastHostProps) {
 
   return (
     <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.host}>
-      <View style={{paddingBottom: bottom + 16}}>
+      <View style={styles.items}>
         {items.map(item => (
           <ToastItem key={item.id} {...item} renderTypes={renderTypes} onHide={remove} />
         ))}
@@ -47,5 +45,6 @@ export function ToastHost({ref, renderTypes}: ToastHostProps) {
 }
 
 const styles = StyleSheet.create({
+  items: {paddingBottom: 16},
   host: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, justifyContent: 'flex-end'},
 });

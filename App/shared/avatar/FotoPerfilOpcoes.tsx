@@ -1,0 +1,25 @@
+import {View} from 'react-native';
+import {ProgressBar} from 'react-native-paper';
+
+import {SharedOpcoesBottomSheetComponent} from '../sheets/SharedOpcoesBottomSheetComponent';
+
+interface FotoPerfilOpcoesProps {
+  flEnviando: boolean;
+  onAbrirCamera: () => void;
+  onEscolherFoto: () => void;
+}
+
+/** The content of the photo sheet, which stays open while the picture goes up. */
+export function FotoPerfilOpcoes({flEnviando, onAbrirCamera, onEscolherFoto}: FotoPerfilOpcoesProps) {
+  return (
+    <View pointerEvents={flEnviando ? 'none' : 'auto'}>
+      <ProgressBar indeterminate visible={flEnviando} aria-label="Enviando a foto" />
+      <SharedOpcoesBottomSheetComponent
+        data={[
+          {id: 1, dsLabel: 'Tirar uma foto', cdIcone: 'camera', onPress: onAbrirCamera},
+          {id: 2, dsLabel: 'Escolher uma foto', cdIcone: 'image-album', onPress: onEscolherFoto},
+        ]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native';
+import type {StyleProp, TextStyle} from 'react-native';
+import {Avatar} from 'react-native-paper';
+
+import {Colors} from '../../theme/Colors';
+import {moderateScale} from '../../theme/moderateScale';
+
+export interface SharedAvatarProps {
+  dsUrlImagem?: string;
+  /** Shown where there is no picture. */
+  dsLabel?: string;
+  size?: number;
+  flMiniAvatar?: boolean;
+  /** The look of the label in place of the default one; its `color` colours the letters. */
+  style?: StyleProp<TextStyle>;
+}
+
+export function SharedAvatarComponent({
+  dsUrlImagem,
+  dsLabel = '',
+  size = 35,
+  flMiniAvatar = false,
+  style = styles.label,
+}: SharedAvatarProps) {
+  const diametro = moderateScale(size);
+  if (dsUrlImagem) return <Avatar.Image size={diametro} source={{uri: dsUrlImagem}} />;
+
+  const {color = Colors.white, ...look} = StyleSheet.flatten(style) ?? {};
+  const letras = {fontSize: moderateScale(flMiniAvatar ? 12 : 32), top: -moderateScale(2)};
+  return <Avatar.Text size={diametro} label={dsLabel} style={look} labelStyle={[letras, {color}]} />;
+}
+
+const styles = StyleSheet.create({
+  label: {
+    backgroundColor: Colors.transparent,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    color: Colors.white,
+  },
+});

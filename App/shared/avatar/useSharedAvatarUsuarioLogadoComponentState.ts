@@ -1,0 +1,92 @@
+import {useEffect, useRef} from 'react';
+
+import {checkCameraPermission} from '../../core/device/permissionUtil';
+import {useLoad} from '../../core/hooks/useLoad';
+import {useOnTop} from '../../core/hooks/useOnTop';
+import {useSend} from '../../core/hooks/useSend';
+import {type CroppedPhoto, croppedPhoto} from '../../core/platform/croppedPhoto';
+import {formFile} from '../../core/platform/formFile';
+import {useUserUtil} from '../../core/profile/useUserUtil';
+import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
+import type {BottomSheetRef} from '../sheets/BottomSheetModal';
+import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';
+
+// The back end needs a moment before it hands out the new picture.
+const ESPERA_NOVA_FOTO_MS = 2000;
+
+export function useSharedAvatarUsuarioLogadoComponentState() {
+  const {userDetail} = useGlobalContextService();
+  const {siglasNomeUsuario} = useUserUtil();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const {buscarFoto, uploadFoto} = useSharedAvatarUsuarioLogadoService();
+  const isOnTop = useOnTop();
+  const bottomSheetFotoPerfilRef = useRef<BottomSheetRef>(null);
+
+  const cdUsuario = userDetail?.cdUsuario;
+  const {data, flFetching, flFalhou, fetch} = useLoad(
+    async () => (cdUsuario ? buscarFoto(cdUsuario) : {ok: false}),
+    {key: cdUsuario},
+  );
+
+  // Another user is another load; a new record of the same one is fetched again.
+  const anterior = useRef(userDetail);
+  useEffect(() => {
+    const flMesmoUsuario = anterior.current?.cdUsuario === userDetail?.cdUsuario;
+    if (flMesmoUsuario && anterior.current !== userDetail) fetch();
+    anterior.current = userDetail;
+  }, [userDetail, fetch]);
+
+  const avisar = (dsMensagem: string) => {
+    if (!isOnTop()) return;
+    setMensagem({
+      flExibir: true,
+      dsTitulo: 'ATENÇÃO!',
+      dsMensagem,
+      flExibirBotaoSecundario: false,
+      dsBotaoPrimario: 'Ok',
+    });
+  };
+
+  const {send, flEnviando} = useSend(async ({uri, mimeType}: CroppedPhoto) => {
+    const fields = new FormData();
+    fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
+    return uploadFoto(fields);
+  });
+
+  const novaFoto = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(novaFoto.current), []);
+
+  const enviar = async (foto: CroppedPhoto) => {
+    const flEnviada = await send(foto).catch(() => false);
+    bottomSheetFotoPerfilRef.current?.close();
+    if (flEnviada) novaFoto.current = setTimeout(fetch, ESPERA_NOVA_FOTO_MS);
+    else if (flEnviada === false) avisar('Não foi possível atualizar a foto. Por favor, tente novamente.');
+  };
+
+  const onAbrirCamera = async () => {
+    const foto = await croppedPhoto.fromCamera().catch(() => undefined);
+    if (foto) await enviar(foto);
+    else if (!(await checkCameraPermission()))
+      avisar(
+        'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.',
+      );
+  };
+
+  const onEscolherFoto = async () => {
+    const foto = await croppedPhoto.fromGallery().catch(() => undefined);
+    if (foto) await enviar(foto);
+  };
+
+  return {
+    dadosFoto: typeof data === 'string' && data ? data : undefined,
+    flBuscandoFotoPerfil: flFetching,
+    flErroFotoPerfil: flFalhou,
+    siglaNmUsuario: siglasNomeUsuario(userDetail?.nmUsuario ?? ''),
+    userDetail,
+    bottomSheetFotoPerfilRef,
+    flEnviando,
+    onAbrirCamera,
+    onEscolherFoto,
+  };
+}
