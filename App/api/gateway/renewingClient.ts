@@ -1,6 +1,6 @@
-import {apiClient} from '../../core/http/apiClient';
+import {apiClient, type ClientRequest} from '../../core/http/apiClient';
 import {sendRequest} from '../../core/http/sendRequest';
-import type {ApiClient, ApiResponse, HttpRequest} from '../../core/http/types';
+import type {ApiClient} from '../../core/http/types';
 import {session} from '../../core/session/session';
 
 /** New tokens for one request and its repeats; its next 401 is the answer. */
