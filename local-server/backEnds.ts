@@ -1,6 +1,6 @@
 import type {Answers} from './call.ts';
 import {endpoints, type Client} from './endpoints.ts';
-import {importFolder} from './importFolder.ts';
+import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
@@ -19,19 +19,19 @@ const clients: Record<Client, string> = {
 };
 
 /** Every address of the settings is a back end. The folder of that name answers for it; a new file needs no entry anywhere. */
-export async function loadBackEnds(): Promise<Map<string, BackEnd>> {
+export function loadBackEnds(): Map<string, BackEnd> {
   const named = Object.values(settings).flatMap(value => /^\/([\w-]+)/.exec(value ?? '')?.[1] ?? []);
   const names = [...new Set(['files', ...named])];
-  return new Map(await Promise.all(names.map(async name => [name, await loadBackEnd(name)] as const)));
+  return new Map(names.map(name => [name, loadBackEnd(name)]));
 }
 
-async function loadBackEnd(name: string): Promise<BackEnd> {
+function loadBackEnd(name: string): BackEnd {
   const routes = endpoints
     .filter(({client}) => clients[client] === name)
     .flatMap(endpoint => routesOf(endpoint.method, endpoint));
   const known = new Set(routes.map(route => route.name));
   const answers: Answers = {};
-  for (const {file, content: more} of await importFolder<Answers>(name)) {
+  for (const {file, content: more} of importFolder<Answers>(name)) {
     for (const key of Object.keys(more)) {
       if (answers[key]) throw new Error(`${name}/${file}: "${key}" is answered twice`);
       const [verb, path] = key.split(' ');

@@ -14,14 +14,19 @@ export const commands = (world: World) => ({
   /** Sets the server's clock, which then goes on; `null` sets it right. */
   setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),
   /** Reads a state by its name, of an account or ("") of all. */
-  get: (cdUsuario: string, name: string): unknown => {
-    const state = stateOf(name);
-    return 'makeShared' in state ? world.shared(state) : world.of(state, alunoOf(world, cdUsuario));
-  },
+  get: (cdUsuario: string, name: string): unknown => read(world, cdUsuario, name),
   set: (cdUsuario: string, name: string, value: unknown) => {
     const state = stateOf(name);
     if ('makeShared' in state) world.setShared(state, value);
     else world.set(state, alunoOf(world, cdUsuario), value);
+  },
+  /** Changes single entries of a state that is a record: `change('', 'servicos', {BANNER: false})`. */
+  change: (cdUsuario: string, name: string, entries: object) => {
+    Object.assign(read(world, cdUsuario, name) as object, entries);
+  },
+  /** Adds to a state that is a list: `add('123456-7', 'regras', regra)`. */
+  add: (cdUsuario: string, name: string, ...items: unknown[]) => {
+    (read(world, cdUsuario, name) as unknown[]).push(...items);
   },
   /** All requests that arrived, oldest first, or those of a target. */
   received: (target?: string): Received[] =>
@@ -41,6 +46,11 @@ export async function runControl(world: World, name: string, bytes: Buffer): Pro
   } catch (error) {
     return answer(400, {message: (error as Error).message});
   }
+}
+
+function read(world: World, cdUsuario: string, name: string): unknown {
+  const state = stateOf(name);
+  return 'makeShared' in state ? world.shared(state) : world.of(state, alunoOf(world, cdUsuario));
 }
 
 function stateOf(name: string) {

@@ -3,7 +3,7 @@ import type {AddressInfo} from 'node:net';
 import {loadBackEnds} from './backEnds.ts';
 import {controlOf, type Control} from './control.ts';
 import {dispatch} from './dispatch.ts';
-import {importFolder} from './importFolder.ts';
+import {importFolder} from './importFolder.cjs';
 import type {Pessoa} from './pessoa.ts';
 import {World} from './world.ts';
 
@@ -11,7 +11,15 @@ export interface LocalServer {
   /** "127.0.0.1" plays the university; the same port of "localhost" the outside world. */
   url: string;
   control: Control;
+  /** One of each kind of student, to try the app with. */
+  accounts: Account[];
   close: () => Promise<void>;
+}
+
+export interface Account {
+  username: string;
+  password: string;
+  tipo: string;
 }
 
 interface Options {
@@ -23,9 +31,9 @@ interface Options {
 
 /** Starts the university's back ends, for this machine alone. */
 export async function start({port = 0, webRoot}: Options = {}): Promise<LocalServer> {
-  const people = await importFolder<Pessoa[]>('people');
+  const people = importFolder<Pessoa[]>('people');
   const world = new World(people.flatMap(({content}) => content));
-  const server = {world, backEnds: await loadBackEnds(), webRoot};
+  const server = {world, backEnds: loadBackEnds(), webRoot};
   const http = createServer((request, response) => {
     dispatch(server, request, response).catch(() => request.socket.destroy());
   });
@@ -36,6 +44,13 @@ export async function start({port = 0, webRoot}: Options = {}): Promise<LocalSer
   return {
     url,
     control: controlOf(url),
+    accounts: world.pessoas
+      .filter(({exemplo}) => exemplo)
+      .map(({tipo, senha, cpf, contas}) => ({
+        username: contas.length > 1 ? cpf : contas[0].cdUsuario,
+        password: senha,
+        tipo,
+      })),
     close: () =>
       new Promise(resolve => {
         http.close(() => resolve());

@@ -1,2 +1,0 @@
-// Node, Jest and Playwright load this server in different module systems; a CommonJS file knows its folder in all.
-module.exports = __dirname;

@@ -1,2 +1,0 @@
-declare const folder: string;
-export = folder;

@@ -1,0 +1,10 @@
+// Node, Jest and Playwright load this server in different module systems; `require` gives the same in all of them.
+const {existsSync, readdirSync} = require('fs');
+const {join} = require('path');
+
+/** What each file of a folder exports by default; tests and subfolders aside. */
+exports.importFolder = name => {
+  const folder = join(__dirname, name);
+  const files = existsSync(folder) ? readdirSync(folder).filter(file => /^[\w-]+\.ts$/.test(file)) : [];
+  return files.map(file => ({file, content: require(join(folder, file)).default}));
+};

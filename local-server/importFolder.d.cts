@@ -1,0 +1,1 @@
+export function importFolder<T>(name: string): {file: string; content: T}[];
