@@ -25,7 +25,7 @@ await isServed();
 metro.stdout.pipe(process.stdout);
 
 const accounts = server.accounts.map(
-  ({username, password, tipo}) => `  ${username.padEnd(12)} ${password.padEnd(12)} ${tipo}`,
+  ({username, password, tipo}) => `  ${username.padEnd(14)} ${password.padEnd(12)} ${tipo}`,
 );
 console.log(`
 Norvel runs at   ${page}/phone.html
