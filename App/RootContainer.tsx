@@ -1,6 +1,6 @@
 import {Suspense} from 'react';
 import {View} from 'react-native';
-import {ActivityIndicator} from 'react-native-paper';
+import {ActivityIndicator, Text} from 'react-native-paper';
 
 import {useSafeareaService} from './core/device/useSafeareaService';
 import {DialogHost} from './core/platform/DialogHost';
@@ -29,7 +29,9 @@ export function RootContainer() {
           <Suspense fallback={<ActivityIndicator />}>
             <Gallery />
           </Suspense>
-        ) : null}
+        ) : (
+          <Text style={{color: colors.onPrimary}}>Norvel</Text>
+        )}
       </AgendamentoAvaliacaoDigitalProvider>
       <DialogHost />
     </View>

@@ -1,18 +1,23 @@
 import type {Dialog} from './dialog';
 
-let waiting: readonly Dialog[] = [];
+export interface QueuedDialog extends Dialog {
+  id: number;
+}
+
+let lastId = 0;
+let waiting: readonly QueuedDialog[] = [];
 const listeners = new Set<() => void>();
 
-function change(next: readonly Dialog[]) {
+function change(next: readonly QueuedDialog[]) {
   waiting = next;
   listeners.forEach(listener => listener());
 }
 
 /** The dialogs that the app draws itself, one at a time, in the order of the calls. */
 export const dialogQueue = {
-  current: (): Dialog | undefined => waiting[0],
-  add: (dialog: Dialog): void => change([...waiting, dialog]),
-  remove: (dialog: Dialog): void => change(waiting.filter(other => other !== dialog)),
+  current: (): QueuedDialog | undefined => waiting[0],
+  add: (dialog: Dialog): void => change([...waiting, {...dialog, id: ++lastId}]),
+  remove: ({id}: QueuedDialog): void => change(waiting.filter(other => other.id !== id)),
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => void listeners.delete(listener);
