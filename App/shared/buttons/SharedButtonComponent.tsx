@@ -2,12 +2,25 @@ import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 import {Button} from 'react-native-paper';
 
+import {useTemaService} from '../../theme/useTemaService';
+
 export function SharedButtonComponent({
   mode = 'contained',
+  textColor,
   contentStyle,
   ...props
 }: ComponentProps<typeof Button>) {
-  return <Button {...props} mode={mode} contentStyle={[styles.content, contentStyle]} />;
+  const {colors} = useTemaService();
+  // The kit writes on the screen's own ground in `primary`, which can't be read on a dark one.
+  const onGround = mode.startsWith('contained') ? undefined : colors.onSurface;
+  return (
+    <Button
+      {...props}
+      mode={mode}
+      textColor={textColor ?? onGround}
+      contentStyle={[styles.content, contentStyle]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({content: {minHeight: 48}});

@@ -5,6 +5,7 @@ import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from './SharedIconComponent';
+import {TouchableChoice} from './TouchableChoice';
 
 interface Props<Id> {
   dsChip: string;
@@ -14,6 +15,7 @@ interface Props<Id> {
   toggleFiltro: (filterId: Id) => void;
 }
 
+/** A filter; the caller's own state says whether it is on. */
 export function SharedCheckboxChipComponent<Id>({
   dsChip,
   flAtivo = false,
@@ -21,24 +23,31 @@ export function SharedCheckboxChipComponent<Id>({
   filterId,
   toggleFiltro,
 }: Props<Id>) {
+  const icon = () => (
+    <SharedIconComponent
+      type="MaterialCommunityIcons"
+      name={flAtivo ? 'checkbox-marked-circle' : 'circle'}
+      size={moderateScale(20)}
+      color={selectedColor}
+      style={{opacity: flAtivo ? 1 : 0.5}}
+    />
+  );
   return (
-    <Chip
-      mode="outlined"
+    <TouchableChoice
       accessibilityRole="checkbox"
+      accessibilityLabel={dsChip}
+      checked={flAtivo}
       onPress={() => toggleFiltro(filterId)}
-      icon={() => (
-        <SharedIconComponent
-          type="MaterialCommunityIcons"
-          name={flAtivo ? 'checkbox-marked-circle' : 'circle'}
-          size={moderateScale(20)}
-          color={selectedColor}
-          style={{opacity: flAtivo ? 1 : 0.5}}
-        />
-      )}
-      style={[styles.chip, {borderColor: flAtivo ? selectedColor : Colors.silverChalice2}]}
-      textStyle={[styles.label, {color: selectedColor, fontSize: moderateScale(Fonts.size.extraTiny)}]}>
-      {dsChip}
-    </Chip>
+      mark={
+        <Chip
+          mode="outlined"
+          icon={icon}
+          style={[styles.chip, {borderColor: flAtivo ? selectedColor : Colors.silverChalice2}]}
+          textStyle={[styles.label, {color: selectedColor, fontSize: moderateScale(Fonts.size.extraTiny)}]}>
+          {dsChip}
+        </Chip>
+      }
+    />
   );
 }
 

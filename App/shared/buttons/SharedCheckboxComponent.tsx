@@ -1,7 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Checkbox} from 'react-native-paper';
 
+import {useTemaService} from '../../theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+import {TouchableChoice} from './TouchableChoice';
 
 interface Props {
   /** Truthy: checked. The box never changes by itself. */
@@ -21,27 +23,21 @@ export function SharedCheckboxComponent({
   onPress,
   accessibilityLabel = dsCheckbox,
 }: Props) {
-  const box = <Checkbox.Android status={status ? 'checked' : 'unchecked'} />;
+  const {colors} = useTemaService();
+  const checked = !!status;
+  const box = <Checkbox.Android status={checked ? 'checked' : 'unchecked'} color={colors.onSurface} />;
   if (!onPress && !flUsarContainer) return <View pointerEvents="none">{box}</View>;
+
+  const choice = {accessibilityRole: 'checkbox', accessibilityLabel, checked, onPress, mark: box} as const;
+  if (!flUsarContainer) return <TouchableChoice {...choice} style={styles.alone} />;
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      accessibilityState={{checked: !!status}}
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
-      style={flUsarContainer ? styles.row : styles.box}>
-      <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
-        {box}
-      </View>
-      {flUsarContainer && (
-        <SharedTextoSpanComponent style={styles.label}>{dsCheckbox}</SharedTextoSpanComponent>
-      )}
-    </Pressable>
+    <TouchableChoice {...choice}>
+      <SharedTextoSpanComponent style={styles.label}>{dsCheckbox}</SharedTextoSpanComponent>
+    </TouchableChoice>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
-  box: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+  alone: {width: 48, justifyContent: 'center'},
   label: {flexShrink: 1},
 });

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
 import {RadioButton} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
+import {TouchableChoice} from './TouchableChoice';
 
 interface Props {
   /** Truthy: checked. */
@@ -10,23 +11,28 @@ interface Props {
   value?: string;
   onPress?: () => void;
   containerItemStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
 /** A radio button and its content; the whole row is pressed. */
-export function SharedRadioComponent({status, value = '', onPress, containerItemStyle, children}: Props) {
+export function SharedRadioComponent({status, value = '', containerItemStyle, children, ...props}: Props) {
+  const {colors} = useTemaService();
+  const checked = !!status;
   return (
-    <Pressable
+    <TouchableChoice
+      {...props}
       accessibilityRole="radio"
-      accessibilityState={{checked: !!status}}
-      onPress={onPress}
-      style={[styles.row, containerItemStyle]}>
-      <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
-        <RadioButton.Android value={value} status={status ? 'checked' : 'unchecked'} color={Colors.cello} />
-      </View>
+      checked={checked}
+      style={containerItemStyle}
+      mark={
+        <RadioButton.Android
+          value={value}
+          status={checked ? 'checked' : 'unchecked'}
+          color={colors.onSurface}
+        />
+      }>
       {children}
-    </Pressable>
+    </TouchableChoice>
   );
 }
-
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', minHeight: 48}});

@@ -1,0 +1,33 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {TouchableRipple} from 'react-native-paper';
+
+interface Props {
+  accessibilityRole: 'checkbox' | 'radio';
+  accessibilityLabel?: string;
+  checked: boolean;
+  onPress?: () => void;
+  /** The box, button or chip that shows the choice; it only draws. */
+  mark: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A choice with all that belongs to it as one touch area, one stop of the keyboard and one of the screen reader. */
+export function TouchableChoice({checked, mark, style, children, ...props}: Props) {
+  return (
+    <TouchableRipple {...props} borderless accessibilityState={{checked}} style={styles.touchable}>
+      <View style={[styles.row, style]}>
+        <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
+          {mark}
+        </View>
+        {children}
+      </View>
+    </TouchableRipple>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchable: {borderRadius: 8},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, minWidth: 48},
+});
