@@ -1,4 +1,5 @@
 import {failedCall} from './failedCall';
+import {isRefusedAddress} from './sendRequest';
 import type {ApiClient, ApiResponse, HttpRequest} from './types';
 
 export interface ClientRequest extends HttpRequest {
@@ -7,7 +8,10 @@ export interface ClientRequest extends HttpRequest {
 
 /** The operations of a client, given the one function through which its requests go. No call ever rejects. */
 export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
-  const send = <T>(request: ClientRequest) => sender(request).catch(failedCall) as Promise<ApiResponse<T>>;
+  const send = async <T>(request: ClientRequest) => {
+    if (isRefusedAddress(request)) return failedCall('Refused address');
+    return sender(request).catch(failedCall) as Promise<ApiResponse<T>>;
+  };
   return {
     get: (address, params, config) => send({...config, method: 'GET', address, params}),
     post: (address, body, config) => send({...config, method: 'POST', address, body}),

@@ -19,13 +19,15 @@ function headersOf({headers, body}: HttpRequest): Record<string, string> {
   return sent;
 }
 
+export const isRefusedAddress = ({address}: HttpRequest) => typeof address !== 'string' && address.refused;
+
 /**
  * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on
  * it; use it directly for what lies outside them (CRM, sister institution, HEAD, form POST).
  */
 export async function sendRequest<T = unknown>(request: HttpRequest): Promise<ApiResponse<T>> {
   const {method, address, baseURL, params, body, timeout = 100000, responseType, onUploadProgress} = request;
-  if (typeof address !== 'string' && address.refused) return failedCall('Refused address');
+  if (isRefusedAddress(request)) return failedCall('Refused address');
 
   const time = deadline(timeout);
   const carriesFile = body instanceof FormData || responseType === 'arraybuffer';

@@ -1,0 +1,321 @@
+import '../../../jest.http';
+
+import {keyValue} from '../platform/keyValue';
+import {vault} from '../platform/vault';
+import {session} from '../session/session';
+import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+import {BaseApi} from './BaseApi';
+import {startTokenServer, type FakeAnswer} from './tokenServer.fake';
+import type {ApiClient} from './types';
+
+let server: Awaited<ReturnType<typeof startTokenServer>>;
+let api: ApiClient;
+
+beforeAll(async () => {
+  server = await startTokenServer();
+  jest.replaceProperty(EnvironmentConfig as {baseURL: string}, 'baseURL', server.url);
+});
+afterAll(() => server.close());
+
+/** A signed-in student whose token has expired. */
+beforeEach(async () => {
+  server.reset();
+  session.raise();
+  await session.setCredenciais('123456-7', 'segredo');
+  await session.storeTokens({token: 'T1', refreshToken: 'R1'});
+  await keyValue.set('idSessao', '7');
+  api = BaseApi(server.url);
+});
+
+const stored = async () => {
+  const [[, token], [, idSessao]] = await keyValue.multiGet(['token', 'idSessao']);
+  // The stand-in for the phone's storage gives null for an empty text.
+  return {token: token ?? '', idSessao: idSessao ?? ''};
+};
+const until = async (condition: () => boolean) => {
+  while (!condition()) await new Promise(resolve => setTimeout(resolve, 2));
+};
+const arrived = (line: string) => until(() => server.lines().includes(line));
+
+const FIRST_401 = {ok: false, status: 401, data: {refusal: 1}};
+const GET = 'GET /notas';
+const RENEW = 'POST /renew';
+const CREATE = 'POST /create';
+const UNTOUCHED = {token: 'T1', idSessao: '7'};
+const CLEARED = {token: '', idSessao: ''};
+
+interface Case {
+  renew?: FakeAnswer;
+  create?: FakeAnswer;
+  prepare?: () => unknown;
+  sent: string[];
+  answer: object;
+  stored: object;
+}
+
+const cases: Record<string, Case> = {
+  'a renewed token repeats the request': {
+    sent: [GET, RENEW, GET],
+    answer: {ok: true},
+    stored: {token: 'N1', idSessao: '7'},
+  },
+  'a refused renewal is followed by a new token from the credentials': {
+    renew: [401],
+    sent: [GET, RENEW, CREATE, GET],
+    answer: {ok: true},
+    stored: {token: 'C1', idSessao: '7'},
+  },
+  'so is one without an answer': {
+    renew: 'cut',
+    sent: [GET, RENEW, CREATE, GET],
+    answer: {ok: true},
+    stored: {token: 'C1', idSessao: '7'},
+  },
+  'and one whose answer holds no token': {
+    renew: [200, {refreshToken: 'R2'}],
+    sent: [GET, RENEW, CREATE, GET],
+    answer: {ok: true},
+    stored: {token: 'C1', idSessao: '7'},
+  },
+  'refused credentials clear the session': {
+    renew: [401],
+    create: [401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: CLEARED,
+  },
+  'a broken token service costs nobody the login': {
+    renew: [401],
+    create: [503],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does a silent one': {
+    renew: 'cut',
+    create: 'cut',
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor one that answers without a token': {
+    renew: [500],
+    create: [200, {}],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'without credentials a refused renewal clears the session': {
+    renew: [401],
+    prepare: () => vault.set({password: ''}),
+    sent: [GET, RENEW],
+    answer: FIRST_401,
+    stored: CLEARED,
+  },
+  'without credentials a failed renewal clears nothing': {
+    renew: [502],
+    prepare: () => vault.set({password: ''}),
+    sent: [GET, RENEW],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nobody is signed in again from the login screen': {
+    renew: [401],
+    prepare: () => session.forbidRecreation(),
+    sent: [GET, RENEW],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+};
+
+test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, ...expected}) => {
+  if (renew) server.answer('/renew', renew);
+  if (create) server.answer('/create', create);
+  await prepare?.();
+
+  expect(await api.get('/notas')).toMatchObject(expected.answer);
+  expect(server.lines()).toEqual(expected.sent);
+  expect(await stored()).toEqual(expected.stored);
+});
+
+test('the renewal sends the refresh token alone, as a JSON text', async () => {
+  await api.get('/notas');
+  const renewal = server.received[1];
+  expect(renewal.body).toBe('"R1"');
+  expect(renewal.headers).toMatchObject({authorization: 'T1', 'content-type': 'application/json'});
+});
+
+test('a new token is asked for with the login name in its own form, at the main gateway', async () => {
+  const other = await startTokenServer();
+  other.answer('/renew', [404]);
+  await session.setCredenciais('1234567', 'segredo');
+  server.accept('C1');
+  other.accept('C1');
+
+  expect(await BaseApi(other.url, 'Norvel').get('/notas')).toMatchObject({ok: true});
+  expect(server.lines()).toEqual([CREATE]);
+  expect(JSON.parse(server.received[0].body)).toEqual({username: '123456-7', password: 'segredo'});
+  expect(server.received[0].headers.authorization).toBeUndefined();
+  expect(other.received.map(({headers}) => headers.authorization)).toEqual([
+    'Norvel T1',
+    'Norvel T1',
+    'Norvel C1',
+  ]);
+  expect(await vault.get()).toEqual({username: '123456-7', password: 'segredo'});
+  await other.close();
+});
+
+test('the repeated request keeps method, query, body and headers', async () => {
+  await api.put('/aluno?ano=2024', {nome: 'José'}, {headers: {origem: 'Norvel'}});
+  const [first, , second] = server.received;
+  expect(second).toMatchObject({
+    line: 'PUT /aluno?ano=2024',
+    body: '{"nome":"José"}',
+    headers: {origem: 'Norvel'},
+  });
+  expect({...second, headers: {...second.headers, authorization: 'T1'}}).toEqual(first);
+});
+
+test('a repeated upload is a whole form again', async () => {
+  const form = new FormData();
+  form.append('file', new Blob(['conteúdo']), 'a.txt');
+  await api.post('/upload', form, {headers: {'Content-Type': 'multipart/form-data'}});
+  for (const {headers, body} of [server.received[0], server.received[2]]) {
+    const boundary = /^multipart\/form-data; boundary=(.+)$/.exec(headers['content-type'] ?? '')?.[1];
+    expect(body).toContain('filename="a.txt"');
+    expect(body).toContain('conteúdo');
+    expect(body.trim().endsWith(`--${boundary}--`)).toBe(true);
+  }
+});
+
+test('any other answer to the repeated request is the answer, and clears nothing', async () => {
+  server.answer('/notas', [401], [404, {motivo: 'nenhuma'}]);
+  expect(await api.get('/notas')).toMatchObject({ok: false, status: 404, data: {motivo: 'nenhuma'}});
+  expect(await stored()).toEqual({token: 'N1', idSessao: '7'});
+});
+
+test('an endpoint that always refuses is asked three times and logs nobody out', async () => {
+  server.answer('/notas', [401, {refusal: 1}], [401, {refusal: 2}]);
+  for (const renewals of [2, 4, 6]) {
+    expect(await api.get('/notas')).toMatchObject({status: 401});
+    expect(server.lines().filter(line => line === GET)).toHaveLength(renewals * 1.5);
+    expect(server.lines().filter(line => line === RENEW)).toHaveLength(renewals);
+  }
+  expect(await stored()).toEqual({token: 'N6', idSessao: '7'});
+});
+
+test('a wrong password is answered with one renewal, no new token and blank keys', async () => {
+  const refusal = {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'};
+  server.answer('/create', [401, refusal]);
+  const answer = await api.post('/auth-api-controller/auth/token/create', {username: 'x', password: 'y'});
+  expect(answer).toMatchObject({ok: false, status: 401, data: refusal});
+  expect(server.lines()).toEqual([CREATE, RENEW]);
+  expect(await stored()).toEqual(CLEARED);
+});
+
+test('requests refused together share one renewal, whatever client sent them', async () => {
+  const release = server.hold('/renew');
+  const calls = Array.from({length: 6}, () => BaseApi(server.url).get('/notas'));
+  await until(() => server.lines().filter(line => line === GET).length === 6);
+  await arrived(RENEW);
+  release();
+  expect((await Promise.all(calls)).map(({ok}) => ok)).toEqual(Array(6).fill(true));
+  expect(server.lines().filter(line => line !== GET)).toEqual([RENEW]);
+});
+
+test('requests refused together share one refusal of the credentials', async () => {
+  server.answer('/renew', [401]);
+  server.answer('/create', [401]);
+  const release = server.hold('/create');
+  const calls = Array.from({length: 3}, () => api.get('/notas'));
+  await until(() => server.lines().filter(line => line === GET).length === 3);
+  await arrived(CREATE);
+  release();
+  expect((await Promise.all(calls)).map(({status}) => status)).toEqual([401, 401, 401]);
+  expect(server.lines().filter(line => line !== GET)).toEqual([RENEW, CREATE]);
+  expect(await stored()).toEqual(CLEARED);
+});
+
+test('a refusal that arrives after another renewal takes the newer token', async () => {
+  const release = server.hold('/notas');
+  const late = api.get('/notas');
+  await arrived(GET);
+  await session.storeTokens({token: 'T2', refreshToken: 'R2'});
+  server.accept('T2');
+  release();
+  expect(await late).toMatchObject({ok: true});
+  expect(server.lines()).toEqual([GET, GET]);
+});
+
+describe('while the token service keeps a request waiting', () => {
+  test.each([
+    ['a renewal', undefined],
+    ['a refused renewal', [401]],
+  ] as const)('%s leaves the pair of a newer sign-in alone, and the request takes it', async (_, renew) => {
+    if (renew) server.answer('/renew', renew);
+    const release = server.hold('/renew');
+    const call = api.get('/notas');
+    await arrived(RENEW);
+    await session.storeTokens({token: 'T2', refreshToken: 'R2'});
+    server.accept('T2');
+    release();
+    expect(await call).toMatchObject({ok: true});
+    expect(server.lines()).toEqual([GET, RENEW, GET]);
+    expect(await stored()).toEqual({token: 'T2', idSessao: '7'});
+  });
+
+  test.each([
+    ['/renew', undefined],
+    ['/renew', [401]],
+    ['/create', undefined],
+    ['/create', [401]],
+  ] as const)('a sign-out makes its answer worthless (%s, %j)', async (path, answer) => {
+    if (path === '/create') server.answer('/renew', [401]);
+    if (answer) server.answer(path, answer);
+    const release = server.hold(path);
+    const call = api.get('/notas');
+    await arrived(`POST ${path}`);
+    const sent = server.lines();
+
+    void session.signOut();
+    await keyValue.set('idSessao', '8');
+    release();
+    expect(await call).toMatchObject(FIRST_401);
+    expect(server.lines()).toEqual(sent);
+    expect(await stored()).toEqual({token: '', idSessao: '8'});
+  });
+
+  test('the next session renews its own token', async () => {
+    const release = server.hold('/renew');
+    const older = api.get('/notas');
+    await arrived(RENEW);
+    session.raise();
+    await session.storeTokens({token: 'U1', refreshToken: 'UR1'});
+    server.hold('/renew')();
+    expect(await api.get('/notas')).toMatchObject({ok: true});
+    expect(await stored()).toMatchObject({token: 'N2'});
+    release();
+    expect(await older).toMatchObject(FIRST_401);
+    expect(await stored()).toMatchObject({token: 'N2'});
+  });
+
+  test('the login screen ends the making of a new token', async () => {
+    server.answer('/renew', [401]);
+    const release = server.hold('/create');
+    const call = api.get('/notas');
+    await arrived(CREATE);
+    session.forbidRecreation();
+    release();
+    expect(await call).toMatchObject(FIRST_401);
+    expect(await stored()).toEqual(UNTOUCHED);
+  });
+});
+
+test('clients without the stored token hand back a 401 at once', async () => {
+  const semAuth = BaseApi(server.url, '', '', true);
+  const tokenFixo = BaseApi(server.url, 'Bearer', '', false, 'fixo');
+  expect(await semAuth.get('/notas')).toMatchObject({status: 401, data: {refusal: 1}});
+  expect(await tokenFixo.get('/notas')).toMatchObject({status: 401, data: {refusal: 2}});
+  expect(server.received.map(({headers}) => headers.authorization)).toEqual([undefined, 'Bearer fixo']);
+  expect(await stored()).toEqual(UNTOUCHED);
+});

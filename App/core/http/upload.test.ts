@@ -1,0 +1,45 @@
+import {CanceledError, type AxiosRequestConfig} from 'axios';
+
+import {sendRequest} from './sendRequest';
+import type {UploadProgress} from './types';
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** Node hands a whole body to the system at once; this line takes it piece by piece, as a phone's does. */
+let pieces = 0;
+jest.mock('axios', () => {
+  const actual = jest.requireActual('axios');
+  (actual.default ?? actual).defaults.adapter = (config: AxiosRequestConfig) => mockLine(config);
+  return actual;
+});
+async function mockLine(config: AxiosRequestConfig) {
+  const aborted = new Promise((_, reject) => {
+    config.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+  });
+  const sending = async () => {
+    for (let piece = 1; piece <= pieces; piece += 1) {
+      await wait(30);
+      config.onUploadProgress?.({loaded: piece, total: 6, bytes: 1, lengthComputable: true});
+    }
+    if (pieces < 6) await aborted;
+    return {status: 200, statusText: '', data: '', headers: {}, config};
+  };
+  return Promise.race([sending(), aborted]);
+}
+
+test.each([
+  ['arrives however long it takes', 6, {ok: true, problem: null}],
+  ['fails when the line falls silent', 3, {ok: false, problem: 'TIMEOUT_ERROR'}],
+])('an upload %s', async (_, sent, expected) => {
+  pieces = sent;
+  const progress: UploadProgress[] = [];
+  const answer = await sendRequest({
+    method: 'POST',
+    address: 'http://localhost/upload',
+    body: new FormData(),
+    timeout: 100,
+    onUploadProgress: step => progress.push(step),
+  });
+  expect(answer).toMatchObject(expected);
+  expect(progress.at(-1)).toEqual({loaded: sent, total: 6});
+});
