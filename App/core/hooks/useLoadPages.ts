@@ -1,0 +1,74 @@
+import {useCallback, useLayoutEffect, useRef, useState} from 'react';
+
+import {useLoad, type LoadAnswer} from './useLoad';
+
+export interface Page<T> {
+  itens: readonly T[];
+  temMais: boolean;
+  /** The answer holds the list from its first row on, not only the rows of this page. */
+  flListaInteira?: boolean;
+}
+
+interface Loaded<T> {
+  itens: readonly T[];
+  temMais: boolean;
+  pages: number;
+}
+
+const NONE: readonly never[] = [];
+
+/**
+ * `useLoad` for a list that loads page by page, counted from 0. `fetch` starts again at the first page,
+ * `fetchMais` adds the next one. A page that failed or was overtaken is the next one asked for, so none is lost.
+ */
+export function useLoadPages<T>(
+  fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
+  options?: {key?: string | number | null},
+) {
+  const wantsNext = useRef(false);
+  const loaded = useRef<Loaded<T>>(undefined);
+  const [isNext, setIsNext] = useState(false);
+
+  const {
+    data,
+    flFetching,
+    flFalhou,
+    fetch: load,
+  } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
+    const before = wantsNext.current ? loaded.current : undefined;
+    const page = before?.pages ?? 0;
+    const answer = await fetchPage(page);
+    if (!answer.ok || !answer.data) return {ok: false};
+    const {itens, temMais, flListaInteira} = answer.data;
+    const rows = before && !flListaInteira ? [...before.itens, ...itens] : itens;
+    return {ok: true, data: {itens: rows, temMais, pages: page + 1}};
+  }, options);
+
+  useLayoutEffect(() => {
+    loaded.current = data;
+  });
+
+  const start = useCallback(
+    (next: boolean) => {
+      wantsNext.current = next;
+      setIsNext(next);
+      const ended = load();
+      wantsNext.current = false;
+      return ended;
+    },
+    [load],
+  );
+
+  const temMais = data?.temMais ?? false;
+  return {
+    data: data?.itens ?? NONE,
+    temMais,
+    flFetching: flFetching && !(isNext && data),
+    flFetchingMais: flFetching && isNext && data !== undefined,
+    flFalhou,
+    fetch: useCallback(async () => void (await start(false)), [start]),
+    fetchMais: useCallback(async () => {
+      if (temMais && !flFetching) await start(true);
+    }, [temMais, flFetching, start]),
+  };
+}

@@ -1,0 +1,80 @@
+import {renderHook} from '@testing-library/react-native';
+
+import * as context from '../session/GlobalContextProvider';
+import {keyValue} from '../platform/keyValue';
+import {session} from '../session/session';
+import {filtrarPerfisComPermissao, hasUserPermission, isEAD, isHibrido} from './currentProfile';
+import {limparSessaoAnterior, logout} from './logout';
+import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
+import {recuperarLoginLocalStorage} from './recuperarLoginLocalStorage';
+import {useUserState} from './useUserState';
+
+test('a login makes its profile the current one, a refused one too', () => {
+  expect(hasUserPermission({nmPerfil: 'ALUNO - HIBRIDO'})).toBe(true);
+  expect(isHibrido()).toBe(true);
+  expect(hasUserPermission({nmPerfil: 'Professor'})).toBe(false);
+  expect(isHibrido()).toBe(false);
+  expect(hasUserPermission({nmPerfil: 'aluno - ead'})).toBe(true);
+  expect(isEAD()).toBe(false);
+  expect(hasUserPermission(null)).toBe(false);
+});
+
+test('only accounts whose profile may use the app are offered', () => {
+  const presencial = {modalidade: 'Aluno - Presencial', cdUsuario: '1'};
+  expect(filtrarPerfisComPermissao([presencial, {modalidade: 'professor'}, {}])).toEqual([presencial]);
+  expect(filtrarPerfisComPermissao(undefined)).toEqual([]);
+});
+
+test.each([
+  ['Ana Maria Souza', 'AS', 'Ana Souza'],
+  ['  ana  souza ', 'AS', 'ana souza'],
+  [' joão ', 'JO', 'joão'],
+  ['x', 'X', 'x'],
+  ['  ', '--', ''],
+  [undefined, '--', ''],
+])('short forms of the name %p', (name, siglas, primeiroUltimo) => {
+  expect(siglasNomeUsuario(name)).toBe(siglas);
+  expect(primeiroUltimoNome(name)).toBe(primeiroUltimo);
+});
+
+test('a sign-out ends the session and keeps the push subscription and the remembered login', async () => {
+  await session.setCredenciais('123456-7', 'segredo');
+  await keyValue.multiSet([
+    ['playerId', 'P1'],
+    ['token', 'T1'],
+    ['ultimoUsuario', 'Ana'],
+  ]);
+  const number = session.number();
+  await logout();
+  expect(session.isCurrent(number)).toBe(false);
+  expect(await keyValue.get('playerId')).toBe('P1');
+  expect(await keyValue.get('token')).toBeFalsy();
+  expect(await recuperarLoginLocalStorage()).toEqual({
+    username: '123456-7',
+    password: 'segredo',
+    ultimoUsuario: 'Ana',
+  });
+
+  const next = session.number();
+  await keyValue.set('token', 'T2');
+  await limparSessaoAnterior();
+  expect(await keyValue.get('token')).toBeFalsy();
+  expect(session.isCurrent(next)).toBe(true);
+});
+
+test('the flags of a student are derived once, when the student type is known or its look-up has ended', async () => {
+  const userDetail = {nmPerfil: 'Aluno', cdUsuario: '1', cursoList: [{cdCurso: 'C1'}]};
+  const contextOf = (tipoAluno: string | null) => ({userDetail, tipoAluno}) as context.GlobalContextValue;
+  const known = jest.spyOn(context, 'useGlobalContextService').mockReturnValue(contextOf(null));
+  const {result, rerender} = await renderHook(useUserState);
+  expect(result.current.state).toMatchObject({inicializado: false, isEAD: false});
+  known.mockReturnValue(contextOf(''));
+  await rerender({});
+  const derived = {inicializado: true, isEAD: true, cdCurso: 'C1', isFetchinngTipoAluno: true};
+  expect(result.current.state).toMatchObject(derived);
+  known.mockReturnValue(contextOf('blacklist'));
+  await rerender({});
+  expect(result.current.state).toMatchObject(derived);
+  const later = await renderHook(useUserState);
+  expect(later.result.current.state).toMatchObject({isBlackList: true, isFetchinngTipoAluno: false});
+});
