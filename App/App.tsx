@@ -1,20 +1,14 @@
 import {useEffect} from 'react';
-import {StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {enableScreens} from 'react-native-screens';
 
+import {AppProviders} from './AppProviders';
 import {OrientationUtil} from './core/device/OrientationUtil';
-import {GlobalContextProvider} from './core/session/GlobalContextProvider';
 import {RootContainer} from './RootContainer';
-import {SharedMensagemModalProvider} from './shared/messages/SharedMensagemModalProvider';
 import {startPush} from './startPush';
-import {ContainerTema} from './theme/ContainerTema';
-import {TemaProvider} from './theme/TemaProvider';
 
 enableScreens();
 
-/** The root component: the tree of providers that every screen lives in. Each one needs those above it. */
+/** The root component. */
 export function App() {
   useEffect(() => {
     startPush();
@@ -22,20 +16,8 @@ export function App() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <GlobalContextProvider>
-        <TemaProvider>
-          <SafeAreaProvider>
-            <SharedMensagemModalProvider>
-              <ContainerTema>
-                <RootContainer />
-              </ContainerTema>
-            </SharedMensagemModalProvider>
-          </SafeAreaProvider>
-        </TemaProvider>
-      </GlobalContextProvider>
-    </GestureHandlerRootView>
+    <AppProviders>
+      <RootContainer />
+    </AppProviders>
   );
 }
-
-const styles = StyleSheet.create({root: {flex: 1}});

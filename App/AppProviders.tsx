@@ -1,0 +1,28 @@
+import {type ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+
+import {GlobalContextProvider} from './core/session/GlobalContextProvider';
+import {SharedMensagemModalProvider} from './shared/messages/SharedMensagemModalProvider';
+import {ContainerTema} from './theme/ContainerTema';
+import {TemaProvider} from './theme/TemaProvider';
+
+/** What every screen lives in. Each provider needs those above it. */
+export function AppProviders({children}: {children: ReactNode}) {
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <GlobalContextProvider>
+        <TemaProvider>
+          <SafeAreaProvider>
+            <SharedMensagemModalProvider>
+              <ContainerTema>{children}</ContainerTema>
+            </SharedMensagemModalProvider>
+          </SafeAreaProvider>
+        </TemaProvider>
+      </GlobalContextProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({root: {flex: 1}});

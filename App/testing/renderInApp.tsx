@@ -1,0 +1,68 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {render} from '@testing-library/react-native';
+import {useEffect, useState, type ReactElement, type ReactNode} from 'react';
+import {Text} from 'react-native';
+
+import {AppProviders} from '../AppProviders';
+import {DialogHost} from '../core/platform/DialogHost';
+import {useGlobalContextService} from '../core/session/GlobalContextProvider';
+import {signIn, type SignedIn} from './signIn';
+
+interface Options {
+  /** Who is signed in: an account of the local server, or `null` for nobody. */
+  login?: string | null;
+  /** Parameters of the route that shows the element. */
+  params?: object;
+  /** Routes that may open from here; each shows its name and its parameters. */
+  routes?: string[];
+}
+
+const Stack = createStackNavigator();
+
+/** Draws a screen, or a piece of one, where it lives in the app: signed in, with navigation, theme and messages. */
+export async function renderInApp(
+  element: ReactElement,
+  {login = '123456-7', params, routes = []}: Options = {},
+) {
+  const signedIn = login === null ? null : await signIn(login);
+  return render(
+    <AppProviders>
+      <Context signedIn={signedIn}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+            <Stack.Screen name="TestScreen" initialParams={params}>
+              {() => element}
+            </Stack.Screen>
+            {routes.map(name => (
+              <Stack.Screen key={name} name={name} component={OtherScreen} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Context>
+      <DialogHost />
+    </AppProviders>,
+  );
+}
+
+/** Draws nothing until the context holds what a login puts there. */
+function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
+  const {flAppInicializado, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    if (!flAppInicializado) return;
+    setToken(signedIn?.tokens.token ?? null);
+    setRefreshToken(signedIn?.tokens.refreshToken ?? null);
+    setTipoAluno(signedIn?.tipoAluno ?? null);
+    setReady(true);
+  }, [flAppInicializado, signedIn, setToken, setRefreshToken, setTipoAluno]);
+  return ready ? children : null;
+}
+
+function OtherScreen({route}: {route: {name: string; params?: object}}) {
+  return (
+    <Text>
+      {route.name} {route.params && JSON.stringify(route.params)}
+    </Text>
+  );
+}
