@@ -13,12 +13,13 @@ function run(command: string, args: string[], cwd = '.') {
     throw new Error(`${command} ${args.join(' ')} failed${error ? `: ${error.message}` : ''}`);
 }
 
+const {env} = process;
 try {
   for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME']) {
-    const file = process.env[name];
+    const file = env[name];
     if (!file || !existsSync(file))
       throw new Error(`${name} must name what README.md says: ${file ?? 'it is missing'}`);
-    process.env[name] = path.resolve(file);
+    env[name] = path.resolve(file);
   }
   releaseSettings(process.cwd());
   run('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean']);

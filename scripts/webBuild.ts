@@ -19,10 +19,11 @@ const KEPT = 5;
 
 /**
  * The app as a page, built for the local server: answers its folder. Each state of the sources has a folder of its
- * own, so that a second run builds nothing and runs side by side never take a page away from each other.
+ * own, so that a second run builds nothing and runs side by side never take a page away from each other. `root` puts
+ * another root component in the place of the app's.
  */
-export function webBuild(): string {
-  const hash = createHash('sha1');
+export function webBuild(root = ''): string {
+  const hash = createHash('sha1').update(root);
   for (const file of globSync(sources).filter(isSource).sort()) hash.update(file).update(readFileSync(file));
   const folder = path.resolve('dist/web', hash.digest('hex').slice(0, 12));
   if (existsSync(folder)) {
@@ -32,7 +33,10 @@ export function webBuild(): string {
 
   const unfinished = `${folder}.${process.pid}`;
   const options = ['export', '--platform', 'web', '--output-dir', unfinished];
-  const {status, stdout, stderr} = spawnSync('expo', options, {encoding: 'utf8'});
+  const {status, stdout, stderr} = spawnSync('expo', options, {
+    encoding: 'utf8',
+    env: {...process.env, NORVEL_ROOT: root},
+  });
   if (status !== 0) {
     rmSync(unfinished, {recursive: true, force: true});
     throw new Error(`The page could not be built:\n${stdout}${stderr}`);
