@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {render} from '@testing-library/react-native';
-import {useEffect, useState, type ReactElement, type ReactNode} from 'react';
+import {useEffect, type ReactElement, type ReactNode} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../AppProviders';
@@ -47,16 +47,14 @@ export async function renderInApp(
 
 /** Draws nothing until the context holds what a login puts there. */
 function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
-  const {flAppInicializado, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
-  const [ready, setReady] = useState(false);
+  const {flAppInicializado, token, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
   useEffect(() => {
-    if (!flAppInicializado) return;
-    setToken(signedIn?.tokens.token ?? null);
-    setRefreshToken(signedIn?.tokens.refreshToken ?? null);
-    setTipoAluno(signedIn?.tipoAluno ?? null);
-    setReady(true);
+    if (!flAppInicializado || !signedIn) return;
+    setToken(signedIn.tokens.token ?? null);
+    setRefreshToken(signedIn.tokens.refreshToken ?? null);
+    setTipoAluno(signedIn.tipoAluno ?? null);
   }, [flAppInicializado, signedIn, setToken, setRefreshToken, setTipoAluno]);
-  return ready ? children : null;
+  return flAppInicializado && (token || !signedIn) ? children : null;
 }
 
 function OtherScreen({route}: {route: {name: string; params?: object}}) {

@@ -11,9 +11,10 @@ const server = localServer();
 
 function Charges() {
   const {userDetail, tipoAluno} = useGlobalContextService();
+  const api = useMainApi();
   const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
   const open = async () => {
-    const {data} = await useMainApi().getCobrancasEmAberto();
+    const {data} = await api.getCobrancasEmAberto();
     navigation.navigate('FinanceiroScreen', {boletos: data?.map(({boleto}) => boleto)});
   };
   return <Text onPress={open}>{`${userDetail?.nmUsuario}, ${tipoAluno}`}</Text>;
