@@ -1,0 +1,84 @@
+import {act, renderHook} from '@testing-library/react-native';
+
+import {keyValue} from '../../core/platform/keyValue';
+import {session} from '../../core/session/session';
+import {localServer} from '../../testing/localServer';
+import {signIn} from '../../testing/signIn';
+import {isServicoAtivo} from './isServicoAtivo';
+import {buscarPermissoesSistema, getCachePermissoesSistema} from './permissoes';
+import {RequestUtil} from './RequestUtil';
+import {useControleServicoService} from './useControleServicoService';
+
+const server = localServer();
+const ASKED = '/permissao/autorizacao';
+const requests = async () => (await server.control.received(ASKED)).length;
+
+beforeEach(async () => {
+  await signIn();
+  await keyValue.multiSet([
+    ['permissoes', '{"STORED":true}'],
+    ['contadorResetPermissao', ''],
+  ]);
+});
+
+test('permissions come from storage and from the server in turn', async () => {
+  expect(await getCachePermissoesSistema()).toEqual({STORED: true});
+  expect([await keyValue.get('contadorResetPermissao'), await requests()]).toEqual(['1', 0]);
+  expect(await getCachePermissoesSistema()).toMatchObject({ATUALIZAR_SENHA_NORVEL: true});
+  expect([await keyValue.get('contadorResetPermissao'), await requests()]).toEqual(['2', 1]);
+  expect(await getCachePermissoesSistema()).toMatchObject({ATUALIZAR_SENHA_NORVEL: true});
+  expect(await requests()).toBe(1);
+});
+
+test('a counter that is no number leads to a request and starts anew', async () => {
+  await keyValue.set('contadorResetPermissao', 'x');
+  expect(await getCachePermissoesSistema()).toMatchObject({ATUALIZAR_SENHA_NORVEL: true});
+  expect(await keyValue.get('contadorResetPermissao')).toBe('null');
+  await getCachePermissoesSistema();
+  expect(await requests()).toBe(1);
+});
+
+test('a failed request falls back to the stored permissions, or to none', async () => {
+  await server.control.fault(ASKED, {status: 500, times: 2});
+  expect(await buscarPermissoesSistema()).toEqual({STORED: true});
+  await keyValue.set('permissoes', 'broken');
+  expect(await buscarPermissoesSistema()).toEqual({});
+});
+
+test('permissions that arrive after a sign-out are not stored', async () => {
+  await server.control.fault(ASKED, {delay: 50});
+  const late = buscarPermissoesSistema();
+  await session.signOut();
+  await late;
+  expect(await keyValue.get('permissoes')).toBeFalsy();
+});
+
+test('service switches are remembered; a failed request leaves the last ones', async () => {
+  const {result} = await renderHook(() => useControleServicoService());
+  const fetch = () => act(() => result.current.buscarServicosParaStorage());
+  const servicos = await fetch();
+  expect(isServicoAtivo('PALVINCO', servicos)).toBe(true);
+  expect(isServicoAtivo('FLAG_NOVA_RENEGOCIACAO', servicos)).toBe(false);
+  expect(isServicoAtivo('palvinco', servicos)).toBeUndefined();
+  expect(isServicoAtivo('PALVINCO', null)).toBeUndefined();
+  await server.control.fault('getControleServicoByPlataforma', {status: 500});
+  expect(await fetch()).toBeUndefined();
+  expect(JSON.parse((await keyValue.get('controleServicos')) ?? '')).toEqual(servicos);
+});
+
+test.each([
+  [{ok: true, status: 200, data: []}, true],
+  [{ok: true, status: 200, data: false}, false],
+  [{ok: true, status: 200, data: 0}, false],
+  [{ok: true, status: 204}, false],
+  [{ok: false, status: 404, data: {}}, false],
+  [undefined, false],
+])('an answer with content: %p, %p', (answer, expected) =>
+  expect(RequestUtil().isResponseSuccess(answer && {problem: null, ...answer})).toBe(expected),
+);
+
+test('reads the claims of the stored token', async () => {
+  expect(await RequestUtil().getTokenPayload()).toMatchObject({exp: expect.any(Number)});
+  await session.clear();
+  expect(await RequestUtil().getTokenPayload()).toBeNull();
+});
