@@ -1,0 +1,187 @@
+import '../../jest.http';
+
+import {endpoints, type Endpoint} from '../../local-server/endpoints';
+import {startTokenServer, type ReceivedRequest} from '../core/http/tokenServer.fake';
+import {keyValue} from '../core/platform/keyValue';
+import {session} from '../core/session/session';
+import {setLocalServer} from '../core/settings/setLocalServer';
+import {AvaApi} from './ava/AvaApi';
+import {BODY, calls, takesRecord} from './endpoints.cases';
+import {GatewayApi} from './gateway/GatewayApi';
+import {GatewayTokenApi} from './gateway/GatewayTokenApi';
+import {MainApi} from './main/MainApi';
+
+type Methods = Record<string, (...values: unknown[]) => Promise<unknown>>;
+
+/** Base address and token of each back end. */
+const backEnds = {
+  MainApi: ['/main', 'T1'],
+  AvaApi: ['/ava', 'Norvel T1'],
+  GatewayApi: ['/ms', 'Bearer M1'],
+  GatewayTokenApi: ['/ms', `Basic ${btoa('NORVEL_LOCAL:segredolocal')}`],
+} as const;
+
+const FILE = 'application/octet-stream';
+const JSON_TYPE = 'application/json';
+const FORM_TYPE = 'application/x-www-form-urlencoded';
+
+let server: Awaited<ReturnType<typeof startTokenServer>>;
+beforeAll(async () => {
+  server = await startTokenServer();
+  setLocalServer(server.url);
+  await session.storeTokens({token: 'T1'});
+  await keyValue.set('msToken', 'M1');
+});
+afterAll(() => server.close());
+
+const hasBody = ({verb, kind}: Endpoint) => kind === 'json' && (verb === 'POST' || verb === 'PUT');
+
+function argumentsOf(endpoint: Endpoint): unknown[] {
+  const {method, path, kind} = endpoint;
+  if (calls[method]) return calls[method].with;
+  if (kind === 'multipart') {
+    const fields = new FormData();
+    fields.append('file', new Blob(['conteúdo']), 'foto.png');
+    return [{fields}];
+  }
+  const names = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => name);
+  const fixed = [...path.matchAll(/[?&](\w+)=(\w+)/g)].map(([, name, value]) => [name, value]);
+  const record = Object.fromEntries([...names.map(name => [name, name]), ...fixed]);
+  return [...(takesRecord.has(method) ? [record] : names), ...(hasBody(endpoint) ? [BODY] : [])];
+}
+
+function expected(endpoint: Endpoint) {
+  const {client, method, verb, kind, path} = endpoint;
+  const [base, token] = backEnds[client];
+  const address = calls[method]?.path ?? path.replace(/[{}[\]]/g, '');
+  const bodies = {multipart: 'name="file"; filename="foto.png"', form: 'grant_type=client_credentials'};
+  const types = {multipart: 'multipart/form-data', form: FORM_TYPE};
+  return {
+    method,
+    verb,
+    address: sorted(base + address + (kind === 'file' ? '?redirect=false' : '')),
+    authorization: path.includes('approfessor') ? undefined : token,
+    asksForFile: kind === 'file' || method === 'getArquivo',
+    contentType: hasBody(endpoint) ? JSON_TYPE : types[kind as 'form'],
+    body: hasBody(endpoint) ? (calls[method]?.body ?? BODY) : bodies[kind as 'form'],
+  };
+}
+
+/** The order of a query doesn't matter. */
+function sorted(address: string): string {
+  const [path, query = ''] = address.split('?');
+  return [path, ...query.split('&').sort()].join(' ').trim();
+}
+
+function received(method: string, {line, headers, body}: ReceivedRequest) {
+  const [verb, address] = line.split(' ');
+  const contentType = body ? headers['content-type']?.split(';')[0] : undefined;
+  return {
+    method,
+    verb,
+    address: sorted(address),
+    authorization: headers.authorization,
+    asksForFile: headers.accept === FILE,
+    contentType,
+    body:
+      contentType === JSON_TYPE
+        ? JSON.parse(body)
+        : (/name="file"; filename="[^"]+"/.exec(body)?.[0] ?? body) || undefined,
+  };
+}
+
+test('every method sends the request of the table, with each value in its place', async () => {
+  const clients = {
+    MainApi: MainApi.create(),
+    AvaApi: AvaApi.create(),
+    GatewayApi: GatewayApi.create(),
+    GatewayTokenApi: GatewayTokenApi.create(),
+  } as unknown as Record<Endpoint['client'], Methods>;
+  const sent: unknown[] = [];
+  for (const endpoint of endpoints) {
+    const {client, method} = endpoint;
+    server.received.length = 0;
+    server.answer(expected(endpoint).address.split(' ')[0], [200, {}]);
+    await clients[client][method](...argumentsOf(endpoint));
+    sent.push(...server.received.map(request => received(method, request)));
+  }
+  expect(sent).toEqual(endpoints.map(expected));
+});
+
+const captacao = '/ms/central-captacao-standalone-api';
+const ensino = '/main/objeto-ensino-api-controller/api';
+const conteudo = '/main/central-anexo-api-controller/api-conteudo/display';
+const main = () => MainApi.create();
+const gateway = () => GatewayApi.create();
+
+test.each<[string, () => Promise<{ok: boolean}>, string[]]>([
+  [
+    'read conversations too',
+    () =>
+      main().listarMensagens({
+        mediador: false,
+        startIndex: 0,
+        pageOffset: 7,
+        aba: 'ATIVA',
+        novasPrimeiro: true,
+      }),
+    [
+      '/main/atendimento-api-controller/api/atendimento?mediador=false&startIndex=0&pageOffset=7&aba=ATIVA&novasPrimeiro=true',
+    ],
+  ],
+  [
+    'a voucher of no kind',
+    () => main().findCpaVouchersDisciplina('BIO', '123'),
+    ['/main/cpa-api-controller/api/voucher/disciplina/BIO/123'],
+  ],
+  ['no week', () => main().getMaterialDeEstudo({cdShortname: 'BIO'}), [`${ensino}/material-estudo/BIO`]],
+  [
+    'an empty week',
+    () => main().getMaterialDeEstudo({cdShortname: 'BIO', semana: ''}),
+    [`${ensino}/material-estudo/BIO`],
+  ],
+  [
+    'a week that ends in "/"',
+    () => main().getMaterialDeEstudo({cdShortname: 'BIO', semana: 'S1/'}),
+    [`${ensino}/material-estudo/BIO`],
+  ],
+  [
+    'a forum list without a label',
+    () => main().getForumList({cdShortname: 'BIO', legenda: '', page: 1, offSet: 500, categorias: 'FORUM'}),
+    ['/main/forum-api-controller/api/aluno/forum/disciplina/BIO/?page=1&offset=500&categorias=FORUM'],
+  ],
+  [
+    'a picture of the default area',
+    () => main().getArquivo('abc'),
+    [`${conteudo}/arquivo-banner-app/abc?redirect=false`],
+  ],
+  [
+    'a stored file of the default area',
+    () => main().getConteudoUrl({cdHash: 'abc', cdExtensao: 'png'}),
+    [`${conteudo}/arquivo-geral/abc.png?redirect=false`],
+  ],
+  [
+    'a document name is encoded once',
+    () => main().getHistoricoDocumentosAssinatura(2, 5, 'Histórico & ata'),
+    [
+      '/main/lyceum-api-controller/api/aluno-documento/historico/paginado?offset=5&page=2&documento=Hist%C3%B3rico%20%26%20ata',
+    ],
+  ],
+  [
+    'a course search without filters',
+    () => gateway().filtrarPorNichos(),
+    [`${captacao}/v2/curso/list/clean/custom?&flAtivo=true`],
+  ],
+  [
+    'areas of the default teaching unit',
+    () => gateway().getNichosConformeUnidadeEnsino(),
+    [`${captacao}/nicho/unidade-ensino/EAD_GRAD`],
+  ],
+  ['a value stays in its place', () => gateway().buscarCupom('../pais'), [`${captacao}/cupom/..%2Fpais`]],
+  ['a value that leads out of its folder is not sent', () => gateway().buscarCupom('..'), []],
+])('%s', async (_, call, addresses) => {
+  server.received.length = 0;
+  for (const address of addresses) server.answer(address.split('?')[0], [200, {}]);
+  expect((await call()).ok).toBe(addresses.length > 0);
+  expect(server.lines()).toEqual(addresses.map(address => `GET ${address}`));
+});

@@ -1,0 +1,162 @@
+import '../../../jest.http';
+
+import {startTokenServer, type FakeAnswer} from '../../core/http/tokenServer.fake';
+import {keyValue} from '../../core/platform/keyValue';
+import {session} from '../../core/session/session';
+import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';
+import {GatewayTokenApi} from './GatewayTokenApi';
+
+const TOKEN = '/auth-server/oauth/token';
+const ATTENDANCE = '/approfessor-bff-frequency-student-api/aula';
+const newToken = (access_token: string): FakeAnswer => [
+  200,
+  {access_token, refresh_token: `${access_token}-refresh`},
+];
+
+let server: Awaited<ReturnType<typeof startTokenServer>>;
+let api: GatewayClient;
+
+beforeAll(async () => {
+  server = await startTokenServer();
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  server.reset();
+  await keyValue.multiSet([
+    ['msToken', 'old'],
+    ['msRefreshToken', ''],
+  ]);
+  api = GatewayBaseApi(server.url, 'Bearer');
+});
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** What arrived: the path, and the Authorization of all but token requests. */
+const arrived = () =>
+  server.received.map(({line, headers}) => {
+    const path = line.split(' ')[1];
+    return path === TOKEN ? 'token' : `${path} ${headers.authorization ?? '-'}`;
+  });
+
+interface Case {
+  path?: string;
+  answers?: FakeAnswer[];
+  tokens?: FakeAnswer[];
+  sent: string[];
+  status: number;
+  stored: string;
+}
+
+const cases: Record<string, Case> = {
+  'a new token repeats the request': {
+    answers: [[401], [200]],
+    tokens: [newToken('new')],
+    sent: ['/pais Bearer old', 'token', '/pais Bearer new'],
+    status: 200,
+    stored: 'new',
+  },
+  'a request that is always refused gets three tokens': {
+    answers: [[401]],
+    tokens: [newToken('A'), newToken('B'), newToken('C')],
+    sent: [
+      '/pais Bearer old',
+      'token',
+      '/pais Bearer A',
+      'token',
+      '/pais Bearer B',
+      'token',
+      '/pais Bearer C',
+    ],
+    status: 401,
+    stored: 'C',
+  },
+  'a 401 to the token request is a refusal': {
+    answers: [[401]],
+    tokens: [[401]],
+    sent: ['/pais Bearer old', 'token'],
+    status: 401,
+    stored: 'old',
+  },
+  'an answer without a token is a refusal': {
+    answers: [[401]],
+    tokens: [[200, {}]],
+    sent: ['/pais Bearer old', 'token'],
+    status: 401,
+    stored: 'old',
+  },
+  'other errors ask for no token': {
+    answers: [[503]],
+    sent: ['/pais Bearer old'],
+    status: 503,
+    stored: 'old',
+  },
+  'attendance gets the stored token only after a 401': {
+    path: ATTENDANCE,
+    answers: [[401], [200]],
+    tokens: [newToken('new')],
+    sent: [`${ATTENDANCE} -`, 'token', `${ATTENDANCE} Bearer new`],
+    status: 200,
+    stored: 'new',
+  },
+};
+
+test.each(Object.entries(cases))(
+  '%s',
+  async (_, {path = '/pais', answers = [], tokens = [], ...expected}) => {
+    // Twice: one request's refusals count for no other.
+    for (let call = 0; call < 2; call += 1) {
+      server.reset();
+      await keyValue.set('msToken', 'old');
+      server.answer(path, ...answers);
+      server.answer(TOKEN, ...tokens);
+      const {status} = await api.get(path);
+      expect({sent: arrived(), status, stored: await keyValue.get('msToken')}).toEqual(expected);
+    }
+  },
+);
+
+test('requests refused while a token is on its way wait for that one', async () => {
+  server.answer(TOKEN, newToken('new'));
+  server.accept('new');
+  const release = server.hold(TOKEN);
+  const calls = [api.get('/pais'), api.get('/curso'), api.post('/candidato', {})];
+  while (server.received.length < 4) await wait(2);
+  await wait(50); // until the three refusals have come back
+  release();
+  expect((await Promise.all(calls)).map(({ok}) => ok)).toEqual([true, true, true]);
+  expect(arrived().filter(line => line === 'token')).toHaveLength(1);
+  expect(await keyValue.get('msRefreshToken')).toBe('new-refresh');
+});
+
+test('a token that comes after the session has changed is neither stored nor used', async () => {
+  server.answer(TOKEN, newToken('new'));
+  const release = server.hold(TOKEN);
+  const call = api.get('/pais');
+  while (server.received.length < 2) await wait(2);
+  session.raise();
+  release();
+  expect((await call).status).toBe(401);
+  expect(arrived()).toEqual(['/pais Bearer old', 'token']);
+  expect(await keyValue.get('msToken')).toBe('old');
+});
+
+test('without a stored token a call keeps its own Authorization', async () => {
+  await keyValue.set('msToken', '  ');
+  server.accept('own');
+  await api.get('/pais', undefined, {headers: {Authorization: 'Bearer own'}});
+  expect(arrived()).toEqual(['/pais Bearer own']);
+});
+
+test('name and password reach the token service unchanged', async () => {
+  server.answer(TOKEN, [401]);
+  const {createToken} = GatewayTokenApi.create(server.url);
+  expect((await createToken('123456-7', 'a&b=c+d%20 é')).status).toBe(401);
+  await createToken('', '');
+  const [user, app] = server.received.map(({body}) => body);
+  expect(Object.fromEntries(new URLSearchParams(user))).toEqual({
+    username: '123456-7',
+    password: 'a&b=c+d%20 é',
+    grant_type: 'password',
+  });
+  expect(app).toBe('grant_type=client_credentials');
+});
