@@ -19,3 +19,4 @@ const expo = spawn('expo', ['run:android'], {
   },
 });
 expo.on('exit', code => process.exit(code ?? 1));
+process.on('exit', () => expo.kill());

@@ -18,6 +18,7 @@ const metro = spawn('expo', ['start', '--port', String(port)], {
   },
 });
 metro.on('exit', code => process.exit(code ?? 1));
+process.on('exit', () => metro.kill());
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => metro.kill(signal));
 
 console.log('Building the page…');
