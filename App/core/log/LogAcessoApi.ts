@@ -3,12 +3,9 @@ import {path, raw} from '../http/path';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import type {LogAcessoEvento} from './eventoBuilder';
-import type {LogAcessoSessao} from './sessaoBuilder';
+import type {LogAcessoSessao, SessaoCriada} from './sessaoBuilder';
 
 const logAcesso = raw(ApiPrefixes.logAcesso);
-
-/** The row that the usage log has made of a `LogAcessoSessao`. */
-export type SessaoCriada = Partial<LogAcessoSessao> & {id?: number};
 
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);

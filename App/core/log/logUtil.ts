@@ -1,6 +1,6 @@
 import {eventoBuilder, type LogAcessoEvento} from './eventoBuilder';
-import {LogAcessoApi, type SessaoCriada} from './LogAcessoApi';
-import {sessaoBuilder, type LogAcessoSessao} from './sessaoBuilder';
+import {LogAcessoApi} from './LogAcessoApi';
+import {sessaoBuilder, type LogAcessoSessao, type SessaoCriada} from './sessaoBuilder';
 
 function create() {
   const api = LogAcessoApi.create();

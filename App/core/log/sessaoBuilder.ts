@@ -10,6 +10,12 @@ export interface LogAcessoSessao {
   dsTipoConteudo: null;
 }
 
+/** The row as the usage log has created it; its id is the session id of the events. */
+export type SessaoCriada = Partial<LogAcessoSessao> & {id?: number};
+
+/** What the phone keeps of the row under "sessao", a key that outlives the sign-out: all but the token. */
+export const textoSessao = (sessao: SessaoCriada) => JSON.stringify({...sessao, token: undefined});
+
 export function sessaoBuilder() {
   const sessao: LogAcessoSessao = {
     cdUsuario: null,

@@ -24,12 +24,12 @@ function unawaited<T>(write: Promise<T>): Promise<T> {
   return write;
 }
 
-function writeTokens({token, refreshToken}: Partial<TokenPair>): Promise<void> {
+/** Keeps what the answer to a token request holds of the two. */
+function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {
+  const pair = {...(token && {token}), ...(refreshToken && {refreshToken})};
   tokenWrites += 1;
-  const pairs: [string, string][] = [];
-  if (token) pairs.push(['token', token]);
-  if (refreshToken) pairs.push(['refreshToken', refreshToken]);
-  return unawaited(keyValue.multiSet(pairs));
+  if (isShown) tell(pair);
+  return unawaited(keyValue.multiSet(Object.entries(pair)));
 }
 
 async function readTokens(): Promise<TokenPair> {
@@ -80,20 +80,18 @@ export const session = {
   storeTokens(pair: Partial<TokenPair>): Promise<void> {
     mayRecreateToken = true;
     isServicePair = false;
-    tell(pair);
-    return writeTokens(pair);
+    return keepTokens(pair, true);
   },
 
   /** Keeps the pair of the recruitment service account, which the context never shows. */
   storeServiceTokens(pair: Partial<TokenPair>): Promise<void> {
     isServicePair = true;
-    return writeTokens(pair);
+    return keepTokens(pair, false);
   },
 
   /** Puts a renewed pair in the place of the stored one, whosever that is. */
   storeRenewedTokens(pair: Partial<TokenPair>): Promise<void> {
-    if (!isServicePair) tell(pair);
-    return writeTokens(pair);
+    return keepTokens(pair, !isServicePair);
   },
 
   /** A token is re-created from the stored credentials only while a student is signed in. */

@@ -1,0 +1,73 @@
+import '../../../jest.http';
+
+import {startTokenServer} from '../http/tokenServer.fake';
+import {keyValue} from '../platform/keyValue';
+import {vault} from '../platform/vault';
+import {session} from '../session/session';
+import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+import {LogUtil, type LogUtilInstance} from './logUtil';
+import {textoSessao} from './sessaoBuilder';
+
+const cursos = (...codes: string[]) => JSON.stringify({cursoList: codes.map(cdCurso => ({cdCurso}))});
+
+let server: Awaited<ReturnType<typeof startTokenServer>>;
+let logUtil: LogUtilInstance;
+beforeAll(async () => {
+  server = await startTokenServer();
+  jest.replaceProperty(EnvironmentConfig as {baseURL: string}, 'baseURL', server.url);
+  logUtil = LogUtil.create();
+});
+afterAll(() => server.close());
+beforeEach(() => session.setCredenciais('123456-7', 'segredo'));
+
+test.each([
+  ['a signed-in student', '42', cursos('DIR', 'ADM'), {idSessao: {id: 42}, cdCurso: 'DIR,ADM'}],
+  ['a sign-out', '', '', {idSessao: {id: 1}, cdCurso: ''}],
+  ['a number with a tail', '7x', cursos(), {idSessao: {id: 7}, cdCurso: ''}],
+  ['an unreadable user record', '7', '{', {idSessao: {id: 7}, cdCurso: ''}],
+])('an event after %s', async (_, idSessao, userDetail, expected) => {
+  await keyValue.multiSet([
+    ['idSessao', idSessao],
+    ['userDetail', userDetail],
+  ]);
+  const builder = await logUtil.eventoBuilder();
+  expect(builder?.build()).toMatchObject({...expected, cdUsuario: '123456-7'});
+});
+
+test('an event goes out with every field, the unset ones as null, and no empty result', async () => {
+  server.answer('/log-acesso-api-controller/api/evento/', [200, {}]);
+  const builder = await logUtil.eventoBuilder();
+  await logUtil.criarEvento(builder!.tipoEvento('CLICOU').tela('HomeScreen').status(1).build());
+  expect(server.received[0].line).toBe('POST /log-acesso-api-controller/api/evento/');
+  expect(server.received[0].body).toBe(
+    '{"idSessao":{"id":7},"idTipoEvento":{"dsTipoEvento":"CLICOU"},"idTipoConteudo":null,"cdUsuario":"123456-7",' +
+      '"cdCurso":"","cdShortname":null,"cdConteudo":null,"cdTela":"HomeScreen","cdItemTela":null,"vlStatus":1}',
+  );
+});
+
+test('no event is built when the session cannot be read', async () => {
+  jest.spyOn(vault, 'get').mockRejectedValueOnce(new Error('locked'));
+  expect(await logUtil.eventoBuilder()).toBeUndefined();
+});
+
+test('a session row goes out with all its fields; the phone keeps it without the token', async () => {
+  server.reset();
+  server.answer('/log-acesso-api-controller/api/sessao/', [200, {id: 9, cdUsuario: '123456-7', token: 'T1'}]);
+  const row = logUtil
+    .sessaoBuilder()
+    .usuario('123456-7')
+    .formaAcesso('MOBILE APP')
+    .dispositivoAcesso('CELULAR');
+  const created = await logUtil.criarSessao(row.token('T1').build());
+  expect(JSON.parse(server.received[0].body)).toEqual({
+    cdUsuario: '123456-7',
+    idFormaAcesso: {dsFormaAcesso: 'MOBILE APP'},
+    dsDispositivoAcesso: 'CELULAR',
+    dsBrowser: null,
+    vlLatitude: null,
+    vlLongitude: null,
+    token: 'T1',
+    dsTipoConteudo: null,
+  });
+  expect(textoSessao(created!)).toBe('{"id":9,"cdUsuario":"123456-7"}');
+});
