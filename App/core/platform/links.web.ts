@@ -1,12 +1,10 @@
 import {isForbiddenAddress} from './forbiddenAddress';
 import {norvelPort, record} from './norvelPort';
 
-const OPENABLE = /^(https?|tel|mailto):/i;
-
-const canOpen = (address: string) =>
-  !isForbiddenAddress(address) &&
-  OPENABLE.test(address) &&
-  !norvelPort.values.unopenable?.some(start => address.startsWith(start));
+const canOpen = (address: string) => {
+  const {schemes = ['http', 'https', 'tel', 'mailto']} = norvelPort.values;
+  return !isForbiddenAddress(address) && schemes.includes(address.split(':')[0].toLowerCase());
+};
 
 export const links = {
   async canOpen(address: string): Promise<boolean> {

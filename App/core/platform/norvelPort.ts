@@ -22,8 +22,8 @@ interface PortValues {
   connected?: boolean;
   /** False plays a refused clipboard. */
   clipboard?: boolean;
-  /** Addresses that begin with one of these can't be opened. */
-  unopenable?: string[];
+  /** The schemes of the addresses that can be opened; absent: those of a phone without further apps. */
+  schemes?: string[];
 }
 
 export interface NorvelPort {

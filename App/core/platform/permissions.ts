@@ -40,7 +40,10 @@ export const permissions = {
 
       const asked = await PermissionsAndroid.requestMultiple([...missing]);
       const refused = missing.filter(permission => asked[permission] === 'never_ask_again');
-      await answerOr(undefined, () => keyValue.set(REFUSED_FOR_GOOD, JSON.stringify(refused)));
+      const others = silent.filter(permission => !missing.some(name => name === permission));
+      await answerOr(undefined, () =>
+        keyValue.set(REFUSED_FOR_GOOD, JSON.stringify([...others, ...refused])),
+      );
       return {...answers, ...asked};
     }),
 };
