@@ -9,6 +9,8 @@ interface OverlayWindowProps {
   children: ReactNode;
   /** The phone's back button. */
   onBack?: () => void;
+  /** How the whole window comes and goes; none when its content moves itself. */
+  animationType?: 'none' | 'fade';
 }
 
 // Android dims the whole screen behind a window that isn't "transparent", the status bar too.
@@ -22,9 +24,9 @@ export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity5
  * A window of its own over all that was drawn before it, screens and open sheets alike. Its content keeps the
  * contexts of the place that draws it. Android shrinks the window while the keyboard is open.
  */
-export function OverlayWindow({children, onBack}: OverlayWindowProps) {
+export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
   return (
-    <Modal {...look} onRequestClose={onBack}>
+    <Modal {...look} animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
         <ContainerTema>{children}</ContainerTema>
       </GestureHandlerRootView>
