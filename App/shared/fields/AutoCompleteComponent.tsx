@@ -1,0 +1,113 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+
+import {device} from '../../core/platform/device';
+import {Colors} from '../../theme/Colors';
+import {moderateScale} from '../../theme/moderateScale';
+import {useTemaService} from '../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+import {type AutoCompleteItem, AutoCompletePanel} from './AutoCompletePanel';
+
+export interface AutoCompleteHandle {
+  /** Tells the caller that the choice is cleared. */
+  clear: () => void;
+}
+
+interface Props<Item extends AutoCompleteItem> {
+  dataSource: Item[];
+  /** The items that a search looks in. */
+  dummyDataSource: Item[];
+  /** What the field shows, before a choice too. */
+  selectedLabel?: string;
+  selectedValue?: unknown;
+  /**
+   * A tapped row gives its position in the shown list and the item. At the start `preSelected` comes second too, with
+   * the item found for it first. Null clears the choice.
+   */
+  onItemSelect?: (first: number | Item | null | undefined, item?: Item) => void;
+  preSelected?: Item;
+  placeholder?: string;
+  disabled?: boolean;
+  hasError?: boolean;
+  selectLabelTextStyle?: StyleProp<TextStyle>;
+  onRef?: (field: AutoCompleteHandle | null) => void;
+}
+
+const HEIGHT = device.facts().isTablet ? 37 : 45;
+
+function borderColor({
+  hasError,
+  disabled,
+  selectedValue,
+}: Pick<Props<AutoCompleteItem>, 'hasError' | 'disabled' | 'selectedValue'>) {
+  if (hasError) return Colors.red;
+  return !disabled && selectedValue ? Colors.kashmirBlue : Colors.dustyGray;
+}
+
+/** A choice from a long list, with a search. */
+export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Props<Item>) {
+  const {dataSource, dummyDataSource, selectedLabel, onItemSelect, placeholder, disabled, hasError} = props;
+  const {colors} = useTemaService();
+  const [open, setOpen] = useState(false);
+
+  const start = useEffectEvent(() => {
+    const {preSelected, onRef} = props;
+    onRef?.({clear: () => onItemSelect?.(null)});
+    if (preSelected)
+      onItemSelect?.(
+        dataSource.find(({id}) => id === preSelected.id),
+        preSelected,
+      );
+  });
+  const end = useEffectEvent(() => props.onRef?.(null));
+  useEffect(() => {
+    start();
+    return () => end();
+  }, []);
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{expanded: open, disabled}}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        style={styles.touch}>
+        <View style={[styles.field, {borderColor: borderColor(props), backgroundColor: colors.surface}]}>
+          <SharedTextoSpanComponent
+            style={[
+              styles.text,
+              {color: hasError ? Colors.red : Colors.dustyGray},
+              props.selectLabelTextStyle,
+            ]}>
+            {selectedLabel}
+          </SharedTextoSpanComponent>
+        </View>
+      </Pressable>
+      {open && (
+        <AutoCompletePanel
+          dataSource={dataSource}
+          dummyDataSource={dummyDataSource}
+          placeholder={placeholder}
+          onClose={() => setOpen(false)}
+          onSelect={(position, item) => {
+            onItemSelect?.(position, item);
+            setOpen(false);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: {minHeight: 48, justifyContent: 'center'},
+  field: {
+    minHeight: moderateScale(HEIGHT),
+    borderWidth: 1,
+    borderRadius: 2,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+  },
+  text: {textTransform: 'capitalize'},
+});

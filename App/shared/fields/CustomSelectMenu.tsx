@@ -1,0 +1,82 @@
+import {useRef, useState} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {TextInput} from 'react-native-paper';
+
+import {type BottomSheetRef, SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
+import {type SelectExtractors, selectedText} from './selectedText';
+import {SelectOptions, type SelectOptionsProps} from './SelectOptions';
+import {TouchableField} from './TouchableField';
+
+interface Props<Item, Value> extends Partial<SelectExtractors<Item, Value>> {
+  data?: Item[];
+  /** The chosen option's value; one that matches no option is shown as it is. */
+  value?: unknown;
+  onChangeText?: (value: Value, position: number, data: Item[]) => void;
+  /** The field's label. */
+  placeholder?: string;
+  mode?: 'flat' | 'outlined';
+  disabled?: boolean;
+  error?: boolean;
+  multiline?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const field = (name: 'label' | 'value') => (item: unknown) =>
+  (item as Record<string, unknown> | null | undefined)?.[name];
+
+/** A field whose options come up in a sheet. The caller passes the chosen value back to have it shown. */
+export function CustomSelectMenu<Item, Value = unknown>({
+  data = [],
+  value,
+  valueExtractor = field('value') as (item: Item) => Value,
+  labelExtractor = field('label'),
+  onChangeText,
+  placeholder,
+  mode = 'outlined',
+  disabled = false,
+  error,
+  multiline,
+  style,
+}: Props<Item, Value>) {
+  const sheet = useRef<BottomSheetRef>(null);
+  const [open, setOpen] = useState(false);
+  const extractors = {valueExtractor, labelExtractor};
+  const options: SelectOptionsProps<Item, Value> = {
+    ...extractors,
+    data,
+    onSelect: position => {
+      onChangeText?.(valueExtractor(data[position], position), position, data);
+      sheet.current?.close();
+      setOpen(false);
+    },
+  };
+
+  return (
+    <>
+      <TouchableField
+        label={placeholder}
+        value={selectedText(data, value, extractors)}
+        onPress={() => {
+          setOpen(true);
+          sheet.current?.open();
+        }}
+        expanded={open}
+        disabled={disabled}
+        error={error}
+        mode={mode}
+        multiline={multiline}
+        numberOfLines={1}
+        touchStyle={style}
+        style={style}
+        right={<TextInput.Icon icon={open ? 'menu-up' : 'menu-down'} />}
+      />
+      <SharedBottomSheetComponent
+        ref={sheet}
+        component={SelectOptions<Item, Value>}
+        componentProps={options}
+        bottomSheetProps={{onClose: () => setOpen(false)}}
+        flRolagem={false}
+      />
+    </>
+  );
+}

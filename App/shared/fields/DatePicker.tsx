@@ -1,0 +1,73 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import {dateUtil} from '../../core/dates/dateUtil';
+import type {Instant} from '../../core/dates/saoPaulo';
+import {ApplicationStyles} from '../../theme/ApplicationStyles';
+import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
+import {noon, toDate} from './calendarDay';
+import {DateDialog, type DateDialogOptions} from './DateDialog';
+import {TouchableField} from './TouchableField';
+
+export interface DatePickerHandle {
+  /** Empties the shown date; the caller's value stays. */
+  clean: () => void;
+}
+
+interface Props<Value extends Instant> extends DateDialogOptions {
+  label?: string;
+  /** "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, anything else a moment. */
+  value?: Value;
+  /** Gets noon in São Paulo of the chosen day, or `value` back when the dialog is dismissed. */
+  onDateChange: (date: Date | Value | undefined) => void;
+  ref?: Ref<DatePickerHandle>;
+}
+
+/** Equal dates are one value, whichever record holds them. */
+const identity = (value: Instant) => (value instanceof Date ? value.getTime() : value);
+
+export function DatePicker<Value extends Instant>({
+  label,
+  value,
+  onDateChange,
+  ref,
+  ...options
+}: Props<Value>) {
+  const {colors} = useTemaService();
+  const [shown, setShown] = useState({value, date: toDate(value)});
+  const [open, setOpen] = useState(false);
+  const show = (date: Date | null) => setShown({value, date});
+  if (!Object.is(identity(shown.value), identity(value))) show(toDate(value));
+  useImperativeHandle(ref, () => ({clean: () => show(null)}));
+
+  const answer = (date: Date | null, given: Date | Value | undefined) => {
+    show(date);
+    setOpen(false);
+    onDateChange(given);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <>
+      <TouchableField
+        mode="outlined"
+        label={label}
+        placeholder="Selecione uma data"
+        placeholderTextColor={shown.date ? Colors.kashmirBlue : Colors.iron}
+        value={dateUtil().ddmmyy(shown.date)}
+        onPress={() => setOpen(true)}
+        expanded={open}
+        style={[ApplicationStyles.inputs.formInput, {backgroundColor: colors.surface}]}
+      />
+      {open && (
+        <DateDialog
+          {...options}
+          value={shown.date ?? new Date()}
+          onPick={date => answer(noon(date), noon(date))}
+          onDismiss={() => answer(toDate(value), value)}
+        />
+      )}
+    </>
+  );
+}
