@@ -1,0 +1,152 @@
+import '../jest.http';
+
+import {regrasProntas} from './main/accessRules.ts';
+import {start, type LocalServer} from './start.ts';
+
+let server: LocalServer;
+beforeAll(async () => {
+  server = await start();
+});
+afterEach(() => server.control.reset());
+afterAll(() => server.close());
+
+interface Answer {
+  status: number;
+  data: unknown;
+}
+
+async function call(verb: string, path: string, token = '', body?: unknown): Promise<Answer> {
+  const response = await fetch(server.url + path, {
+    method: verb,
+    headers: {Authorization: token, 'Content-Type': 'application/json'},
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  const text = await response.text();
+  try {
+    return {status: response.status, data: JSON.parse(text)};
+  } catch {
+    return {status: response.status, data: text};
+  }
+}
+
+const TOKEN = '/main/auth-api-controller/auth/token';
+const USER = '/main/controle-acesso-api-controller/api/usuario/info-login';
+
+async function signIn(username: string, password = 'norvel123') {
+  const {data} = await call('POST', `${TOKEN}/create`, '', {username, password});
+  return data as {token: string; refreshToken: string};
+}
+
+test('an answer that nobody has written is a 501 with its path in the log, never an empty one', async () => {
+  const log = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+  expect((await call('GET', '/lyceum/nada/aqui')).status).toBe(501);
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('GET /lyceum/nada/aqui'));
+  log.mockRestore();
+});
+
+test('a token ends, renews once, and a refused login is told apart', async () => {
+  const first = await signIn('123456-7');
+  expect(await call('GET', USER, first.token)).toMatchObject({status: 200, data: {cdUsuario: '123456-7'}});
+
+  await server.control.expireTokens();
+  expect((await call('GET', USER, first.token)).status).toBe(401);
+  const {data} = await call('POST', `${TOKEN}/renew`, '', first.refreshToken);
+  expect((await call('GET', USER, (data as typeof first).token)).status).toBe(200);
+  expect((await call('POST', `${TOKEN}/renew`, '', first.refreshToken)).status).toBe(401);
+  expect((await call('POST', `${TOKEN}/renew`, '', '')).status).toBe(401);
+
+  expect(await call('POST', `${TOKEN}/create`, '', {username: '123456-7', password: 'errada'})).toEqual({
+    status: 401,
+    data: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'},
+  });
+});
+
+test('a changed password counts for all accounts and ends the forced change', async () => {
+  const forced = async (token: string) =>
+    JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString()).dat;
+  const {token} = await signIn('623456-6');
+  expect(await forced(token)).toEqual({trs: true});
+  const change = (senhaAtual: string) =>
+    call('POST', '/ava/alunos/atualizar_senha', `Norvel ${token}`, {senhaAtual, senhaNova: 'nova'});
+
+  expect((await change('errada')).data).toEqual(['SENHA_ATUAL_INVALIDA']);
+  expect((await change('norvel123')).data).toEqual(['SENHA_ALTERADA']);
+  expect((await signIn('623456-6')).token).toBeUndefined();
+  expect(await forced((await signIn('76842684650', 'nova')).token)).toEqual({});
+});
+
+test('an answered survey takes its rule away, from that student alone', async () => {
+  const rules = '/main/controle-acesso-api-controller/api/usuario-regra';
+  await server.control.add('123456-7', 'regras', regrasProntas.pesquisa);
+  const [camila, fernando] = [await signIn('123456-7'), await signIn('553456-4')];
+  expect((await call('GET', rules, camila.token)).data).toMatchObject([{regra: {cdRegra: 'QUIZ_NPS_2026'}}]);
+
+  await call('POST', '/main/ambiente-api-controller/api/quiz-nps/', camila.token, {
+    cdQuestionario: 'QUIZ_NPS_2026',
+  });
+  expect((await call('GET', rules, camila.token)).data).toEqual([]);
+  expect((await call('GET', rules, fernando.token)).data).toHaveLength(1);
+});
+
+describe('faults', () => {
+  const EVENT = '/main/log-acesso-api-controller/api/evento/';
+  const send = () => call('POST', EVENT, '', {cdTela: 'HomeScreen'});
+  const stored = async () => ((await server.control.get('', 'eventos')) as unknown[]).length;
+
+  test('a status spoils as many answers as it was told', async () => {
+    await server.control.fault('POST /evento/', {status: 503, body: {message: 'fora do ar'}, times: 2});
+    expect(await send()).toEqual({status: 503, data: {message: 'fora do ar'}});
+    expect((await send()).status).toBe(503);
+    expect((await send()).status).toBe(200);
+  });
+
+  test('a request whose answer gets lost was served; one that is cut off was not', async () => {
+    await server.control.fault(EVENT, {end: 'lost'});
+    await expect(send()).rejects.toThrow();
+    expect(await stored()).toBe(1);
+    await server.control.fault(EVENT, {end: 'cut'});
+    await expect(send()).rejects.toThrow();
+    expect(await stored()).toBe(1);
+  });
+
+  test('a delay lets a later request overtake', async () => {
+    await server.control.fault(EVENT, {delay: 200});
+    const order: string[] = [];
+    await Promise.all([
+      send().then(() => order.push('first')),
+      call('GET', '/site/').then(() => order.push('second')),
+    ]);
+    expect(order).toEqual(['second', 'first']);
+  });
+});
+
+test('a file that was sent in comes back from the address that the server gives, in pieces too', async () => {
+  const {token} = await signIn('123456-7');
+  const attachments = '/main/central-anexo-api-controller';
+  const boundary = 'fronteira';
+  const bytes = Buffer.from([0, 13, 10, 13, 10, 255, 45, 45, 7]);
+  const body = Buffer.concat([
+    Buffer.from(`--${boundary}\r\nContent-Disposition: form-data; name="file"; filename="ação.png"\r\n`),
+    Buffer.from('Content-Type: image/png\r\n\r\n'),
+    bytes,
+    Buffer.from(`\r\n--${boundary}--\r\n`),
+  ]);
+  const sent = await fetch(`${server.url}${attachments}/api-conteudo/upload/arquivo-geral`, {
+    method: 'POST',
+    headers: {Authorization: token, 'Content-Type': `multipart/form-data; boundary=${boundary}`},
+    body: new Uint8Array(body),
+  });
+  const {file} = await sent.json();
+  expect(file).toMatchObject({extension: 'png', size: bytes.length});
+
+  const {data} = await call(
+    'GET',
+    `${attachments}/api-conteudo/display/arquivo-geral/${file.name}?redirect=false`,
+    token,
+  );
+  const whole = await fetch(data as string);
+  expect(whole.headers.get('content-type')).toBe('image/png');
+  expect(Buffer.from(await whole.arrayBuffer()).equals(bytes)).toBe(true);
+  const piece = await fetch(data as string, {headers: {Range: 'bytes=5-6'}});
+  expect([piece.status, ...new Uint8Array(await piece.arrayBuffer())]).toEqual([206, 255, 45]);
+});
