@@ -1,17 +1,24 @@
+import {push, type PushNotification} from './core/platform/push';
 import {AsyncStorageService} from './core/session/AsyncStorageService';
 import {EnvironmentConfig} from './core/settings/EnvironmentConfig';
-import {push} from './core/platform/push';
+import {PushNotificationService} from './features/home/push/PushNotificationService';
 
 const storage = new AsyncStorageService();
+const ignore = () => undefined;
 
 async function storeSubscription() {
   const id = await push.subscriptionId();
   if (id) await storage.set('playerId', id);
 }
 
+async function reportOpened({title, body}: PushNotification) {
+  PushNotificationService().logAbriuPush(await storage.get('playerId'), body, title);
+}
+
 /** Sets up push notifications, once for the life of the app. Nothing waits for it and no failure shows. */
 export function startPush(): void {
   push.start(EnvironmentConfig.pushAppId);
-  storeSubscription().catch(() => undefined);
+  storeSubscription().catch(ignore);
   void push.askPermission();
+  push.onClick(notification => void reportOpened(notification).catch(ignore));
 }
