@@ -82,7 +82,7 @@ interface Call {
 const captacao = '/central-captacao-standalone-api';
 const WITH_ID = {id: 'id', nome: 'José'};
 const candidato = {cdCpf: '1', dsEmail: '2', nmCandidato: '3', nrTelefone: '4'};
-const endereco = {cdCep: '5', dsEndereco: '6', dsNumero: '7', dsComplemento: null, dsBairro: '8'};
+const endereco = {cdCep: '5', dsEndereco: '6', dsNumero: '7', dsComplemento: null};
 
 /** These have an order, a body or a query of their own. */
 export const calls: Record<string, Call> = {
@@ -130,13 +130,17 @@ export const calls: Record<string, Call> = {
   contato: {with: [BODY, 'cdToken']},
   inscrito: {with: [{...candidato, idCurso: 9}, 'cdToken'], body: candidato},
   realizarInscricao: {
-    with: [{...endereco, cdTipoIngresso: 'ENEM', cidade: {idCidade: 9, nmCidade: 'Maringá'}}, 'cdToken'],
+    with: [
+      {cdTipoIngresso: 'ENEM', ...endereco, cidade: {idCidade: 9, nmCidade: 'Maringá'}, dsBairro: '8'},
+      'cdToken',
+    ],
     body: {
-      ...endereco,
       cdTipoIngresso: 'ENEM',
+      ...endereco,
       cidade: {idCidade: 9},
       nrAnoInscricaoEnem: null,
       flTransferenciaPlus: 0,
+      dsBairro: '8',
       cdCupom: null,
       dtProva: null,
       hrProva: null,

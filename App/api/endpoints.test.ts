@@ -21,16 +21,14 @@ const backEnds = {
   GatewayTokenApi: ['/ms', `Basic ${btoa('NORVEL_LOCAL:segredolocal')}`],
 } as const;
 
-const FILE = 'application/octet-stream';
-const JSON_TYPE = 'application/json';
-const FORM_TYPE = 'application/x-www-form-urlencoded';
-
 let server: Awaited<ReturnType<typeof startTokenServer>>;
 beforeAll(async () => {
   server = await startTokenServer();
   setLocalServer(server.url);
   await session.storeTokens({token: 'T1'});
   await keyValue.set('msToken', 'M1');
+  server.accept('T1');
+  server.accept('M1');
 });
 afterAll(() => server.close());
 
@@ -45,25 +43,34 @@ function argumentsOf(endpoint: Endpoint): unknown[] {
     return [{fields}];
   }
   const names = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => name);
+  // In a query record the caller gives the fixed values too.
   const fixed = [...path.matchAll(/[?&](\w+)=(\w+)/g)].map(([, name, value]) => [name, value]);
   const record = Object.fromEntries([...names.map(name => [name, name]), ...fixed]);
   return [...(takesRecord.has(method) ? [record] : names), ...(hasBody(endpoint) ? [BODY] : [])];
+}
+
+/** The body with its type; both are empty where there is none. */
+function bodyOf(endpoint: Endpoint): unknown[] {
+  if (hasBody(endpoint)) return ['application/json', JSON.stringify(calls[endpoint.method]?.body ?? BODY)];
+  if (endpoint.kind === 'form') return ['application/x-www-form-urlencoded', 'grant_type=client_credentials'];
+  if (endpoint.kind !== 'multipart') return ['', ''];
+  return [
+    expect.stringMatching(/^multipart\/form-data; boundary=./),
+    expect.stringContaining('name="file"; filename="foto.png"'),
+  ];
 }
 
 function expected(endpoint: Endpoint) {
   const {client, method, verb, kind, path} = endpoint;
   const [base, token] = backEnds[client];
   const address = calls[method]?.path ?? path.replace(/[{}[\]]/g, '');
-  const bodies = {multipart: 'name="file"; filename="foto.png"', form: 'grant_type=client_credentials'};
-  const types = {multipart: 'multipart/form-data', form: FORM_TYPE};
   return {
     method,
     verb,
     address: sorted(base + address + (kind === 'file' ? '?redirect=false' : '')),
-    authorization: path.includes('approfessor') ? undefined : token,
+    token: path.includes('approfessor') ? undefined : token,
     asksForFile: kind === 'file' || method === 'getArquivo',
-    contentType: hasBody(endpoint) ? JSON_TYPE : types[kind as 'form'],
-    body: hasBody(endpoint) ? (calls[method]?.body ?? BODY) : bodies[kind as 'form'],
+    body: bodyOf(endpoint),
   };
 }
 
@@ -75,18 +82,13 @@ function sorted(address: string): string {
 
 function received(method: string, {line, headers, body}: ReceivedRequest) {
   const [verb, address] = line.split(' ');
-  const contentType = body ? headers['content-type']?.split(';')[0] : undefined;
   return {
     method,
     verb,
     address: sorted(address),
-    authorization: headers.authorization,
-    asksForFile: headers.accept === FILE,
-    contentType,
-    body:
-      contentType === JSON_TYPE
-        ? JSON.parse(body)
-        : (/name="file"; filename="[^"]+"/.exec(body)?.[0] ?? body) || undefined,
+    token: headers.authorization,
+    asksForFile: headers.accept === 'application/octet-stream',
+    body: [body && headers['content-type'], body],
   };
 }
 

@@ -7,7 +7,7 @@ import type {
   ArquivoMaterialDisciplina,
   Disciplina,
   DisciplinaDetalhada,
-  DisciplinaProvaOnline,
+  ItemDisciplina,
   ObservacaoAula,
   UsuarioDisciplina,
 } from './disciplinasTypes';
@@ -20,7 +20,7 @@ export const disciplinasEndpoints = (api: ApiClient) => ({
   listarDisciplinaNaoCurricular: (query?: object) =>
     api.get<Disciplina[]>(path`${ambiente}/aluno/disciplina/listar-templates/curricular/false`, query),
   getDisciplinasSubProvasOnline: () =>
-    api.get<DisciplinaProvaOnline[]>(path`${ambiente}/disciplina-provas-online/find-all`),
+    api.get<ItemDisciplina[]>(path`${ambiente}/disciplina-provas-online/find-all`),
   getDisciplinasByShortname: (cdShortname: string) =>
     api.get<DisciplinaDetalhada>(path`${ambiente}/disciplina/shortname/${cdShortname}`),
   /** Records that the student opened the subject. */

@@ -8,6 +8,8 @@ export interface TemplateDisciplina {
 export interface Disciplina {
   cdShortname: string;
   nmDisciplina?: string | null;
+  /** The name in some lists. */
+  nome?: string | null;
   dsDisciplina?: string | null;
   cdDisciplina?: string | null;
   cdCurso?: string | null;
@@ -21,6 +23,8 @@ export interface Disciplina {
   tpMatricula?: string | null;
   /** "dependência", "adaptação", "curricular", "histórico" or others. */
   tpDetalhe?: string | null;
+  tpProva?: string | null;
+  serie_ideal?: Codigo | null;
   idDisciplinaTemplate?: TemplateDisciplina | null;
   dsCaminhoTemplate?: string | null;
 }
@@ -37,11 +41,11 @@ export interface DisciplinaDetalhada extends Disciplina {
   idCurso?: CursoDisciplina | null;
 }
 
-/** A subject of the substitute activity and the online exams. */
-export interface DisciplinaProvaOnline {
-  idDisciplina?: Codigo;
+/** A subject of the substitute exams or of the qualification courses: itself, or in `disciplina`. */
+export interface ItemDisciplina extends Partial<Disciplina> {
+  idDisciplina?: Codigo | null;
   flDigital?: boolean | null;
-  disciplina?: Disciplina & {tpProva?: string | null};
+  disciplina?: Partial<Disciplina> | null;
 }
 
 /** A teacher, coordinator or mediator. */

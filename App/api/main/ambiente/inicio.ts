@@ -1,12 +1,12 @@
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
+import type {ControleServico} from '../../../core/session/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
 import type {
   Aceite,
   AcessoInternetPatrocinada,
   AvisoPaginaInicial,
   Banner,
-  ControleServico,
   ReporteErro,
   RespostaQuizNps,
 } from './inicioTypes';
@@ -17,6 +17,7 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
     api.get<ControleServico[]>(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`),
+  /** `entity` is the switch's state. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
     api.get<{entity?: boolean}>(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`),
 

@@ -1,11 +1,5 @@
 import type {Codigo, DataHora} from '../../types';
 
-/** A feature switch. */
-export interface ControleServico {
-  nmServico: string;
-  flAtiva: boolean;
-}
-
 export interface Banner {
   /** Hash of the picture in the attachment centre. */
   dsImagemApp?: string | null;

@@ -23,7 +23,7 @@ export const cadastroEndpoints = (api: ApiClient) => ({
   /** The academic record is the first element. */
   getDadosGeraisECadastrais: () => api.get<DadosGeraisECadastrais[]>(path`${lyceum}/aluno/dados_cadastrais`),
   getDadosCadastraisCartavia: () => api.get<DadosGeraisECadastrais[]>(path`${lyceum}/aluno/dados_cadastrais`),
-  getIdadeAluno: () => api.get<number>(path`${lyceum}/aluno/idade`),
+  getIdadeAluno: () => api.get<number | string>(path`${lyceum}/aluno/idade`),
   getStatusAluno: () => api.get<{situacaoAluno?: string}>(path`${lyceum}/aluno/status-atual-aluno`),
   getTipoAluno: () => api.get<string>(path`${lyceum}/palvinco/tipo-aluno`),
   buscarPoloAluno: () => api.get<PoloAluno>(path`${lyceum}/aluno/polo`),

@@ -2,6 +2,7 @@ import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
 import type {Codigo} from '../../types';
+import type {ItemDisciplina} from '../ambiente/disciplinasTypes';
 import type {
   AtividadeComplementar,
   BoletimEad,
@@ -44,7 +45,7 @@ export const notasEndpoints = (api: ApiClient) => ({
   getMatrizCurricular: () => api.get<DisciplinaMatriz[]>(path`${lyceum}/matriz-curricular`),
   getDisciplinasPendentes: () =>
     api.get<DisciplinaPendente[]>(path`${lyceum}/disciplina/disciplinas_pendentes`),
-  getDisciplinaDpEspecial: () => api.get<DisciplinaPendente[]>(path`${lyceum}/servico-dp-especial`),
+  getDisciplinaDpEspecial: () => api.get<ItemDisciplina[]>(path`${lyceum}/servico-dp-especial`),
 
   /** One row a subject, or with `nmAcao` "DETALHES" one row an access. */
   getFrequenciaEad: <Linha extends FrequenciaEad | ResumoFrequenciaEad>(consulta: ConsultaFrequenciaEad) =>

@@ -90,7 +90,11 @@ export interface DisciplinaPendente {
   matricula?: Codigo | null;
   disciplina?: Texto;
   nome?: Texto;
+  nmDisciplina?: Texto;
   cdShortname?: Texto;
+  serie_ideal?: Codigo | null;
+  ano?: Codigo | null;
+  semestre?: Codigo | null;
 }
 
 export interface ConsultaFrequenciaEad {
