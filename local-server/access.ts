@@ -1,21 +1,22 @@
+import type {TokenKind} from './tokens.ts';
 import type {World} from './world.ts';
 
 type Check = (authorization: string, world: World) => string | undefined;
 
 const token =
-  (...words: string[]): Check =>
+  (kind: TokenKind, ...words: string[]): Check =>
   (authorization, world) => {
     const parts = authorization.split(' ');
     const word = parts.length > 1 ? parts[0] : '';
-    return words.includes(word) ? world.tokens.ownerOf(parts[parts.length - 1]) : undefined;
+    return words.includes(word) ? world.tokens.ownerOf(parts[parts.length - 1], kind) : undefined;
   };
 
 /** How each back end knows who asks; one that isn't named here asks for nothing. */
 const checks: Record<string, Check> = {
-  main: token(''),
-  ava: token('Norvel'),
-  ead: token('Norvel', 'NorvelApp'),
-  ms: token('Bearer'),
+  main: token('main', ''),
+  ava: token('main', 'Norvel'),
+  ead: token('main', 'Norvel', 'NorvelApp'),
+  ms: token('ms', 'Bearer'),
 };
 
 /** The owner of the token, "" where none is needed, `undefined` for a refusal. */

@@ -1,6 +1,7 @@
 import {answer, type Answer} from './call.ts';
 import {hits, type Fault} from './faults.ts';
 import {states} from './state.ts';
+import type {TokenKind} from './tokens.ts';
 import type {Received, World} from './world.ts';
 
 /** What the control door can do. Every command is a POST to /control/{name} with its arguments as a JSON list. */
@@ -8,8 +9,8 @@ export const commands = (world: World) => ({
   /** The next answers of a target go wrong: an endpoint's name, or a part of its path ("POST /token/renew"). */
   fault: (target: string, fault: Fault) => world.faults.add(target, fault),
   clearFaults: () => world.faults.clear(),
-  /** Ends the tokens of one account, or of all. */
-  expireTokens: (cdUsuario?: string) => world.tokens.expire(cdUsuario),
+  /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
+  expireTokens: (cdUsuario?: string, kind?: TokenKind) => world.tokens.expire(cdUsuario, kind),
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
   /** Sets the server's clock, which then goes on; `null` sets it right. */
   setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),

@@ -4,7 +4,6 @@ import {whoAsks} from './access.ts';
 import type {BackEnd} from './backEnds.ts';
 import {answer, Answer, isOpen, type Call} from './call.ts';
 import {runControl} from './controlDoor.ts';
-import type {Fault} from './faults.ts';
 import {formOf} from './form.ts';
 import {match, type Match} from './router.ts';
 import {allowOrigin, send} from './send.ts';
@@ -54,7 +53,7 @@ async function answerFrom(
   const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];
   const received = keep(world, incoming, found?.route.name);
 
-  const fault: Fault = world.faults.take(verb, received.path, received.endpoint) ?? {};
+  const fault = world.faults.take(verb, received.path, received.endpoint);
   if (fault.delay) await wait(fault.delay);
   if (fault.end === 'never') return;
   if (fault.end === 'cut') return void request.socket.destroy();

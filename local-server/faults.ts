@@ -31,11 +31,12 @@ export function faultsOf() {
   return {
     add: (target: string, fault: Fault) =>
       void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
-    take(verb: string, path: string, endpoint?: string): Fault | undefined {
-      const index = waiting.findIndex(({target}) => hits(target, verb, path, endpoint));
-      const fault = waiting[index];
-      if (fault && --fault.left <= 0) waiting.splice(index, 1);
-      return fault;
+    /** What goes wrong with this answer: the oldest fault of a limited number, over all those without end. */
+    take(verb: string, path: string, endpoint?: string): Fault {
+      const hit = waiting.filter(({target}) => hits(target, verb, path, endpoint));
+      const next = hit.find(({left}) => left !== Infinity);
+      if (next && --next.left <= 0) waiting.splice(waiting.indexOf(next), 1);
+      return Object.assign({}, ...hit.filter(({left}) => left === Infinity), next);
     },
     clear: () => void waiting.splice(0),
   };

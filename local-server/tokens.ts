@@ -5,12 +5,17 @@ export interface TokenPair {
   refreshToken: string;
 }
 
+/** Each back end takes its own kind of token alone. */
+export type TokenKind = 'main' | 'ms' | 'crm' | 'kestraboni';
+
 interface Live {
+  kind: TokenKind;
   owner: string;
   until: number;
 }
 
-const MINUTE = 60_000;
+const LIFETIME = 30 * 60_000;
+const REFRESH_LIFETIME = 24 * 60 * 60_000;
 const base64url = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
 /** Live session tokens: real compact JSON Web Tokens, signed with a key that lives as long as the server. */
@@ -19,34 +24,36 @@ export function tokensOf(now: () => number) {
   const tokens = new Map<string, Live>();
   const refreshTokens = new Map<string, Live>();
 
-  const ownerIn = (live: Map<string, Live>, token: string) => {
+  const ownerIn = (live: Map<string, Live>, token: string, kind: TokenKind) => {
     const found = live.get(token);
-    return found && found.until > now() ? found.owner : undefined;
+    return found?.kind === kind && found.until > now() ? found.owner : undefined;
   };
-  const expire = (live: Map<string, Live>, owner?: string) => {
-    for (const entry of live.values()) if (!owner || entry.owner === owner) entry.until = 0;
+  const expire = (live: Map<string, Live>, owner: string | undefined, kind: TokenKind) => {
+    for (const entry of live.values()) {
+      if (entry.kind === kind && (!owner || entry.owner === owner)) entry.until = 0;
+    }
   };
 
   return {
-    create(owner: string, claims: object = {}, minutes = 30): TokenPair {
-      const until = now() + minutes * MINUTE;
+    create(kind: TokenKind, owner: string, claims: object = {}): TokenPair {
+      const until = now() + LIFETIME;
       const payload = {sub: owner, iat: seconds(now()), exp: seconds(until), jti: randomUUID(), ...claims};
       const text = `${base64url({alg: 'HS256', typ: 'JWT'})}.${base64url(payload)}`;
       const token = `${text}.${createHmac('sha256', key).update(text).digest('base64url')}`;
       const refreshToken = randomBytes(24).toString('base64url');
-      tokens.set(token, {owner, until});
-      refreshTokens.set(refreshToken, {owner, until: until + 24 * 60 * MINUTE});
+      tokens.set(token, {kind, owner, until});
+      refreshTokens.set(refreshToken, {kind, owner, until: now() + REFRESH_LIFETIME});
       return {token, refreshToken};
     },
-    ownerOf: (token: string) => ownerIn(tokens, token),
+    ownerOf: (token: string, kind: TokenKind) => ownerIn(tokens, token, kind),
     /** Takes the refresh token out: each renews once. */
     takeRefresh(refreshToken: string): string | undefined {
-      const owner = ownerIn(refreshTokens, refreshToken);
+      const owner = ownerIn(refreshTokens, refreshToken, 'main');
       refreshTokens.delete(refreshToken);
       return owner;
     },
-    expire: (owner?: string) => expire(tokens, owner),
-    expireRefresh: (owner?: string) => expire(refreshTokens, owner),
+    expire: (owner?: string, kind: TokenKind = 'main') => expire(tokens, owner, kind),
+    expireRefresh: (owner?: string) => expire(refreshTokens, owner, 'main'),
     clear() {
       tokens.clear();
       refreshTokens.clear();

@@ -13,11 +13,10 @@ export default {
     const known =
       id?.value === settings.salesforceClientId && secret?.value === settings.salesforceClientSecret;
     if (grant?.value !== 'client_credentials' || !known) return answer(400, {error: 'invalid_client'});
-    return {access_token: world.tokens.create('crm').token};
+    return {access_token: world.tokens.create('crm', 'norvel-app').token};
   },
   'GET /services/apexrest/v1/matricula/{matricula}': ({world, headers, params}) => {
-    if (world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '') !== 'crm')
-      return answer(401);
+    if (!world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '', 'crm')) return answer(401);
     const aluno = world.alunoByLogin(params.matricula);
     return aluno ? world.of(contatoCrm, aluno) : answer(404, {error: 'NOT_FOUND'});
   },

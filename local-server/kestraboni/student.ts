@@ -10,15 +10,15 @@ export default {
     const aluno = world.alunoByLogin(username);
     const nascimento = aluno?.pessoa.nascimento.split('-').reverse().join('/');
     if (!aluno || nascimento !== birthDay) return answer(401, {message: 'Dados não conferem'});
-    const {token} = world.tokens.create(`kestraboni ${aluno.conta.cdUsuario}`, {
+    const {token} = world.tokens.create('kestraboni', aluno.pessoa.cpf, {
       specializations: [`ESP_${aluno.conta.curso.cdCurso}`],
     });
     return {token};
   },
   'GET /financeiro/api/rest/billing/method/renegotiation/{aluno}/{curso}': ({world, headers, params}) => {
-    const owner = world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '');
+    const owner = world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '', 'kestraboni');
     const aluno = world.aluno(params.aluno);
-    if (!aluno || owner !== `kestraboni ${params.aluno}`) return answer(401, {message: 'Token inválido'});
+    if (!aluno || owner !== aluno.pessoa.cpf) return answer(401, {message: 'Token inválido'});
     const {cdCurso} = aluno.conta.curso;
     if (headers['lormi-espe'] !== `ESP_${cdCurso}` || params.curso !== `LY_${cdCurso}`)
       return answer(404, {});

@@ -1,5 +1,6 @@
 import {createHash} from 'node:crypto';
 import {answer, type Answers, type Call} from '../call.ts';
+import {portrait} from '../pictures.ts';
 import {sharedState, state} from '../state.ts';
 
 export interface Arquivo {
@@ -12,8 +13,18 @@ export interface Arquivo {
   bytes: Buffer;
 }
 
-/** Files that were sent in. All others are made when they are asked for. */
-export const arquivos = sharedState<Arquivo[]>('arquivos', () => []);
+/** Files that were sent in, the first one long ago. All others are made when they are asked for. */
+export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
+  {
+    id: 1,
+    cdHash: 'f0709e12',
+    dsPath: 'arquivo-geral',
+    cdExtensao: 'png',
+    nmOriginalArquivo: 'foto-perfil.png',
+    tipo: 'image/png',
+    bytes: portrait('juliana'),
+  },
+]);
 /** Id of the account's photo; `null` shows the initials. */
 export const foto = state<number | null>('foto', () => null);
 

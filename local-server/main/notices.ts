@@ -1,3 +1,4 @@
+import {outsideOf} from '../../App/core/settings/localSettings.ts';
 import type {Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
@@ -30,11 +31,10 @@ export const muralDisciplina = sharedState<Record<string, string[]>>('muralDisci
   '*': ['<p><img src="/files/mural/avisos-da-disciplina.png" /></p>'],
 }));
 
-/** "localhost" plays the outside world, "127.0.0.1" the university. */
 function full(origin: string, link: string | null): string | null {
   if (!link) return null;
   if (link.startsWith('/')) return origin + link;
-  return link.replace(/^outside:/, origin.replace('//127.0.0.1', '//localhost'));
+  return link.replace(/^outside:/, outsideOf(origin));
 }
 
 export default {

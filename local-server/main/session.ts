@@ -31,17 +31,16 @@ export const parametros = sharedState<Record<string, string>>('parametros', () =
 
 const {usernameCaptacao, passwordCaptacao} = settings;
 
-/** A token pair for an account, or for the service account of the recruitment screens. */
-export function signIn(world: World, username: string, password: string) {
-  if (username === usernameCaptacao && password === passwordCaptacao) return pairFor(world, username);
+/** Whose login this is, if the password is right: an account, or the service account of the recruitment screens. */
+export function ownerOfLogin(world: World, username: string, password: string): string | undefined {
+  if (username === usernameCaptacao && password === passwordCaptacao) return username;
   const aluno = world.alunoByLogin(username);
-  if (!aluno || world.shared(senhas)[aluno.pessoa.cpf] !== password) return undefined;
-  return pairFor(world, aluno.conta.cdUsuario);
+  return aluno && world.shared(senhas)[aluno.pessoa.cpf] === password ? aluno.conta.cdUsuario : undefined;
 }
 
 function pairFor(world: World, owner: string) {
   const aluno = world.aluno(owner);
-  return world.tokens.create(owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
+  return world.tokens.create('main', owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
 }
 
 /** Several back ends renew the pair of the main gateway. */
@@ -53,8 +52,8 @@ export const renewToken: Handler = open(({world, body}) => {
 export default {
   'POST /auth-api-controller/auth/token/create': open(({world, body}) => {
     const {username, password} = body<{username: string; password: string}>();
-    const pair = signIn(world, username, password);
-    return pair ?? answer(401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'});
+    const owner = ownerOfLogin(world, username, password);
+    return owner ? pairFor(world, owner) : answer(401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'});
   }),
   'POST /auth-api-controller/auth/token/renew': renewToken,
   'GET /auth-api-controller/api/parametro/autorizacao': ({shared}) => shared(parametros),

@@ -1,6 +1,7 @@
-import {settings} from '../settings.ts';
 import {answer, open, type Answers} from '../call.ts';
-import {signIn} from '../main/session.ts';
+import {ownerOfLogin} from '../main/session.ts';
+import {settings} from '../settings.ts';
+import type {World} from '../world.ts';
 
 const {msClientId, msClientSecret} = settings;
 const credential = `Basic ${Buffer.from(`${msClientId}:${msClientSecret}`).toString('base64')}`;
@@ -10,15 +11,14 @@ export default {
   createToken: open(({world, headers, form}) => {
     if (headers.authorization !== credential) return answer(401, {error: 'invalid_client'});
     const {grant_type: grant, username, password} = form();
-    if (grant?.value === 'client_credentials') return pair(world.tokens.create('norvel-app'));
+    if (grant?.value === 'client_credentials') return pairFor(world, 'norvel-app');
     if (grant?.value !== 'password') return answer(400, {error: 'unsupported_grant_type'});
-    const tokens = signIn(world, username?.value ?? '', password?.value ?? '');
-    return tokens ? pair(tokens) : answer(400, {error: 'invalid_grant'});
+    const owner = ownerOfLogin(world, username?.value ?? '', password?.value ?? '');
+    return owner ? pairFor(world, owner) : answer(400, {error: 'invalid_grant'});
   }),
 } satisfies Answers;
 
-const pair = ({token, refreshToken}: {token: string; refreshToken: string}) => ({
-  access_token: token,
-  refresh_token: refreshToken,
-  token_type: 'bearer',
-});
+function pairFor(world: World, owner: string) {
+  const {token, refreshToken} = world.tokens.create('ms', owner);
+  return {access_token: token, refresh_token: refreshToken, token_type: 'bearer'};
+}

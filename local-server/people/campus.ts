@@ -27,7 +27,7 @@ export default [
     ],
   },
   {
-    tipo: 'Híbrido',
+    tipo: 'Híbrido, com foto',
     exemplo: true,
     nome: 'JULIANA TEIXEIRA BRANDÃO',
     cpf: '08301661305',
@@ -39,6 +39,7 @@ export default [
         cdUsuario: '233456-4',
         perfil: 'aluno - hibrido',
         curso: {cdCurso: 'HGRAD_ENF', nmCurso: 'Enfermagem'},
+        dados: {foto: 1},
       },
     ],
   },
