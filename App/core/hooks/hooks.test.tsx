@@ -3,7 +3,8 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, render, renderHook} from '@testing-library/react-native';
 
 import {session} from '../session/session';
-import {useLoad, type LoadAnswer} from './useLoad';
+import type {LoadAnswer} from './settle';
+import {useLoad} from './useLoad';
 import {useLoadPages, type Page} from './useLoadPages';
 import {useOnTop} from './useOnTop';
 import {useSend} from './useSend';

@@ -1,11 +1,8 @@
 import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {settle, type LoadAnswer} from './settle';
 import {useLatest} from './useLatest';
 
-/** What a fetcher answers: every API call does. A fetcher that rejects has failed too. */
-export interface LoadAnswer<T> {
-  ok: boolean;
-  data?: T;
-}
+export type {LoadAnswer};
 
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
@@ -94,13 +91,4 @@ export function useLoad<T, A extends unknown[]>(
     flFalhou: isShown && state.flFalhou,
     fetch,
   };
-}
-
-/** A fetcher that throws or rejects counts as a failed answer. */
-export async function settle<T>(fetcher: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {
-  try {
-    return await fetcher();
-  } catch {
-    return {ok: false};
-  }
 }

@@ -1,6 +1,7 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 
-import {useLoad, type LoadAnswer} from './useLoad';
+import type {LoadAnswer} from './settle';
+import {useLoad} from './useLoad';
 
 export interface Page<T> {
   itens: readonly T[];

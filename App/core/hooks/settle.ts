@@ -1,0 +1,14 @@
+/** What a request answers: every API call does. */
+export interface LoadAnswer<T> {
+  ok: boolean;
+  data?: T;
+}
+
+/** A request that throws or rejects counts as a failed answer. */
+export async function settle<T>(request: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {
+  try {
+    return await request();
+  } catch {
+    return {ok: false};
+  }
+}

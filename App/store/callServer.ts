@@ -1,0 +1,32 @@
+import {settle, type LoadAnswer} from '../core/hooks/settle';
+import type {Serving} from './legacySlice';
+
+interface ServerCall<Input> {
+  call: (input: Input) => Promise<LoadAnswer<unknown>>;
+  /** An `ok` answer without a body has failed too. */
+  needsBody?: boolean;
+  /** The text of a failure, and who gets it. */
+  failure: string;
+  failureFor: 'slice' | 'caller' | 'both';
+  /** The caller hears of a failure before the slice shows it, and of a thrown error itself. */
+  callerFirst?: boolean;
+  /** What the caller gets on success; nothing by default, since the result is in the slice. */
+  resolveWith?: (input: Input) => unknown;
+}
+
+/** Serves a request with one call of a back end. */
+export const callServer =
+  <Input = undefined>({call, needsBody, failure, failureFor, callerFirst, resolveWith}: ServerCall<Input>) =>
+  async (input: Input, {isCurrent, succeed, fail, resolve, reject}: Serving): Promise<void> => {
+    const {ok, data} = await (callerFirst ? call(input) : settle(() => call(input)));
+    if (!isCurrent()) return;
+    if (ok && !(needsBody && (data === null || data === undefined))) {
+      succeed(data);
+      resolve(resolveWith?.(input));
+      return;
+    }
+    const tellCaller = () => reject(failureFor === 'slice' ? undefined : failure);
+    if (callerFirst) tellCaller();
+    fail(failureFor === 'caller' ? undefined : failure);
+    if (!callerFirst) tellCaller();
+  };

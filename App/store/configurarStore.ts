@@ -1,0 +1,77 @@
+import {session} from '../core/session/session';
+import type {Action, LegacySlice} from './legacySlice';
+
+const ignore = () => undefined;
+
+/** The callbacks that a request action may carry; a bare record may lack them. */
+interface RequestAction extends Action {
+  resolve?: (value?: unknown) => void;
+  reject?: (reason?: unknown) => void;
+  /** Neither of the two will come: a newer request of its type, or another session, has taken over. */
+  superseded?: () => void;
+}
+
+export type Store = ReturnType<typeof configurarStore>;
+
+/** A store in memory. It applies an action to its slice first and then serves it, the latest of each type. */
+export function configurarStore(slices: readonly LegacySlice[]) {
+  const owners = new Map<string, LegacySlice>();
+  const running = new Map<string, RequestAction>();
+  const listeners = new Set<() => void>();
+  let state: Record<string, object> = {};
+
+  function addSlice(slice: LegacySlice): void {
+    if (slice.key in state) return;
+    Object.keys(slice.Types).forEach(type => owners.set(type, slice));
+    state = {...state, [slice.key]: slice.INITIAL_STATE};
+  }
+
+  function dispatch(action: RequestAction): void {
+    const slice = owners.get(action.type);
+    if (!slice) return;
+    const before = state[slice.key] as Record<string, unknown>;
+    state = {...state, [slice.key]: slice.reducer[action.type](before, action)};
+    listeners.forEach(listener => listener());
+    if (slice.watcher[action.type]) serve(slice, action);
+  }
+
+  async function serve(slice: LegacySlice, action: RequestAction): Promise<void> {
+    const {type, resolve = ignore, reject = ignore} = action;
+    const sessionNumber = session.number();
+    const isLatest = () => running.get(type) === action;
+    const isCurrent = () => isLatest() && session.isCurrent(sessionNumber);
+    const ending = (tell: (value?: unknown) => void) => (value?: unknown) => {
+      if (isLatest()) running.delete(type);
+      tell(value);
+    };
+
+    running.get(type)?.superseded?.();
+    running.set(type, action);
+    try {
+      await slice.watcher[type](
+        action,
+        {resolve: ending(resolve), reject: ending(reject), isCurrent},
+        dispatch,
+      );
+    } catch (error) {
+      if (isCurrent()) ending(reject)(error);
+    }
+    // Still here: its session has ended, so that nothing was stored and nobody told.
+    if (isLatest()) ending(action.superseded ?? ignore)();
+  }
+
+  slices.forEach(addSlice);
+
+  return {
+    dispatch,
+    getState: () => state,
+    /** The state of one slice. */
+    stateOf: <State extends object>(slice: LegacySlice<State>) => state[slice.key] as State,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** For a slice that comes with its screen. */
+    addSlice,
+  };
+}

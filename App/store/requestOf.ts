@@ -1,0 +1,61 @@
+import {session} from '../core/session/session';
+import type {LegacySlice, Operation} from './legacySlice';
+import {store} from './store';
+
+/**
+ * How a request ended. "ok" brings the slice's state at that moment, "failed" the text to show. After "superseded"
+ * a newer request or another session has taken over: end the busy state, and show nothing.
+ */
+export type Outcome<State> =
+  | {outcome: 'ok'; state: State; value?: unknown}
+  | {outcome: 'failed'; error: string}
+  | {outcome: 'superseded'};
+
+type Arguments<Op> = Op extends {input: string; serve: (input: infer Input, ...rest: never[]) => unknown}
+  ? [input: Input]
+  : [];
+
+/** The function by which screens send one kind of request. It never rejects. */
+export function requestOf<
+  State extends object,
+  Operations extends Record<string, Operation<State>>,
+  Name extends keyof Operations & string,
+>(slice: LegacySlice<State, Operations>, name: Name) {
+  const {error, input} = slice.operations[name];
+  const create = slice.Creators[`${name}Request`];
+
+  return (...[value]: Arguments<Operations[Name]>): Promise<Outcome<State>> =>
+    new Promise(end => {
+      const resolve = (result: unknown) => end({outcome: 'ok', state: store.stateOf(slice), value: result});
+      const reject = (reason: unknown) =>
+        end({outcome: 'failed', error: textOf(reason ?? store.stateOf(slice)[error])});
+      const action = input ? create(value, resolve, reject) : create(resolve, reject);
+      store.dispatch({...action, superseded: () => end({outcome: 'superseded'})});
+    });
+}
+
+/** A rejection is a text, an error or, after a login, a record with the text to show. */
+function textOf(reason: unknown): string {
+  if (typeof reason === 'string') return reason;
+  const {prettier, message} = Object(reason) as {prettier?: string; message?: string};
+  return prettier ?? message ?? '';
+}
+
+/**
+ * For requests of which none may be superseded, such as saves: each waits until the one before has ended. One
+ * that still waits when the session changes is dropped, or it would go out in the next student's name.
+ */
+export function oneByOne<Arguments extends unknown[], State>(
+  request: (...input: Arguments) => Promise<Outcome<State>>,
+) {
+  let last: {sessionNumber: number; ended: Promise<unknown>} | undefined;
+
+  return (...input: Arguments): Promise<Outcome<State>> => {
+    const sessionNumber = session.number();
+    const send = () =>
+      session.isCurrent(sessionNumber) ? request(...input) : ({outcome: 'superseded'} as const);
+    const ended = last?.sessionNumber === sessionNumber ? last.ended.then(send) : request(...input);
+    last = {sessionNumber, ended};
+    return ended;
+  };
+}

@@ -1,0 +1,53 @@
+import type {ArquivoCurso} from '../../api/main/ambiente/disciplinasTypes';
+import {MainApi, type MainApiClient} from '../../api/main/MainApi';
+import {callServer} from '../callServer';
+import {legacySlice} from '../legacySlice';
+
+type Params<Method extends keyof MainApiClient> = Parameters<MainApiClient[Method]>[0];
+
+const inicial = {fetching: true, error: null as string | null};
+const fields = {fetching: 'fetching', error: 'error', input: 'params', empty: null} as const;
+
+/** The general files of the student's course. */
+export const arquivosCurso = legacySlice(
+  'arquivosCurso',
+  {
+    ...inicial,
+    params: null as Params<'listarArquivosDoCurso'> | null,
+    arquivosCurso: null as ArquivoCurso[] | null,
+  },
+  {
+    arquivosCurso: {
+      ...fields,
+      result: {arquivosCurso: 'arquivosCurso'},
+      serve: callServer({
+        call: (params: Params<'listarArquivosDoCurso'>) => MainApi.create().listarArquivosDoCurso(params),
+        failure: 'Não foi possível carregar a listagem de arquivos.',
+        failureFor: 'both',
+        callerFirst: true,
+      }),
+    },
+  },
+);
+
+/** The download address of one of them. */
+export const arquivosDownload = legacySlice(
+  'arquivosDownload',
+  {
+    ...inicial,
+    params: null as Params<'getArquivoDownloadLink'> | null,
+    downloadLink: null as string | null,
+  },
+  {
+    arquivosDownload: {
+      ...fields,
+      result: {downloadLink: 'downloadLink'},
+      serve: callServer({
+        call: (params: Params<'getArquivoDownloadLink'>) => MainApi.create().getArquivoDownloadLink(params),
+        failure: 'Não foi possível carregar o link para download do arquivo.',
+        failureFor: 'both',
+        callerFirst: true,
+      }),
+    },
+  },
+);

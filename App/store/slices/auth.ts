@@ -1,0 +1,68 @@
+import {authApi, type TokenRequest} from '../../core/auth/AuthApi';
+import {wasRefused} from '../../core/http/wasRefused';
+import {network} from '../../core/platform/network';
+import {session} from '../../core/session/session';
+import {legacySlice, type Serving} from '../legacySlice';
+import {getInternalServerErrorMessage, type LoginRejection} from './getInternalServerErrorMessage';
+
+const SEM_CONEXAO = 'Problema de conexão, por favor, verifique sua conexão com a internet';
+const RECUSADO =
+  'Por favor, verifique o seu usuário e senha, caso o problema persista, entre em contato conosco através do suporte.';
+
+/** Signs in again, with the password that has just been changed. */
+async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
+  const {isCurrent, succeed, fail, resolve, reject} = serving;
+  const {username, password} = data;
+
+  const isConnected = await network.isConnected();
+  if (!isCurrent()) return;
+  if (!isConnected) {
+    reject({mensagem: 'CONNECTION_ERROR', prettier: `${SEM_CONEXAO}.`} satisfies LoginRejection);
+    fail({message: SEM_CONEXAO});
+    return;
+  }
+
+  const answer = await authApi.createToken({username, password});
+  if (!isCurrent()) return;
+  if (answer.ok) {
+    const {token, refreshToken} = answer.data ?? {};
+    if (!token) throw new Error('Erro inesperado, por favor, tente novamente mais tarde.');
+    succeed(username, token, refreshToken);
+    session.setCredenciais(username, password);
+    session.storeTokens({token, refreshToken});
+    resolve();
+    return;
+  }
+
+  reject(getInternalServerErrorMessage(answer));
+  fail({message: RECUSADO});
+  if (wasRefused(answer)) session.clear();
+}
+
+interface AuthState {
+  fetching: boolean;
+  error: {message: string} | null;
+  username: string | null;
+  token: string | null;
+  refreshToken: string | null;
+}
+
+const INITIAL_STATE: AuthState = {
+  fetching: false,
+  error: null,
+  username: null,
+  token: null,
+  refreshToken: null,
+};
+
+export const auth = legacySlice('auth', INITIAL_STATE, {
+  login: {
+    fetching: 'fetching',
+    error: 'error',
+    // The state has no such field: the password is never kept.
+    input: 'data',
+    result: {username: 'username', token: 'token', refreshToken: 'refreshToken'},
+    empty: null,
+    serve: serveLogin,
+  },
+});

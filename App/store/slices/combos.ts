@@ -1,0 +1,82 @@
+import type {Disciplina, UsuarioDisciplina} from '../../api/main/ambiente/disciplinasTypes';
+import type {CategoriaCombo} from '../../api/main/atendimentoTypes';
+import {MainApi, type MainApiClient} from '../../api/main/MainApi';
+import type {Codigo} from '../../api/types';
+import type {LoadAnswer} from '../../core/hooks/settle';
+import {callServer} from '../callServer';
+import {legacySlice} from '../legacySlice';
+
+// The five selects of the form that starts a conversation with a mediator.
+
+type Query<Method extends keyof MainApiClient> = Parameters<MainApiClient[Method]>[0];
+
+const parado = {fetching: false, error: null as string | null};
+const fields = {fetching: 'fetching', error: 'error', empty: []} as const;
+
+const listar = <Input = undefined>(nomes: string, call: (input: Input) => Promise<LoadAnswer<unknown[]>>) =>
+  callServer({call, failure: `Não foi possível carregar a listagem de ${nomes}`, failureFor: 'slice'});
+
+export const comboAno = legacySlice(
+  'comboAno',
+  {...parado, listaAno: [] as Codigo[]},
+  {
+    comboAno: {
+      ...fields,
+      result: {data: 'listaAno'},
+      serve: listar('anos disponíveis', () => MainApi.create().comboAno()),
+    },
+  },
+);
+
+export const comboModulo = legacySlice(
+  'comboModulo',
+  {...parado, params: null as Query<'comboModulo'> | null, listaModulo: [] as Codigo[]},
+  {
+    comboModulo: {
+      ...fields,
+      input: 'params',
+      result: {data: 'listaModulo'},
+      serve: listar('módulos', (params: Query<'comboModulo'>) => MainApi.create().comboModulo(params)),
+    },
+  },
+);
+
+export const comboDisciplina = legacySlice(
+  'comboDisciplina',
+  {...parado, params: null as Query<'comboDisciplina'> | null, listaDisciplina: [] as Disciplina[]},
+  {
+    comboDisciplina: {
+      ...fields,
+      input: 'params',
+      result: {data: 'listaDisciplina'},
+      serve: listar('disciplinas', (params: Query<'comboDisciplina'>) =>
+        MainApi.create().comboDisciplina(params),
+      ),
+    },
+  },
+);
+
+export const comboMediador = legacySlice(
+  'comboMediador',
+  {...parado, params: null as Query<'comboMediador'> | null, listaMediador: [] as UsuarioDisciplina[]},
+  {
+    comboMediador: {
+      ...fields,
+      input: 'params',
+      result: {data: 'listaMediador'},
+      serve: listar('mediadores', (params: Query<'comboMediador'>) => MainApi.create().comboMediador(params)),
+    },
+  },
+);
+
+export const comboCategoria = legacySlice(
+  'comboCategoria',
+  {...parado, listaCategoria: [] as CategoriaCombo[]},
+  {
+    comboCategoria: {
+      ...fields,
+      result: {data: 'listaCategoria'},
+      serve: listar('categorias', () => MainApi.create().comboCategoria()),
+    },
+  },
+);

@@ -1,0 +1,87 @@
+import type {
+  ConsultaTopico,
+  NovaRespostaTopico,
+  PaginaForum,
+  RespostaTopico,
+} from '../../api/main/forumTypes';
+import {MainApi} from '../../api/main/MainApi';
+import {callServer} from '../callServer';
+import {legacySlice} from '../legacySlice';
+
+// A forum topic: its replies, those the student has pinned, his own posts, and the saving of a post.
+
+type ConsultaDiscussoes = ConsultaTopico & {cdShortname: string};
+/** With the `id` of a post it is an edit, without one a new post. */
+export type SalvarResposta = NovaRespostaTopico & {id?: number | null};
+
+const inicial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
+
+/** While a request is served, `data` holds its input. */
+const fields = {
+  infix: 'Response',
+  fetching: 'fetching',
+  error: 'error',
+  input: 'data',
+  result: {data: 'data'},
+  empty: null,
+} as const;
+const failures = {failureFor: 'caller', callerFirst: true} as const;
+
+export const forumDiscussoes = legacySlice('forumDiscussoes', inicial<PaginaForum<RespostaTopico>>(), {
+  forumDiscussoes: {
+    ...fields,
+    serve: callServer({
+      ...failures,
+      call: ({idTopico, cdShortname, page, offSet}: ConsultaDiscussoes) =>
+        MainApi.create().getForumDiscussoes({idTopico, cdShortname, page, offSet}),
+      failure: 'Não foi possível buscar as respostas',
+    }),
+  },
+});
+
+export const forumDiscussoesMarcadas = legacySlice(
+  'forumDiscussoesMarcadas',
+  inicial<PaginaForum<RespostaTopico>>(),
+  {
+    forumDiscussoesMarcadas: {
+      ...fields,
+      serve: callServer({
+        ...failures,
+        call: ({idTopico, page, offSet}: ConsultaTopico) =>
+          MainApi.create().getForumDiscussoesMarcadas({idTopico, page, offSet}),
+        failure: 'Não foi possível buscar as respostas',
+      }),
+    },
+  },
+);
+
+export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', inicial<RespostaTopico[]>(), {
+  forumMinhasParticipacoes: {
+    ...fields,
+    serve: callServer({
+      ...failures,
+      call: ({idTopico}: Pick<ConsultaTopico, 'idTopico'>) =>
+        MainApi.create().getForumMinhasParticipacoes({idTopico}),
+      failure: 'Não foi possível buscar o fórum',
+    }),
+  },
+});
+
+function salvar({id, idTopico, dsTexto, idRespostaPai}: SalvarResposta) {
+  const resposta = {idTopico, dsTexto, idRespostaPai};
+  const api = MainApi.create();
+  return id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta);
+}
+
+export const forumResposta = legacySlice('forumResposta', inicial<RespostaTopico>(), {
+  forumResposta: {
+    ...fields,
+    serve: callServer({
+      ...failures,
+      call: salvar,
+      failure: 'Não foi possível inserir a resposta',
+      // Tells an edit from a new post.
+      resolveWith: ({id}) => id || undefined,
+    }),
+  },
+});

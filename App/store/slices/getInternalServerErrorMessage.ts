@@ -1,0 +1,45 @@
+import type {ApiResponse} from '../../core/http/types';
+
+/** What the caller of a failed login gets. */
+export interface LoginRejection {
+  /** A code or technical detail, for diagnosis. */
+  mensagem: string;
+  /** The text to show. */
+  prettier: string;
+}
+
+const INCORRETO =
+  'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
+const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
+
+const SEM_RESPOSTA: Record<string, string | undefined> = {
+  NETWORK_ERROR: 'Ocorreu um problema, verifique sua conexão com a internet.',
+  TIMEOUT_ERROR: 'Falha ao realizar o login, verifique sua conexão com a internet.',
+  UNKNOWN_ERROR: 'Problema de conexão, por favor, verifique sua conexão com a internet.',
+};
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+export function getInternalServerErrorMessage({status, data, problem}: ApiResponse): LoginRejection {
+  if (status === undefined && !data) {
+    const code = problem ?? '';
+    return {mensagem: code, prettier: SEM_RESPOSTA[code] ?? code};
+  }
+  const refusal = {mensagem: isText(data) ? data : 'USER_OR_PASSWORD_NOT_FOUND', prettier: INCORRETO};
+  return status === 500 ? {...refusal, ...readError(data)} : refusal;
+}
+
+/** What the body of a server error tells; each later detail wins over the earlier ones. */
+function readError(body: unknown): Partial<LoginRejection> {
+  const {errors, stackTrace, cause, message} = Object(body) as Record<string, unknown>;
+  let told: Partial<LoginRejection> = {};
+  if (Array.isArray(errors)) {
+    told = {mensagem: errors.map(error => `${error?.message}\n`).join(''), prettier: INESPERADO};
+  }
+  if (Array.isArray(stackTrace)) {
+    told = {mensagem: JSON.stringify(stackTrace).slice(0, 7999), prettier: `${INESPERADO}.`};
+  }
+  if (isText(cause)) told = {mensagem: cause, prettier: cause};
+  if (isText(message)) told = {mensagem: message, prettier: message};
+  return told;
+}

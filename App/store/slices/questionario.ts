@@ -1,0 +1,127 @@
+import type {NovaRespostaQuestao, Questao, Questionario} from '../../api/main/ensino/questionariosTypes';
+import {MainApi} from '../../api/main/MainApi';
+import type {Codigo} from '../../api/types';
+import {callServer} from '../callServer';
+import {legacySlice} from '../legacySlice';
+
+interface Chave {
+  idQuestionario: Codigo;
+}
+type ChaveQuestoes = Chave & {cdShortname: string};
+
+/** What the state holds of one operation, beside its result. */
+type Pedido<Nome extends string, Params> = Record<`${Nome}Feching`, boolean> &
+  Record<`${Nome}Params`, Params | null> &
+  Record<`${Nome}Error`, string | null>;
+
+type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave> &
+  Pedido<'qtdNovaTentativa' | 'novaTentativa', Chave> &
+  Pedido<'listaQuestoes', ChaveQuestoes> &
+  Pedido<'responderQuestao', NovaRespostaQuestao> &
+  Pedido<'arquivoRetorno', {hash: string}> & {
+    questionario: Questionario | null;
+    listaQuestoes: Questao[];
+    responderQuestao: unknown;
+    /** Address of the teacher's return file. */
+    arquivoRetorno: string | null;
+    /** The new attempts already used. */
+    qtdNovaTentativa: number | null;
+    novaTentativa: unknown;
+  };
+
+const parado = <Nome extends string>(nome: Nome, fetching: boolean) =>
+  ({[`${nome}Feching`]: fetching, [`${nome}Params`]: null, [`${nome}Error`]: null}) as Pedido<Nome, never>;
+
+const INITIAL_STATE: QuestionarioState = {
+  ...parado('questionario', true),
+  ...parado('listaQuestoes', true),
+  ...parado('responderQuestao', true),
+  ...parado('finalizarQuestionario', true),
+  ...parado('arquivoRetorno', true),
+  ...parado('qtdNovaTentativa', false),
+  ...parado('novaTentativa', false),
+  questionario: null,
+  listaQuestoes: [],
+  responderQuestao: null,
+  arquivoRetorno: null,
+  qtdNovaTentativa: null,
+  novaTentativa: null,
+};
+
+const fields = <Nome extends string>(nome: Nome) =>
+  ({fetching: `${nome}Feching`, input: `${nome}Params`, error: `${nome}Error`}) as const;
+
+/** The questionnaire being answered: the questionnaire page and the question page share it. */
+export const questionario = legacySlice('questionario', INITIAL_STATE, {
+  getQuestionario: {
+    ...fields('questionario'),
+    result: {questionario: 'questionario'},
+    empty: null,
+    serve: callServer({
+      call: (params: Chave) => MainApi.create().getQuestionario(params),
+      failure: 'Não foi possível carregar o questionário',
+      failureFor: 'slice',
+    }),
+  },
+  listarQuestoes: {
+    ...fields('listaQuestoes'),
+    result: {listaQuestoes: 'listaQuestoes'},
+    empty: [],
+    serve: callServer({
+      call: (params: ChaveQuestoes) => MainApi.create().listarQuestoes(params),
+      needsBody: true,
+      failure: 'Não foi possível listar as questões',
+      failureFor: 'slice',
+    }),
+  },
+  responderQuestao: {
+    ...fields('responderQuestao'),
+    result: {responderQuestao: 'responderQuestao'},
+    empty: null,
+    serve: callServer({
+      call: (resposta: NovaRespostaQuestao) => MainApi.create().responderQuestao(resposta),
+      needsBody: true,
+      failure: 'Não foi possível enviar sua resposta',
+      failureFor: 'both',
+    }),
+  },
+  finalizarQuestionario: {
+    ...fields('finalizarQuestionario'),
+    result: {questionario: 'questionario'},
+    serve: callServer({
+      call: (params: Chave) => MainApi.create().finalizarQuestionario(params),
+      needsBody: true,
+      failure: 'Não foi possível finalizar seu questionário',
+      failureFor: 'both',
+    }),
+  },
+  linkArquivoRetorno: {
+    ...fields('arquivoRetorno'),
+    result: {arquivoRetorno: 'arquivoRetorno'},
+    serve: callServer({
+      call: (params: {hash: string}) => MainApi.create().getLinkArquivoRetorno(params),
+      needsBody: true,
+      failure: 'Não foi possível carrregar o arquivo de retorno do seu mediador',
+      failureFor: 'both',
+    }),
+  },
+  getQtdNovaTentativa: {
+    ...fields('qtdNovaTentativa'),
+    result: {qtdNovaTentativa: 'qtdNovaTentativa'},
+    serve: callServer({
+      call: (params: Chave) => MainApi.create().getQtdNovaTentativa(params),
+      failure: 'Não foi possível carregar a quantidade de tentativas restantes',
+      failureFor: 'both',
+    }),
+  },
+  postNovaTentativa: {
+    ...fields('novaTentativa'),
+    result: {novaTentativa: 'novaTentativa'},
+    serve: callServer({
+      call: (params: Chave) => MainApi.create().postNovaTentativa(params),
+      needsBody: true,
+      failure: 'Não foi possível iniciar uma nvoa tentativa',
+      failureFor: 'both',
+    }),
+  },
+});
