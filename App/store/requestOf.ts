@@ -21,15 +21,15 @@ export function requestOf<
   Operations extends Record<string, Operation<State>>,
   Name extends keyof Operations & string,
 >(slice: LegacySlice<State, Operations>, name: Name) {
-  const {error, input} = slice.operations[name];
+  const {error} = slice.operations[name];
   const create = slice.Creators[`${name}Request`];
 
-  return (...[value]: Arguments<Operations[Name]>): Promise<Outcome<State>> =>
+  return (...input: Arguments<Operations[Name]>): Promise<Outcome<State>> =>
     new Promise(end => {
       const resolve = (result: unknown) => end({outcome: 'ok', state: store.stateOf(slice), value: result});
       const reject = (reason: unknown) =>
         end({outcome: 'failed', error: textOf(reason ?? store.stateOf(slice)[error])});
-      const action = input ? create(value, resolve, reject) : create(resolve, reject);
+      const action = create(...input, resolve, reject);
       store.dispatch({...action, superseded: () => end({outcome: 'superseded'})});
     });
 }

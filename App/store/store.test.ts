@@ -1,0 +1,178 @@
+import {session} from '../core/session/session';
+import {localServer} from '../testing/localServer';
+import {signIn} from '../testing/signIn';
+import {
+  requestArquivosDownload,
+  requestComboAno,
+  requestComboModulo,
+  requestForumMinhasParticipacoes,
+  requestForumResposta,
+  requestGetQuestionario,
+  requestListarQuestoes,
+  requestPostNovaTentativa,
+} from './requests';
+import {arquivosCurso} from './slices/arquivos';
+import {auth} from './slices/auth';
+import {comboModulo} from './slices/combos';
+import {forumDiscussoes} from './slices/forum';
+import {questionario} from './slices/questionario';
+import {criarStore, store} from './store';
+
+const server = localServer();
+/** The next request of this endpoint gets this answer. */
+const answers = (target: string, body: unknown, delay = 0) =>
+  server.control.fault(target, {status: 200, body, delay});
+const bodies = async (target: string) =>
+  (await server.control.received(target)).map(({body}) => JSON.parse(body));
+async function arrived(target: string) {
+  while ((await server.control.received(target)).length === 0);
+}
+
+beforeEach(() => signIn());
+
+test('types and creators derive from the names of the operations', () => {
+  const [resolve, reject] = [jest.fn(), jest.fn()];
+  expect(comboModulo.Creators.comboModuloRequest({ano: 2025}, resolve, reject)).toEqual({
+    type: 'COMBO_MODULO_REQUEST',
+    params: {ano: 2025},
+    resolve,
+    reject,
+  });
+  expect(forumDiscussoes.Creators.forumDiscussoesResponseSuccess('page')).toEqual({
+    type: 'FORUM_DISCUSSOES_RESPONSE_SUCCESS',
+    data: 'page',
+  });
+  expect(Object.keys(questionario.Types)).toContain('GET_QTD_NOVA_TENTATIVA_REQUEST');
+  expect(Object.keys(auth.Types)).toEqual(['LOGIN_REQUEST', 'LOGIN_SUCCESS', 'LOGIN_FAILURE']);
+});
+
+test('an action replaces the record of its own slice alone, and an unknown one nothing', () => {
+  const own = criarStore();
+  const before = own.getState();
+  expect(Object.keys(before)).toHaveLength(13);
+  own.dispatch({type: 'NOBODYS_REQUEST'});
+  expect(own.getState()).toBe(before);
+  own.dispatch(comboModulo.Creators.comboModuloSuccess([1]));
+  expect(own.getState()).toEqual({...before, comboModulo: expect.objectContaining({listaModulo: [1]})});
+  expect(own.getState().comboAno).toBe(before.comboAno);
+});
+
+test('the slice shows the request at once, and the result before its caller hears of it', async () => {
+  await answers('listarArquivosDoCurso', [{idArquivoGeral: 1}]);
+  const inSlice = () => store.stateOf(arquivosCurso);
+  const files = new Promise(resolve =>
+    store.dispatch({
+      type: 'ARQUIVOS_CURSO_REQUEST',
+      params: {cdCurso: 'C1'},
+      resolve: () => resolve(inSlice()),
+    }),
+  );
+  expect(inSlice()).toMatchObject({fetching: true, params: {cdCurso: 'C1'}, arquivosCurso: null});
+  expect(await files).toEqual({
+    fetching: false,
+    params: null,
+    arquivosCurso: [{idArquivoGeral: 1}],
+    error: null,
+  });
+});
+
+test('the latest request of a type wins; other types are served beside it', async () => {
+  await answers('comboModulo', [1], 80);
+  await answers('comboModulo', [2]);
+  await answers('comboAno', [2025]);
+  const first = requestComboModulo({ano: 2024});
+  await arrived('comboModulo');
+  const second = requestComboModulo({ano: 2025});
+  const years = requestComboAno();
+  expect(await first).toEqual({outcome: 'superseded'});
+  expect(await second).toMatchObject({outcome: 'ok', state: {listaModulo: [2]}});
+  expect(await years).toMatchObject({outcome: 'ok', state: {listaAno: [2025]}});
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(store.stateOf(comboModulo)).toMatchObject({fetching: false, listaModulo: [2]});
+});
+
+test('an answer for an earlier session changes nothing', async () => {
+  await answers('comboModulo', [1], 30);
+  const late = requestComboModulo({ano: 2024});
+  session.raise();
+  expect(await late).toEqual({outcome: 'superseded'});
+  expect(store.stateOf(comboModulo).listaModulo).toEqual([]);
+});
+
+test.each([
+  [
+    'keeps the text for the slice',
+    requestComboAno,
+    [],
+    'Não foi possível carregar a listagem de anos disponíveis',
+  ],
+  [
+    'tells the caller alone',
+    requestForumMinhasParticipacoes,
+    [{idTopico: 1}],
+    'Não foi possível buscar o fórum',
+  ],
+  [
+    'tells both',
+    requestPostNovaTentativa,
+    [{idQuestionario: 1}],
+    'Não foi possível iniciar uma nvoa tentativa',
+  ],
+] as [string, (...input: never[]) => Promise<unknown>, never[], string][])(
+  'a failed request %s; a screen gets it in each case',
+  async (_, request, input, error) => {
+    await server.control.fault('/api/', {status: 500});
+    expect(await request(...input)).toEqual({outcome: 'failed', error});
+  },
+);
+
+test('a failure leaves no older result behind, and the next request is served', async () => {
+  await answers('getQuestionario', {idQuestionario: 1});
+  await answers('listarQuestoes', [{idQuestao: 1}]);
+  await requestGetQuestionario({idQuestionario: 1});
+  await requestListarQuestoes({idQuestionario: 1, cdShortname: 'X'});
+  expect(store.stateOf(questionario)).toMatchObject({
+    questionario: {idQuestionario: 1},
+    listaQuestoes: [{idQuestao: 1}],
+  });
+  await answers('getQuestionario', null);
+  await answers('listarQuestoes', null);
+  expect(await requestGetQuestionario({idQuestionario: 2})).toMatchObject({outcome: 'ok'});
+  expect(await requestListarQuestoes({idQuestionario: 2, cdShortname: 'X'})).toMatchObject({
+    outcome: 'failed',
+  });
+  expect(store.stateOf(questionario)).toMatchObject({
+    questionario: null,
+    listaQuestoes: [],
+    listaQuestoesFeching: false,
+    listaQuestoesError: 'Não foi possível listar as questões',
+  });
+  await answers('listarQuestoes', [{idQuestao: 2}]);
+  expect(await requestListarQuestoes({idQuestionario: 2, cdShortname: 'X'})).toMatchObject({outcome: 'ok'});
+});
+
+test('saves wait their turn, and each caller reads its own result', async () => {
+  await answers('saveForumResposta', {id: 11}, 40);
+  await answers('saveForumRespostaUpdate', {id: 7});
+  const created = requestForumResposta({idTopico: 1, dsTexto: 'um'});
+  const edited = requestForumResposta({id: 7, idTopico: 1, dsTexto: 'dois'});
+  await arrived('saveForumResposta');
+  expect(await bodies('saveForumRespostaUpdate')).toEqual([]);
+  expect(await created).toEqual({outcome: 'ok', state: expect.objectContaining({data: {id: 11}})});
+  expect(await edited).toEqual({outcome: 'ok', value: 7, state: expect.objectContaining({data: {id: 7}})});
+  expect(await bodies('saveForumResposta')).toEqual([{idTopico: 1, dsTexto: 'um'}]);
+  expect(await bodies('saveForumRespostaUpdate')).toEqual([{id: 7, idTopico: 1, dsTexto: 'dois'}]);
+});
+
+test('what still waits when the session changes is dropped, and holds up nobody', async () => {
+  await answers('getArquivoDownloadLink', 'https://files.example/1', 60);
+  const running = requestArquivosDownload({hash: '1', tipo: 'pdf'});
+  const waiting = requestArquivosDownload({hash: '2', tipo: 'pdf'});
+  await arrived('getArquivoDownloadLink');
+  session.raise();
+  await answers('getArquivoDownloadLink', 'https://files.example/3');
+  const next = await requestArquivosDownload({hash: '3', tipo: 'pdf'});
+  expect(next).toMatchObject({outcome: 'ok', state: {downloadLink: 'https://files.example/3'}});
+  expect([await running, await waiting]).toEqual([{outcome: 'superseded'}, {outcome: 'superseded'}]);
+  expect(await server.control.received('getArquivoDownloadLink')).toHaveLength(2);
+});
