@@ -3,8 +3,10 @@ import type {Commands} from './controlDoor.ts';
 
 /** The control door of a running server, for tests and scripts. */
 export type Control = {
-  [Name in keyof Commands]: (...args: Parameters<Commands[Name]>) => Promise<ReturnType<Commands[Name]>>;
-};
+  [Name in Exclude<keyof Commands, 'get'>]: (
+    ...args: Parameters<Commands[Name]>
+  ) => Promise<ReturnType<Commands[Name]>>;
+} & {get: <T>(...args: Parameters<Commands['get']>) => Promise<T>};
 
 export const controlOf = (url: string): Control =>
   new Proxy({} as Control, {

@@ -1,6 +1,7 @@
 import '../jest.http';
 
 import {regrasProntas} from './main/accessRules.ts';
+import type {Evento} from './main/usageLog.ts';
 import {start, type LocalServer} from './start.ts';
 
 let server: LocalServer;
@@ -91,7 +92,7 @@ test('an answered survey takes its rule away, from that student alone', async ()
 describe('faults', () => {
   const EVENT = '/main/log-acesso-api-controller/api/evento/';
   const send = () => call('POST', EVENT, '', {cdTela: 'HomeScreen'});
-  const stored = async () => ((await server.control.get('', 'eventos')) as unknown[]).length;
+  const stored = async () => (await server.control.get<Evento[]>('', 'eventos')).length;
 
   test('a status spoils as many answers as it was told', async () => {
     await server.control.fault('POST /evento/', {status: 503, body: {message: 'fora do ar'}, times: 2});
