@@ -2,8 +2,6 @@ import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import {settle, type LoadAnswer} from './settle';
 import {useLatest} from './useLatest';
 
-export type {LoadAnswer};
-
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
   flFetching: boolean;
