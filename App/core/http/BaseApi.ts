@@ -33,6 +33,7 @@ export function BaseApi(
     const prepared = prepare(request);
     const headers = {...prepared.headers};
     if (request.method === 'POST') headers['Content-Type'] = contentType || 'application/json';
+    if (request.method === 'PUT') headers['Content-Type'] ??= 'application/json';
     if (token.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
     return {...prepared, headers};
   };

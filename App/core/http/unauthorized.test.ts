@@ -195,11 +195,11 @@ test('any other answer to the repeated request is the answer, and clears nothing
 });
 
 test('an endpoint that always refuses is asked three times and logs nobody out', async () => {
-  server.answer('/notas', [401, {refusal: 1}], [401, {refusal: 2}]);
-  for (const renewals of [2, 4, 6]) {
-    expect(await api.get('/notas')).toMatchObject({status: 401});
-    expect(server.lines().filter(line => line === GET)).toHaveLength(renewals * 1.5);
-    expect(server.lines().filter(line => line === RENEW)).toHaveLength(renewals);
+  for (const calls of [1, 2, 3]) {
+    server.answer('/notas', [401, {refusal: 1}], [401, {refusal: 2}]);
+    expect(await api.get('/notas')).toMatchObject(FIRST_401);
+    expect(server.lines().filter(line => line === GET)).toHaveLength(calls * 3);
+    expect(server.lines().filter(line => line === RENEW)).toHaveLength(calls * 2);
   }
   expect(await stored()).toEqual({token: 'N6', idSessao: '7'});
 });
@@ -232,8 +232,10 @@ test('requests refused together share one refusal of the credentials', async () 
   await arrived(CREATE);
   release();
   expect((await Promise.all(calls)).map(({status}) => status)).toEqual([401, 401, 401]);
-  expect(server.lines().filter(line => line !== GET)).toEqual([RENEW, CREATE]);
   expect(await stored()).toEqual(CLEARED);
+
+  await api.get('/notas');
+  expect(server.lines().filter(line => line === CREATE)).toHaveLength(1);
 });
 
 test('a refusal that arrives after another renewal takes the newer token', async () => {
@@ -269,7 +271,7 @@ describe('while the token service keeps a request waiting', () => {
     ['/renew', [401]],
     ['/create', undefined],
     ['/create', [401]],
-  ] as const)('a sign-out makes its answer worthless (%s, %j)', async (path, answer) => {
+  ] as const)('a login that starts makes its answer worthless (%s, %j)', async (path, answer) => {
     if (path === '/create') server.answer('/renew', [401]);
     if (answer) server.answer(path, answer);
     const release = server.hold(path);
@@ -277,12 +279,11 @@ describe('while the token service keeps a request waiting', () => {
     await arrived(`POST ${path}`);
     const sent = server.lines();
 
-    void session.signOut();
-    await keyValue.set('idSessao', '8');
+    session.raise();
     release();
     expect(await call).toMatchObject(FIRST_401);
     expect(server.lines()).toEqual(sent);
-    expect(await stored()).toEqual({token: '', idSessao: '8'});
+    expect(await stored()).toEqual(UNTOUCHED);
   });
 
   test('the next session renews its own token', async () => {

@@ -56,6 +56,12 @@ const INITIAL_STATE: State = {
   flAppInicializado: false,
 };
 
+/** Every screen reads the context: a value that is set again must not redraw them. */
+const withFields = (fields: Partial<State>) => (current: State) => {
+  const names = Object.keys(fields) as (keyof State)[];
+  return names.some(name => fields[name] !== current[name]) ? {...current, ...fields} : current;
+};
+
 const GlobalContext = createContext<GlobalContextValue | null>(null);
 
 function limparSessao(callback: () => void = () => undefined): Promise<void> {
@@ -68,7 +74,7 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
   const [state, setState] = useState(INITIAL_STATE);
 
   const operations = useMemo(() => {
-    const change = (fields: Partial<State>) => setState(current => ({...current, ...fields}));
+    const change = (fields: Partial<State>) => setState(withFields(fields));
     const setters: Setters = {
       setToken: token => change({token}),
       setRefreshToken: refreshToken => change({refreshToken}),
@@ -93,11 +99,9 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
     return {...setters, logUtil, limparSessao, limparContext};
   }, []);
 
-  useEffect(() => session.subscribe(change => setState(current => ({...current, ...change}))), []);
+  useEffect(() => session.subscribe(change => setState(withFields(change))), []);
   useEffect(() => {
-    loadStoredSession().then(stored =>
-      setState(current => ({...current, ...stored, flAppInicializado: true})),
-    );
+    loadStoredSession().then(stored => setState(withFields({...stored, flAppInicializado: true})));
   }, []);
 
   const value = useMemo(() => {
