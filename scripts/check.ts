@@ -20,6 +20,16 @@ interface Step {
 const reports = 'dist/reports';
 const report = (name: string) => JSON.parse(readFileSync(`${reports}/${name}.json`, 'utf8'));
 
+const flows: Step = {
+  name: 'Browser flows',
+  command: 'playwright test --reporter=list,json',
+  env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
+  counts: () => {
+    const {expected, flaky, unexpected} = report('flows').stats;
+    return {passed: expected + flaky, failed: unexpected};
+  },
+};
+
 const checks: Step[] = [
   {name: 'Types', command: 'tsc --noEmit'},
   {name: 'Lint', command: 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/'},
@@ -32,15 +42,7 @@ const checks: Step[] = [
       return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
     },
   },
-  {
-    name: 'Browser flows',
-    command: 'playwright test --reporter=list,json',
-    env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
-    counts: () => {
-      const {expected, flaky, unexpected} = report('flows').stats;
-      return {passed: expected + flaky, failed: unexpected};
-    },
-  },
+  flows,
 ];
 
 const builds: Step[] = [
@@ -83,6 +85,14 @@ function count(code: number | null, counts?: () => Counts): Counts {
   }
 }
 
+function browserFault(): string | undefined {
+  try {
+    provideBrowser();
+  } catch (error) {
+    return (error as Error).message;
+  }
+}
+
 const total: Counts = {passed: 0, failed: 0};
 const add = (results: Counts[]) => {
   for (const {passed, failed} of results) {
@@ -93,13 +103,11 @@ const add = (results: Counts[]) => {
 
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
-try {
-  provideBrowser();
-  add(await Promise.all(checks.map(run)));
-} catch (error) {
-  console.error((error as Error).message);
-  add([{passed: 0, failed: 1}]);
-}
+const flowsNeed = browserFault();
+if (flowsNeed) console.error(flowsNeed);
+add(
+  await Promise.all(checks.map(step => (flowsNeed && step === flows ? {passed: 0, failed: 1} : run(step)))),
+);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
