@@ -179,11 +179,17 @@ test('useOnTop: only while the screen that asked is there and on top', async () 
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  // The stack moves its cards in the frames that follow.
+  const go = (move: () => void) =>
+    act(async () => {
+      move();
+      await new Promise(resolve => setTimeout(resolve, 50));
+    });
   expect(isOnTop()).toBe(true);
-  await act(() => navigation.navigate('Second'));
+  await go(() => navigation.navigate('Second'));
   expect(isOnTop()).toBe(false);
-  await act(() => navigation.goBack());
+  await go(() => navigation.goBack());
   expect(isOnTop()).toBe(true);
-  await act(() => navigation.reset({routes: [{name: 'Second'}]}));
+  await go(() => navigation.reset({routes: [{name: 'Second'}]}));
   expect(isOnTop()).toBe(false);
 });
