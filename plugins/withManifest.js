@@ -14,7 +14,7 @@ const query = scheme => ({
 module.exports = config =>
   withAndroidManifest(config, mod => {
     const {manifest} = mod.modResults;
-    manifest.queries = [{intent: SCHEMES.map(query)}];
+    manifest.queries = [...(manifest.queries ?? []), {intent: SCHEMES.map(query)}];
 
     const others = (manifest['uses-permission'] ?? []).filter(({$}) => !STORAGE.includes($['android:name']));
     const storage = STORAGE.map(name => ({$: {'android:name': name, 'android:maxSdkVersion': '32'}}));
