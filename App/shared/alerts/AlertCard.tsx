@@ -29,7 +29,7 @@ export function AlertCard({titulo, mensagem, tituloStyle, style, children}: Aler
             <Text role="heading" style={[styles.titulo, {color: colors.onSurface}, tituloStyle]}>
               {titulo.toLocaleUpperCase('pt-BR')}
             </Text>
-            <Text style={styles.mensagem}>{mensagem}</Text>
+            <Text style={[styles.mensagem, colors.isDarkMode && {color: colors.onSurface}]}>{mensagem}</Text>
           </ScrollView>
           {children}
         </View>

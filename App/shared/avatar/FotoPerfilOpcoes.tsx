@@ -13,7 +13,9 @@ interface FotoPerfilOpcoesProps {
 export function FotoPerfilOpcoes({flEnviando, onAbrirCamera, onEscolherFoto}: FotoPerfilOpcoesProps) {
   return (
     <View pointerEvents={flEnviando ? 'none' : 'auto'}>
-      <ProgressBar indeterminate visible={flEnviando} aria-label="Enviando a foto" />
+      <View style={{height: 4}}>
+        {flEnviando && <ProgressBar indeterminate aria-label="Enviando a foto" />}
+      </View>
       <SharedOpcoesBottomSheetComponent
         data={[
           {id: 1, dsLabel: 'Tirar uma foto', cdIcone: 'camera', onPress: onAbrirCamera},

@@ -22,7 +22,7 @@ export function OpcaoBottomSheetItem({opcao, flSeparador, onPress}: OpcaoBottomS
     <TouchableDebounce
       accessibilityLabel={opcao.dsLabel}
       onPress={onPress}
-      style={[styles.linha, flSeparador && styles.separador]}>
+      style={[styles.linha, flSeparador && {borderTopWidth: 0.5, borderTopColor: colors.surfaceVariant}]}>
       <View style={styles.inicio}>
         <Icon source={opcao.cdIcone} color={onGround(Colors.doveGray)} size={moderateScale(25)} />
         <SharedTextoSpanComponent style={[styles.label, {color: onGround(Colors.tundora)}]}>
@@ -36,7 +36,6 @@ export function OpcaoBottomSheetItem({opcao, flSeparador, onPress}: OpcaoBottomS
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48},
-  separador: {borderTopWidth: 0.5, borderTopColor: Colors.porcelain},
   inicio: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   label: {
     flexShrink: 1,

@@ -84,7 +84,13 @@ export function SharedBottomSheetComponent<Props extends object>({
       containerStyle={container}
       overlay={<ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />}>
       {bottomSheetProps.flExibirBotaoFechar && (
-        <IconButton icon="close" accessibilityLabel="Fechar" onPress={() => sheet.current?.close()} />
+        <IconButton
+          icon="close"
+          iconColor={colors.onSurface}
+          accessibilityLabel="Fechar"
+          onPress={() => sheet.current?.close()}
+          style={styles.close}
+        />
       )}
       {flRolagem ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
@@ -98,4 +104,7 @@ export function SharedBottomSheetComponent<Props extends object>({
   );
 }
 
-const styles = StyleSheet.create({content: {flexGrow: 0, flexShrink: 1}});
+const styles = StyleSheet.create({
+  close: {alignSelf: 'flex-end'},
+  content: {flexGrow: 0, flexShrink: 1},
+});

@@ -32,7 +32,7 @@ export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion)
 
   const drag = usePanGesture({
     testID: 'sheet-drag',
-    hitSlop: {top: 20},
+    hitSlop: {top: 20, bottom: 12},
     onUpdate: ({translationY}) => {
       away.set(Math.max(0, translationY / height.get()));
     },

@@ -35,7 +35,7 @@ export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemP
   }, [id, duration, animationDuration, onHide, opacity]);
 
   return (
-    <Animated.View role="alert" aria-live="polite" style={[styles.item, faded]}>
+    <Animated.View accessible role="alert" aria-live="polite" style={[styles.item, faded]}>
       {config && config.type in renderTypes ? (
         renderTypes[config.type]({message, data: config.data})
       ) : (

@@ -7,8 +7,9 @@ import {Colors} from '../../../theme/Colors';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
-const RETRATO =
-  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 4"><rect width="3" height="4" fill="teal"/><circle cx="1.5" cy="1.5" r=".8" fill="wheat"/></svg>';
+const RETRATO = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 4"><rect width="3" height="4" fill="teal"/><circle cx="1.5" cy="1.5" r=".8" fill="wheat"/></svg>',
+)}`;
 
 export default function AvatarPage() {
   return (
