@@ -4,18 +4,18 @@ import {startTokenServer} from '../http/tokenServer.fake';
 import {keyValue} from '../platform/keyValue';
 import {vault} from '../platform/vault';
 import {session} from '../session/session';
-import {EnvironmentConfig} from '../settings/EnvironmentConfig';
-import {LogUtil, type LogUtilInstance} from './logUtil';
+import {logUtil} from './logUtil';
+import {registrarEvento} from './registrarEvento';
 import {textoSessao} from './sessaoBuilder';
 
+const EVENTO = '/main/log-acesso-api-controller/api/evento/';
+const SESSAO = '/main/log-acesso-api-controller/api/sessao/';
 const cursos = (...codes: string[]) => JSON.stringify({cursoList: codes.map(cdCurso => ({cdCurso}))});
 
 let server: Awaited<ReturnType<typeof startTokenServer>>;
-let logUtil: LogUtilInstance;
 beforeAll(async () => {
   server = await startTokenServer();
-  jest.replaceProperty(EnvironmentConfig as {baseURL: string}, 'baseURL', server.url);
-  logUtil = LogUtil.create();
+  globalThis.localServerPort = new URL(server.url).port;
 });
 afterAll(() => server.close());
 beforeEach(() => session.setCredenciais('123456-7', 'segredo'));
@@ -35,24 +35,28 @@ test.each([
 });
 
 test('an event goes out with every field, the unset ones as null, and no empty result', async () => {
-  server.answer('/log-acesso-api-controller/api/evento/', [200, {}]);
-  const builder = await logUtil.eventoBuilder();
-  await logUtil.criarEvento(builder!.tipoEvento('CLICOU').tela('HomeScreen').status(1).build());
-  expect(server.received[0].line).toBe('POST /log-acesso-api-controller/api/evento/');
+  server.answer(EVENTO, [200, {}]);
+  await registrarEvento(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1));
+  expect(server.received[0].line).toBe(`POST ${EVENTO}`);
   expect(server.received[0].body).toBe(
     '{"idSessao":{"id":7},"idTipoEvento":{"dsTipoEvento":"CLICOU"},"idTipoConteudo":null,"cdUsuario":"123456-7",' +
       '"cdCurso":"","cdShortname":null,"cdConteudo":null,"cdTela":"HomeScreen","cdItemTela":null,"vlStatus":1}',
   );
 });
 
-test('no event is built when the session cannot be read', async () => {
+test('no event goes out when the session cannot be read, and none of its failures comes back', async () => {
+  server.reset();
   jest.spyOn(vault, 'get').mockRejectedValueOnce(new Error('locked'));
-  expect(await logUtil.eventoBuilder()).toBeUndefined();
+  await registrarEvento(evento => evento.tipoEvento('LOGOUT'));
+  expect(server.received).toEqual([]);
+  server.answer(EVENTO, 'cut');
+  await registrarEvento(evento => evento.tipoEvento('LOGOUT'));
+  expect(server.received).toHaveLength(1);
 });
 
 test('a session row goes out with all its fields; the phone keeps it without the token', async () => {
   server.reset();
-  server.answer('/log-acesso-api-controller/api/sessao/', [200, {id: 9, cdUsuario: '123456-7', token: 'T1'}]);
+  server.answer(SESSAO, [200, {id: 9, cdUsuario: '123456-7', token: 'T1'}]);
   const row = logUtil
     .sessaoBuilder()
     .usuario('123456-7')
