@@ -3,4 +3,5 @@ export {Borders} from './Borders';
 export {Colors} from './Colors';
 export {Flex} from './Flex';
 export {Fonts} from './Fonts';
+export {Images} from './Images';
 export {Metrics} from './Metrics';

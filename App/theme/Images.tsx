@@ -1,0 +1,10 @@
+import type {Imagem} from '../Assets/Graphics/Imagem';
+import {LogoNorvel} from '../Assets/Graphics/Logo/LogoNorvel';
+import {Colors} from './Colors';
+
+/** The app's own pictures by key. */
+export const Images = {
+  logoWhite: props => <LogoNorvel color={Colors.white} {...props} />,
+  logo_simples: LogoNorvel,
+  logo_norvel_app_branco: props => <LogoNorvel color={Colors.white} flApp {...props} />,
+} satisfies Record<string, Imagem>;
