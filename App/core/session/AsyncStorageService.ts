@@ -1,5 +1,6 @@
 import {keyValue, type KeyValuePair} from '../platform/keyValue';
 import {session} from './session';
+import {unawaited} from './unawaited';
 
 /** Key-value storage for plain code. An empty text counts as no value. */
 export class AsyncStorageService {
@@ -8,8 +9,8 @@ export class AsyncStorageService {
   }
 
   /** Writes nothing for an empty value: blank a key through `multiSet`. */
-  async set(key: string, value: string | null | undefined): Promise<void> {
-    if (value) await keyValue.set(key, value);
+  set(key: string, value: string | null | undefined): Promise<void> {
+    return value ? unawaited(keyValue.set(key, value)) : Promise.resolve();
   }
 
   /** The pairs in the order of the keys; null for a key never written. */
@@ -19,7 +20,7 @@ export class AsyncStorageService {
 
   /** The callback runs when the write has ended, failed or not. */
   multiSet(pairs: readonly KeyValuePair[], callback: () => void = () => undefined): Promise<void> {
-    return keyValue.multiSet(pairs).finally(callback);
+    return unawaited(keyValue.multiSet(pairs).finally(callback));
   }
 
   /** Blanks the session keys. The callback runs when that has ended, failed or not. */

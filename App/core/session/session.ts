@@ -1,6 +1,7 @@
 import {keyValue} from '../platform/keyValue';
 import {vault, type VaultCredentials} from '../platform/vault';
 import {ChavesLimpezaSessao} from './StorageKeys';
+import {unawaited} from './unawaited';
 
 /** The main gateway's tokens; "" where none is stored. */
 export interface TokenPair {
@@ -17,12 +18,6 @@ let isServicePair = false;
 const listeners = new Set<(change: SessionChange) => void>();
 
 const tell = (change: SessionChange) => listeners.forEach(listener => listener(change));
-
-/** Few callers wait for a write; a failure nobody waits for is no unhandled rejection. */
-function unawaited<T>(write: Promise<T>): Promise<T> {
-  write.catch(() => undefined);
-  return write;
-}
 
 /** Keeps what the answer to a token request holds of the two. */
 function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {

@@ -1,10 +1,11 @@
 import {keyValue} from '../platform/keyValue';
 import {AsyncStorageService} from './AsyncStorageService';
+import {unawaited} from './unawaited';
 
 /** Differs from the class in `set`, which writes any text, so that a key can be blanked. */
 class StorageService extends AsyncStorageService {
-  async set(key: string, value: string | null | undefined): Promise<void> {
-    await keyValue.set(key, value ?? '');
+  set(key: string, value: string | null | undefined): Promise<void> {
+    return unawaited(keyValue.set(key, value ?? ''));
   }
 }
 
