@@ -1,5 +1,7 @@
 import type {ExpoConfig} from 'expo/config';
 
+import {textFonts} from './plugins/textFonts.ts';
+
 const config: ExpoConfig = {
   name: 'Norvel',
   slug: 'norvel',
@@ -21,12 +23,12 @@ const config: ExpoConfig = {
   web: {bundler: 'metro', output: 'single'},
   plugins: [
     './plugins/withManifest',
-    ['./plugins/withPushIcon', {icon: './assets/notify.png', accentColor: '#005AA0'}],
+    ['./plugins/withPushIcon', {icon: './assets/notify.png', accentColor: '#005387'}],
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
     '@adyen/react-native',
-    ['expo-splash-screen', {backgroundColor: '#005AA0', image: './assets/icon.png', imageWidth: 160}],
+    ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
     ['expo-location', {locationWhenInUsePermission: 'O Norvel usa sua posição.'}],
     [
       'expo-image-picker',
@@ -40,7 +42,7 @@ const config: ExpoConfig = {
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
     'expo-secure-store',
     'expo-screen-orientation',
-    'expo-font',
+    ['expo-font', {android: {fonts: textFonts}}],
     'expo-asset',
   ],
 };

@@ -1,2 +1,2 @@
-// On the phone the text fonts are part of the build (`plugins/textFonts.js`); the browser has to be told.
+// On the phone the text fonts are part of the build (`plugins/textFonts.ts`); the browser has to be told.
 export {};

@@ -1,16 +1,17 @@
 // The text fonts of an Android build, under the family names that the app asks for. `App/theme/textFonts.web.ts` is
 // the browser's list. A family without a weight of its own keeps its one face whatever weight a text asks for.
-const roboto = face => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
-const montserrat = face => `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
-const onest = face => `node_modules/@expo-google-fonts/onest/${face}/Onest_${face}.ttf`;
+const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
+const montserrat = (face: string) =>
+  `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
+const onest = (face: string) => `node_modules/@expo-google-fonts/onest/${face}/Onest_${face}.ttf`;
 
-const family = (fontFamily, faces) => ({
+const family = (fontFamily: string, faces: Record<number, string>) => ({
   fontFamily,
   fontDefinitions: Object.entries(faces).map(([weight, path]) => ({path, weight: Number(weight)})),
 });
-const single = (fontFamily, path) => family(fontFamily, {400: path, 700: path});
+const single = (fontFamily: string, path: string) => family(fontFamily, {400: path, 700: path});
 
-module.exports = [
+export const textFonts = [
   family('Roboto-Regular', {400: roboto('400Regular'), 500: roboto('500Medium'), 700: roboto('700Bold')}),
   family('Roboto-Light', {400: roboto('300Light'), 700: roboto('700Bold')}),
   single('Roboto-Medium', roboto('500Medium')),
