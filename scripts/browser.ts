@@ -15,7 +15,6 @@ const names = [
 const places = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
 /** The browser for flows and measurements: CHROMIUM_PATH, the machine's own, or one that Playwright has installed. */

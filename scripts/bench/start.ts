@@ -7,11 +7,12 @@ import {webBuild} from '../webBuild.ts';
 const RUNS = 5;
 const SLOWER = 4;
 const AIM = 1.3;
+const SPLASH = 'Aguarde...';
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Bytes of script and milliseconds until the page shows its first screen, on a first visit. */
-async function firstScreen(browser: Browser, webRoot: string, text: string) {
+async function firstScreen(browser: Browser, webRoot: string) {
   const server = await start({webRoot});
   const runs = [];
   for (let run = 0; run < RUNS; run++) {
@@ -24,10 +25,10 @@ async function firstScreen(browser: Browser, webRoot: string, text: string) {
     const phone = await page.context().newCDPSession(page);
     await phone.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
     await page.goto(server.url, {waitUntil: 'commit'});
-    const shown = await page.waitForFunction(
-      wanted => document.getElementById('root')?.textContent?.includes(wanted) && performance.now(),
-      text,
-    );
+    const shown = await page.waitForFunction(splash => {
+      const text = document.getElementById('root')?.textContent;
+      return text && !text.includes(splash) && performance.now();
+    }, SPLASH);
     const bytes = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
     runs.push({bytes, time: Number(await shown.jsonValue())});
     await page.close();
@@ -48,8 +49,8 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
 
 /** The app beside an empty one with the same navigation and component kit, however many screens the app has. */
 const measure: Measure = async browser => {
-  const app = await firstScreen(browser, webBuild(), 'Entrar');
-  const empty = await firstScreen(browser, webBuild('scripts/bench/empty/App.tsx'), 'Vazio');
+  const app = await firstScreen(browser, webBuild());
+  const empty = await firstScreen(browser, webBuild('scripts/bench/empty/App.tsx'));
   return [
     beside('Script before the first screen', 'kB', app.bytes / 1000, empty.bytes / 1000),
     beside(`Time to the first screen, processor ${SLOWER} times slower`, 'ms', app.time, empty.time),
