@@ -28,10 +28,7 @@ if (!isInstalled()) {
   // Only an empty folder is laid out anew: somebody may be working with what is there.
   const command = fs.existsSync('node_modules') ? 'install' : 'ci';
   const options = ['--no-audit', '--no-fund', '--loglevel=error'];
-  const {status} = spawnSync('npm', [command, ...options], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+  const {status} = spawnSync('npm', [command, ...options], {stdio: 'inherit'});
   if (status !== 0) {
     console.error('The packages could not be installed; the lines above say why.');
     process.exit(1);

@@ -4,7 +4,6 @@ import {endpoints, type Endpoint} from '../../local-server/endpoints';
 import {startTokenServer, type ReceivedRequest} from '../core/http/tokenServer.fake';
 import {keyValue} from '../core/platform/keyValue';
 import {session} from '../core/session/session';
-import {setLocalServer} from '../core/settings/setLocalServer';
 import {AvaApi} from './ava/AvaApi';
 import {BODY, calls, takesRecord} from './endpoints.cases';
 import {GatewayApi} from './gateway/GatewayApi';
@@ -24,7 +23,7 @@ const backEnds = {
 let server: Awaited<ReturnType<typeof startTokenServer>>;
 beforeAll(async () => {
   server = await startTokenServer();
-  setLocalServer(server.url);
+  globalThis.localServerPort = new URL(server.url).port;
   await session.storeTokens({token: 'T1'});
   await keyValue.set('msToken', 'M1');
   server.accept('T1');
