@@ -1,8 +1,7 @@
-import {useEffect, useEffectEvent} from 'react';
 import {Modal, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Button, Text, useTheme} from 'react-native-paper';
 
-import {backButton} from './backButton';
+import {useBackButton} from '../hooks/useBackButton';
 import type {DialogButton} from './dialog';
 import {dialogQueue, type QueuedDialog} from './dialogQueue';
 
@@ -20,15 +19,10 @@ export function DialogWindow({dialog}: DialogWindowProps) {
   const dismiss = () => {
     if (dialog.cancelable) close(dialog.onDismiss);
   };
-  const back = useEffectEvent(dismiss);
-  useEffect(
-    () =>
-      backButton.onBack(() => {
-        back();
-        return true;
-      }),
-    [],
-  );
+  useBackButton(() => {
+    dismiss();
+    return true;
+  });
 
   const buttonColor = ({style}: DialogButton) => (style === 'destructive' ? colors.error : colors.onSurface);
 

@@ -5,6 +5,8 @@ import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
+import {Images} from '../../theme/Images';
+import {Metrics} from '../../theme/Metrics';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import {OverlayWindow, overlayBackdrop} from '../sheets/OverlayWindow';
@@ -26,6 +28,7 @@ export function AlertCard({titulo, mensagem, tituloStyle, style, children}: Aler
       <View style={styles.window}>
         <View role="alertdialog" style={[styles.card, {backgroundColor: colors.surface}, style]}>
           <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
+            <Images.logo_simples height={Metrics.images.medium} />
             <Text role="heading" style={[styles.titulo, {color: colors.onSurface}, tituloStyle]}>
               {titulo.toLocaleUpperCase('pt-BR')}
             </Text>

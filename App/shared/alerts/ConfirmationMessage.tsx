@@ -62,7 +62,7 @@ export function ConfirmationMessage({
 }
 
 const styles = StyleSheet.create({
-  card: {alignSelf: 'stretch'},
+  card: {width: '100%', maxWidth: 560},
   titulo: {fontFamily: Fonts.type.montserratSemiBold, fontWeight: '500', letterSpacing: 1.4},
   botoes: {flexDirection: 'row'},
   botao: {

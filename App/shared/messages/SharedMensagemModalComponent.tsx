@@ -1,6 +1,8 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {Images} from '../../theme/Images';
+import {Metrics} from '../../theme/Metrics';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
@@ -29,6 +31,7 @@ export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMens
   return (
     <>
       <ScrollView style={styles.texto} contentContainerStyle={styles.centro}>
+        <Images.logo_simples height={Metrics.images.large} />
         <SharedTextoH5Component role="heading" textAlign="center">
           {mensagem.dsTitulo?.toLocaleUpperCase('pt-BR')}
         </SharedTextoH5Component>

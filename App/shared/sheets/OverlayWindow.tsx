@@ -2,12 +2,13 @@ import type {ReactNode} from 'react';
 import {Modal, Platform, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
+import {useBackButton} from '../../core/hooks/useBackButton';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
 
 interface OverlayWindowProps {
   children: ReactNode;
-  /** The phone's back button. */
+  /** The phone's back button, which otherwise does nothing here. */
   onBack?: () => void;
   /** How the whole window comes and goes; none when its content moves itself. */
   animationType?: 'none' | 'fade';
@@ -25,6 +26,11 @@ export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity5
  * contexts of the place that draws it. Android shrinks the window while the keyboard is open.
  */
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
+  // The phone asks its topmost window alone; elsewhere the press comes this way.
+  useBackButton(() => {
+    onBack?.();
+    return true;
+  });
   return (
     <Modal {...look} animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>

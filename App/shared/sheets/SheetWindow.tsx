@@ -1,10 +1,9 @@
-import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import {backButton} from '../../core/platform/backButton';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
@@ -36,7 +35,6 @@ export function SheetWindow({
   containerStyle,
 }: SheetWindowProps) {
   const {drag, panel, backdrop, onLayout} = useSheetMotion({animationType, closing, onDismiss});
-  useBack(onDismiss);
 
   return (
     <OverlayWindow onBack={onDismiss}>
@@ -65,23 +63,11 @@ export function SheetWindow({
   );
 }
 
-/** Registers once, so that the sheet opened last is asked first. */
-function useBack(onBack: () => void) {
-  const back = useEffectEvent(onBack);
-  useEffect(
-    () =>
-      backButton.onBack(() => {
-        back();
-        return true;
-      }),
-    [],
-  );
-}
-
 const styles = StyleSheet.create({
   fill: {flex: 1},
   window: {flex: 1, justifyContent: 'flex-end'},
-  panel: {flexShrink: 1, overflow: 'hidden'},
+  // On a tablet it stays as wide as a hand reaches.
+  panel: {flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 640, overflow: 'hidden'},
   handleArea: {alignItems: 'center', paddingVertical: 14},
   handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
   // Drawn behind the panel but after it, so that the keyboard and the screen reader come to the content first.

@@ -55,7 +55,7 @@ export default function MessagesPage() {
         <SharedBottomSheetComponent
           ref={sheet}
           component={Folha}
-          componentProps={{onPress: () => setMensagem({...pergunta, flBottomSheet: true})}}
+          componentProps={{perguntar: () => setMensagem({...pergunta, flBottomSheet: true})}}
         />
       </Exemplo>
       <Exemplo titulo="Conteúdo">
@@ -67,10 +67,21 @@ export default function MessagesPage() {
   );
 }
 
-function Folha({onPress}: {onPress: () => void}) {
+function Folha({perguntar}: {perguntar: () => void}) {
+  const outra = useRef<BottomSheetRef>(null);
   return (
-    <View style={{padding: 20, height: 400}}>
-      <SharedButtonComponent onPress={onPress}>Perguntar aqui</SharedButtonComponent>
+    <View style={{padding: 20, gap: 8, minHeight: 500}}>
+      <SharedButtonComponent onPress={perguntar}>Perguntar aqui</SharedButtonComponent>
+      <SharedButtonComponent onPress={() => outra.current?.open()}>Abrir outra folha</SharedButtonComponent>
+      <SharedBottomSheetComponent ref={outra} component={OutraFolha} componentProps={{perguntar}} />
+    </View>
+  );
+}
+
+function OutraFolha({perguntar}: {perguntar: () => void}) {
+  return (
+    <View style={{padding: 20, minHeight: 350}}>
+      <SharedButtonComponent onPress={perguntar}>Perguntar nesta</SharedButtonComponent>
     </View>
   );
 }
