@@ -1,0 +1,52 @@
+import {memo} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
+
+export interface SemConteudoProps {
+  texto?: string;
+  /** Stands in for `texto`. */
+  text?: string;
+  icon?: string;
+  /** Stands in for `icon`. */
+  icone?: string;
+  exibirIcone?: boolean;
+  /** Style of the icon, not of the text. */
+  textProps?: StyleProp<TextStyle>;
+  noPaddings?: boolean;
+}
+
+/** The line that stands where there is nothing to list. */
+export const SemConteudoComponent = memo(function SemConteudoComponent({
+  texto,
+  text,
+  icon,
+  icone,
+  exibirIcone = true,
+  textProps,
+  noPaddings = false,
+}: SemConteudoProps) {
+  return (
+    <View style={[styles.linha, !noPaddings && Spacing.ptb(2)]}>
+      {exibirIcone && (
+        <SharedIconComponent
+          type="MaterialCommunityIcons"
+          name={icon || icone || 'information'}
+          color={Colors.dustyGray}
+          style={[textProps, Spacing.fontSize(3), Spacing.pr(1)]}
+        />
+      )}
+      <SharedTextoCaptionComponent style={styles.texto}>
+        {texto || text || 'Sem informações a serem exibidas.'}
+      </SharedTextoCaptionComponent>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  linha: {width: '100%', flexDirection: 'row', justifyContent: 'center', alignItems: 'center'},
+  texto: {flexShrink: 1},
+});

@@ -1,0 +1,25 @@
+import type {ComponentProps} from 'react';
+import {View} from 'react-native';
+
+import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
+import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
+import {SemConteudoComponent, type SemConteudoProps} from './SemConteudoComponent';
+
+interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps'> {
+  onRefresh?: () => void;
+  /** "Recarregar" when missing. */
+  textButton?: string | null;
+  buttonProps?: Partial<ComponentProps<typeof SharedButtonComponent>>;
+}
+
+/** An empty or failed list with a button that loads it again. */
+export function SemConteudoComponentRefresh({onRefresh, textButton, buttonProps, ...semConteudo}: Props) {
+  return (
+    <View>
+      <SemConteudoComponent {...semConteudo} noPaddings />
+      <SharedButtonComponent mode="text" onPress={() => onRefresh?.()} {...buttonProps}>
+        <SharedTextoCaptionComponent>{textButton || 'Recarregar'}</SharedTextoCaptionComponent>
+      </SharedButtonComponent>
+    </View>
+  );
+}

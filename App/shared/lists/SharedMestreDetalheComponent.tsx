@@ -1,0 +1,63 @@
+import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+import {moderateScale} from '../../theme/moderateScale';
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
+import {TouchableDebounce} from '../buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+
+export interface SharedMestreDetalheHandle<P = object> {
+  /** Shows the detail; these properties win over `propsComponenteDetalhe`. */
+  exibirDetalhe: (dados?: Partial<P> | null) => void;
+  exibirMestre: () => void;
+}
+
+interface Voltar {
+  /** Usually calls `exibirMestre`: the back row does not leave the detail by itself. */
+  onVoltar?: () => void;
+  dsLabelVoltar?: string;
+  flEsconderVoltar?: boolean;
+}
+
+interface Props<P> {
+  ref?: Ref<SharedMestreDetalheHandle<P>>;
+  /** The master. It is removed while the detail shows. */
+  children?: ReactNode;
+  componenteDetalhe: ComponentType<P>;
+  propsComponenteDetalhe?: Partial<P> & Voltar;
+  styleHeader?: StyleProp<ViewStyle>;
+}
+
+/** Shows a list, or in its place the detail of one of its rows under a back row. */
+export function SharedMestreDetalheComponent<P extends object>({
+  ref,
+  children,
+  componenteDetalhe: Detalhe,
+  propsComponenteDetalhe,
+  styleHeader,
+}: Props<P>) {
+  // The detail keeps the properties that it was opened with.
+  const [aberto, setAberto] = useState<P | null>(null);
+  useImperativeHandle(ref, () => ({
+    exibirDetalhe: dados => setAberto({...propsComponenteDetalhe, ...dados} as P),
+    exibirMestre: () => setAberto(null),
+  }));
+
+  if (!aberto) return children;
+  const {onVoltar, dsLabelVoltar, flEsconderVoltar}: Voltar = propsComponenteDetalhe ?? {};
+  return (
+    <>
+      {flEsconderVoltar !== true && (
+        <TouchableDebounce style={[styles.voltar, styleHeader]} onPress={() => onVoltar?.()}>
+          <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" size={moderateScale(25)} />
+          <SharedTextoSpanComponent>{dsLabelVoltar || 'Voltar'}</SharedTextoSpanComponent>
+        </TouchableDebounce>
+      )}
+      <Detalhe {...aberto} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  voltar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
+});
