@@ -1,6 +1,6 @@
 import {Suspense} from 'react';
 import {View} from 'react-native';
-import {ActivityIndicator, Text} from 'react-native-paper';
+import {ActivityIndicator} from 'react-native-paper';
 
 import {useSafeareaService} from './core/device/useSafeareaService';
 import {DialogHost} from './core/platform/DialogHost';
@@ -8,6 +8,7 @@ import {EnvironmentConfig} from './core/settings/EnvironmentConfig';
 import {Gallery} from './features/gallery/Gallery';
 import {isGalleryAddress} from './features/gallery/isGalleryAddress';
 import {AgendamentoAvaliacaoDigitalProvider} from './features/scheduling/AgendamentoAvaliacaoDigitalProvider';
+import {ReduxNavigation} from './ReduxNavigation';
 import {Colors} from './theme/Colors';
 import {useTemaService} from './theme/useTemaService';
 
@@ -30,7 +31,7 @@ export function RootContainer() {
             <Gallery />
           </Suspense>
         ) : (
-          <Text style={{color: colors.onPrimary}}>Norvel</Text>
+          <ReduxNavigation />
         )}
       </AgendamentoAvaliacaoDigitalProvider>
       <DialogHost />

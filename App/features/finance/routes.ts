@@ -1,0 +1,48 @@
+import type {AnyParams} from '../../core/navigation/routeTypes';
+import type {RouteRows} from '../../navigation/RouteRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      AcordoOnlineWrapperScreen: AnyParams;
+      FinanceiroAcordoOnlineComponent: AnyParams;
+      FinanceiroScreen: AnyParams;
+      FinanceiroRenegociacaoPagamentoDoisCartoesScreen: AnyParams;
+      FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: AnyParams;
+      FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: AnyParams;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: AnyParams;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: AnyParams;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: AnyParams;
+      FinanceiroGerenciamentoPixAutomaticoScreen: AnyParams;
+      FinanceiroCadastroCofrePixAutomaticoScreen: AnyParams;
+      FinanceiroGerenciamentoCartaoRecorrenteScreen: AnyParams;
+      FinanceiroNuPayStatusPagamentoScreen: AnyParams;
+      FinanceiroAcordosGeradosScreen: AnyParams;
+      FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
+      FinanceiroPagamentoCartaoScreen: AnyParams;
+      FinanceiroPagamentoGerenciarCartaoScreen: AnyParams;
+      FinanceiroPagamentoCartaoVerificacaoStatusScreen: AnyParams;
+    }
+  }
+}
+
+export const financeRoutes = {
+  AcordoOnlineWrapperScreen: {bar: 'standard'},
+  FinanceiroAcordoOnlineComponent: {bar: 'standard'},
+  FinanceiroScreen: {bar: 'standard'},
+  FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {bar: 'standard'},
+  FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {bar: 'standard'},
+  FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: {bar: 'standard'},
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {bar: 'standard'},
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {bar: 'standard'},
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: {bar: 'standard'},
+  FinanceiroGerenciamentoPixAutomaticoScreen: {bar: 'standard'},
+  FinanceiroCadastroCofrePixAutomaticoScreen: {bar: 'standard'},
+  FinanceiroGerenciamentoCartaoRecorrenteScreen: {bar: 'standard'},
+  FinanceiroNuPayStatusPagamentoScreen: {bar: 'standard'},
+  FinanceiroAcordosGeradosScreen: {bar: 'standard'},
+  FinanceiroDescontoPorAntecipacaoScreen: {bar: 'standard'},
+  FinanceiroPagamentoCartaoScreen: {bar: 'standard'},
+  FinanceiroPagamentoGerenciarCartaoScreen: {bar: 'standard'},
+  FinanceiroPagamentoCartaoVerificacaoStatusScreen: {bar: 'standard'},
+} satisfies RouteRows;

@@ -1,0 +1,18 @@
+import type {ReactNode} from 'react';
+
+import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
+
+/** The app bar above a screen; "avatar" stands where there is nothing to go back to. */
+export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'avatar' | 'avatarCello';
+
+export interface RouteRow<Props = never> {
+  /** Absent until the screen is built. */
+  screen?: (props: Props) => ReactNode;
+  bar: AppBarKind;
+}
+
+/** The rows of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */
+export type RouteRows = {[N in RouteName]?: RouteRow<ScreenProps<N>>};
+
+/** Every route has its row. */
+export type RouteTable = Record<RouteName, RouteRow>;
