@@ -42,8 +42,8 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.stack ?? String(error)));
     page.on('console', message => {
-      const text = message.text();
-      if (message.type() === 'error' && !isAnswer(text, message.location().url)) errors.push(text);
+      const [text, {url}] = [message.text(), message.location()];
+      if (message.type() === 'error' && !isAnswer(text, url)) errors.push(`${text} (${url})`);
     });
     if (login) {
       await page.addInitScript(credentials => {
