@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {type ColorValue, StyleSheet, View} from 'react-native';
+
+import {schemeOf} from '../../core/platform/forbiddenAddress';
+import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
+import {WebFrame} from './WebFrame';
+import type {WebFrameProps} from './webFrameTypes';
+
+interface Props extends WebFrameProps {
+  corIndicador?: ColorValue;
+}
+
+/** A page in a frame that shows that it loads, and offers to load it again when it failed. */
+export function PaginaWeb({corIndicador, style, ...props}: Props) {
+  const {source, onLoadEnd, onError} = props;
+  const endereco = 'uri' in source ? source.uri : '';
+  const [carregado, setCarregado] = useState<string | null>(null);
+  const [falho, setFalho] = useState<string | null>(null);
+
+  if (falho === endereco || schemeOf(endereco) === 'javascript') {
+    return (
+      <View style={[style, styles.centro]}>
+        <SemConteudoComponentRefresh
+          texto="Não foi possível carregar o conteúdo"
+          onRefresh={() => {
+            setFalho(null);
+            setCarregado(null);
+          }}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={style}>
+      <WebFrame
+        {...props}
+        style={styles.pagina}
+        onLoadEnd={() => {
+          setCarregado(endereco);
+          onLoadEnd?.();
+        }}
+        onError={() => {
+          setFalho(endereco);
+          onError?.();
+        }}
+      />
+      {carregado !== endereco && (
+        <View style={[StyleSheet.absoluteFill, styles.centro]}>
+          <SharedActivityIndicatorComponent color={corIndicador} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pagina: {flex: 1},
+  centro: {justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none'},
+});

@@ -1,0 +1,36 @@
+import {View} from 'react-native';
+
+import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
+import {formBody} from './formBody';
+import {PaginaWeb} from './PaginaWeb';
+import {paginaStyles} from './paginaStyles';
+
+interface Props {
+  /** A ready page; it wins over the address. */
+  cdHtml?: string;
+  /** Where the form is posted to. */
+  dsUrl?: string;
+  params?: Record<string, unknown>;
+  /** Shows the page at once, without the fields of a form. */
+  byPassEncode?: boolean;
+}
+
+/** The page that answers a posted form, or a ready one. */
+export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEncode = false}: Props) {
+  const body = byPassEncode ? undefined : formBody(params);
+  if (body === '') {
+    return (
+      <View style={{flex: 1}}>
+        <SharedActivityIndicatorComponent />
+      </View>
+    );
+  }
+  return (
+    <View style={paginaStyles.container}>
+      <PaginaWeb
+        source={cdHtml ? {html: cdHtml} : {uri: dsUrl, method: 'POST', body}}
+        style={paginaStyles.pagina}
+      />
+    </View>
+  );
+}

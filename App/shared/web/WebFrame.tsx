@@ -1,0 +1,59 @@
+import {useImperativeHandle, useRef} from 'react';
+import {WebView} from 'react-native-webview';
+
+import {schemeOf} from '../../core/platform/forbiddenAddress';
+import {links} from '../../core/platform/links';
+import type {WebFrameProps} from './webFrameTypes';
+
+const PAGE_SCHEMES = ['http', 'https', 'about', 'blob'];
+
+/** A web page in the app: only the settings that all of them share. */
+export function WebFrame({
+  ref,
+  script,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onNavigationStateChange,
+  onShouldStartLoadWithRequest,
+  flRecusarErroHttp,
+  flBloquearConteudoMisto,
+  flSemAceleracao,
+  ...props
+}: WebFrameProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    injectJavaScript: code => view.current?.injectJavaScript(code),
+  }));
+  return (
+    <WebView
+      {...props}
+      ref={view}
+      // The view would hand all other addresses to the phone by itself, whatever their scheme.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => {
+        if (!PAGE_SCHEMES.includes(schemeOf(url) ?? '')) {
+          void links.open(url);
+          return false;
+        }
+        return onShouldStartLoadWithRequest?.({url}) ?? true;
+      }}
+      injectedJavaScript={script}
+      onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
+      onLoadStart={() => onLoadStart?.()}
+      onLoadEnd={() => onLoadEnd?.()}
+      onError={() => onError?.()}
+      onHttpError={() => flRecusarErroHttp && onError?.()}
+      onNavigationStateChange={onNavigationStateChange}
+      domStorageEnabled
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      javaScriptCanOpenWindowsAutomatically
+      setSupportMultipleWindows={false}
+      mixedContentMode={flBloquearConteudoMisto ? 'never' : 'always'}
+      androidLayerType={flSemAceleracao ? 'software' : 'hardware'}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+// What a page finds in the phone's web view: a way to send messages, and new windows that open in the same view.
+const BRIDGE = `
+window.ReactNativeWebView = {postMessage: text => parent.postMessage({frameMessage: String(text)}, '*')};
+window.open = address => { location.href = address; return window; };
+addEventListener('click', ({target}) => {
+  const link = target.closest && target.closest('a[target]');
+  if (link) link.target = '_self';
+}, true);
+addEventListener('message', ({source, data}) => {
+  if (source === parent && data && data.frameScript) (0, eval)(data.frameScript);
+});`;
+
+const inline = (script: string) => `<script>${script.replace(/<\/script/gi, '<\\/script')}</script>`;
+
+const escapeAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
+
+/** A page for a frame, with the bridge to the app and a script that runs once it has loaded. */
+export function framePage(html: string, {baseUrl, script}: {baseUrl?: string; script?: string}): string {
+  const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : '';
+  const onLoad = script ? inline(`addEventListener('load', () => {${script}\n});`) : '';
+  const [doctype = ''] = /^\s*<!doctype[^>]*>/i.exec(html) ?? [];
+  return `${doctype}${base}${inline(BRIDGE)}${onLoad}${html.slice(doctype.length)}`;
+}
+
+/** A page that posts a form by itself: a frame has no other way to load an address with POST. */
+export function postingPage(address: string, body = ''): string {
+  const fields = [...new URLSearchParams(body)]
+    .map(([name, value]) => `<input name="${escapeAttribute(name)}" value="${escapeAttribute(value)}">`)
+    .join('');
+  return `<form hidden method="post" action="${escapeAttribute(address)}">${fields}</form>
+<script>document.forms[0].submit()</script>`;
+}
