@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {TextInput} from 'react-native-paper';
 
 import {type BottomSheetRef, SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
 import {type SelectExtractors, selectedText} from './selectedText';
@@ -61,6 +60,7 @@ export function CustomSelectMenu<Item, Value = unknown>({
           sheet.current?.open();
         }}
         expanded={open}
+        icon={open ? 'menu-up' : 'menu-down'}
         disabled={disabled}
         error={error}
         mode={mode}
@@ -68,7 +68,6 @@ export function CustomSelectMenu<Item, Value = unknown>({
         numberOfLines={1}
         touchStyle={style}
         style={style}
-        right={<TextInput.Icon icon={open ? 'menu-up' : 'menu-down'} />}
       />
       <SharedBottomSheetComponent
         ref={sheet}

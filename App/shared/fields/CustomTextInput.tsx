@@ -1,7 +1,8 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {View} from 'react-native';
 import {HelperText, TextInput} from 'react-native-paper';
 
+import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
 
 export interface CustomTextInputProps extends ComponentProps<typeof TextInput> {
@@ -15,14 +16,30 @@ export interface CustomTextInputProps extends ComponentProps<typeof TextInput> {
  * A text field with its errors under it. Where typing must not redraw the screen, give it `defaultValue` in place of
  * `value` and keep what `onChangeText` tells in a ref.
  */
-export function CustomTextInput({error, errorMessage, errors = [], ...props}: CustomTextInputProps) {
+export function CustomTextInput({
+  error,
+  errorMessage,
+  errors = [],
+  defaultValue = '',
+  onChangeText,
+  ...props
+}: CustomTextInputProps) {
   const {colors} = useTemaService();
+  const [typed, setTyped] = useState(defaultValue);
+  // The kit's label in the light scheme's `onSurfaceVariant` is too pale to be read.
+  const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
   const lines = error && errorMessage ? [errorMessage, ...errors] : errors;
   return (
     <View>
       <TextInput
+        theme={{colors: {onSurfaceVariant: label}}}
         activeOutlineColor={colors.onSurface}
         activeUnderlineColor={colors.onSurface}
+        value={typed}
+        onChangeText={text => {
+          setTyped(text);
+          onChangeText?.(text);
+        }}
         {...props}
         error={error || errors.length > 0}
       />

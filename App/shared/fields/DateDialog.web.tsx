@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
+import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 import {DatePickerModal, pt, registerTranslation} from 'react-native-paper-dates';
 
 import {instantOf, wallClock} from '../../core/dates/saoPaulo';
+import {useTemaService} from '../../theme/useTemaService';
 import type {DateDialogProps} from './DateDialog';
 
 registerTranslation('pt', pt);
@@ -10,20 +12,28 @@ registerTranslation('pt', pt);
 const localDay = (date: Date) => dayjs(wallClock(date).format('YYYY-MM-DD')).toDate();
 
 export function DateDialog({value, onPick, onDismiss, minimumDate, maximumDate}: DateDialogProps) {
+  const {colors} = useTemaService();
+  // The dialog writes and marks in `primary`, which can't be read on a dark ground.
+  const dark = colors.isDarkMode && {primary: colors.onSurface, onPrimary: colors.primary};
+  const theme = useTheme<MD3Theme>({
+    colors: {...dark, onSurfaceVariant: colors.onSurface, elevation: {level3: colors.surface}},
+  });
   return (
-    <DatePickerModal
-      visible
-      mode="single"
-      locale="pt"
-      date={localDay(value)}
-      validRange={{
-        startDate: minimumDate && localDay(minimumDate),
-        endDate: maximumDate && localDay(maximumDate),
-      }}
-      onConfirm={({date}) =>
-        date ? onPick(new Date(instantOf(dayjs(date).format('YYYY-MM-DD')))) : onDismiss()
-      }
-      onDismiss={onDismiss}
-    />
+    <ThemeProvider theme={theme}>
+      <DatePickerModal
+        visible
+        mode="single"
+        locale="pt"
+        date={localDay(value)}
+        validRange={{
+          startDate: minimumDate && localDay(minimumDate),
+          endDate: maximumDate && localDay(maximumDate),
+        }}
+        onConfirm={({date}) =>
+          date ? onPick(new Date(instantOf(dayjs(date).format('YYYY-MM-DD')))) : onDismiss()
+        }
+        onDismiss={onDismiss}
+      />
+    </ThemeProvider>
   );
 }

@@ -1,10 +1,11 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {Keyboard} from 'react-native';
+import {Keyboard, StyleSheet} from 'react-native';
 
 import {dateUtil} from '../../core/dates/dateUtil';
 import type {Instant} from '../../core/dates/saoPaulo';
 import {ApplicationStyles} from '../../theme/ApplicationStyles';
 import {Colors} from '../../theme/Colors';
+import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
 import {noon, toDate} from './calendarDay';
 import {DateDialog, type DateDialogOptions} from './DateDialog';
@@ -58,7 +59,8 @@ export function DatePicker<Value extends Instant>({
         value={dateUtil().ddmmyy(shown.date)}
         onPress={() => setOpen(true)}
         expanded={open}
-        style={[ApplicationStyles.inputs.formInput, {backgroundColor: colors.surface}]}
+        icon="calendar"
+        style={[ApplicationStyles.inputs.formInput, styles.field, {backgroundColor: colors.surface}]}
       />
       {open && (
         <DateDialog
@@ -71,3 +73,5 @@ export function DatePicker<Value extends Instant>({
     </>
   );
 }
+
+const styles = StyleSheet.create({field: {height: Metrics.input.height.large}});

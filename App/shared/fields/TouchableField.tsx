@@ -1,18 +1,30 @@
-import {Pressable, type StyleProp, View, type ViewStyle} from 'react-native';
+import type {Ref} from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {CustomTextInput, type CustomTextInputProps} from './CustomTextInput';
 
-interface Props extends Omit<CustomTextInputProps, 'value' | 'label' | 'style'> {
+interface Props extends Omit<CustomTextInputProps, 'label'> {
   label?: string;
   value: string;
-  onPress: () => void;
+  /** A Material Design icon at the field's end. */
+  icon: string;
   expanded: boolean;
+  onPress: () => void;
   touchStyle?: StyleProp<ViewStyle>;
-  style?: CustomTextInputProps['style'];
 }
 
 /** Looks like a text field and acts like a button: it opens what its value is chosen from. */
-export function TouchableField({label, value, onPress, expanded, disabled, touchStyle, ...props}: Props) {
+export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: Props) {
+  const {label, value, mode, disabled} = props;
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,13 +36,27 @@ export function TouchableField({label, value, onPress, expanded, disabled, touch
       <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
         <CustomTextInput
           {...props}
-          label={label}
-          value={value}
-          disabled={disabled}
-          editable={false}
-          tabIndex={-1}
+          render={({ref, ...input}) => (
+            <TextInput
+              {...input}
+              ref={ref as Ref<TextInputInstance>}
+              editable={false}
+              tabIndex={-1}
+              style={[input.style, styles.text]}
+            />
+          )}
         />
+        <View style={[styles.icon, mode === 'outlined' && styles.belowLabel, disabled && styles.disabled]}>
+          <SharedIconComponent type="MaterialCommunityIcons" name={icon} />
+        </View>
       </View>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  text: {paddingRight: 48},
+  icon: {position: 'absolute', top: 0, right: 12, bottom: 0, justifyContent: 'center'},
+  belowLabel: {top: 6},
+  disabled: {opacity: 0.4},
+});

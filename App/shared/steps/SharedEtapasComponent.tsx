@@ -10,7 +10,7 @@ import {type Etapa, EtapaItem} from './EtapaItem';
 export function SharedEtapasComponent({titulo, etapas = []}: {titulo: string; etapas?: Etapa[]}) {
   const {colors} = useTemaService();
   return (
-    <SharedContainerListagemComponent style={styles.card}>
+    <SharedContainerListagemComponent mainContainerStyle={styles.card}>
       <View>
         <View style={styles.title}>
           <SharedIconComponent
