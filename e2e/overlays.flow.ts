@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {portrait} from '../local-server/pictures';
+import {noticePicture} from '../local-server/pictures';
 import {expect, test} from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -8,14 +8,11 @@ const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.()
 /** The sheet on top, which is the only one that a person can reach. */
 const sheet = (page: Page) => page.getByRole('dialog');
 
-/** By the bar at its upper edge. */
-async function dragDown(page: Page, heading: string) {
-  const title = await sheet(page).getByRole('heading', {name: heading}).boundingBox();
-  if (!title) throw new Error(`"${heading}" is not shown`);
-  const [x, y] = [title.x + title.width / 2, title.y - 16];
-  await page.mouse.move(x, y);
+async function dragDown(page: Page) {
+  const handle = sheet(page).getByTestId('sheet-handle');
+  await handle.hover();
   await page.mouse.down();
-  await page.mouse.move(x, y + 300, {steps: 8});
+  await page.mouse.move(206, 880, {steps: 8});
   await page.mouse.up();
 }
 
@@ -23,7 +20,7 @@ test('a question that was dragged away leaves nothing behind', async ({page}) =>
   await page.goto('/gallery?page=messages');
   await button(page, 'Pergunta').click();
   await expect(sheet(page).getByRole('button', {name: 'Excluir'})).toBeInViewport({ratio: 1});
-  await dragDown(page, 'ATENÇÃO!');
+  await dragDown(page);
   await expect(sheet(page)).toHaveCount(0);
 
   await button(page, 'Um botão').click();
@@ -31,7 +28,9 @@ test('a question that was dragged away leaves nothing behind', async ({page}) =>
   await expect(sheet(page).getByRole('button')).toHaveText(['OK', '']);
 });
 
-test('a message lies over a sheet over a sheet; the back button takes one after the other', async ({page}) => {
+test('a message lies over a sheet over a sheet; the back button takes one after the other', async ({
+  page,
+}) => {
   await page.goto('/gallery?page=messages');
   await button(page, 'Abrir a folha').click();
   await button(page, 'Abrir outra folha').click();
@@ -53,7 +52,7 @@ test.describe('signed in', () => {
     await button(page, 'Editar a foto').click();
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Escolher uma foto').click();
-    await (await chooser).setFiles({name: 'eu.png', mimeType: 'image/png', buffer: portrait('nova')});
+    await (await chooser).setFiles({name: 'eu.png', mimeType: 'image/png', buffer: noticePicture('nova')});
     await expect(sheet(page)).toHaveCount(0);
 
     const photo = page.locator('img[src*="/files/"]');

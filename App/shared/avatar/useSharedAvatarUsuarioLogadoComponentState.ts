@@ -57,26 +57,32 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
   const novaFoto = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(novaFoto.current), []);
 
-  const enviar = async (foto: CroppedPhoto) => {
-    const flEnviada = await send(foto).catch(() => false);
+  const falhar = () => {
+    bottomSheetFotoPerfilRef.current?.close();
+    avisar('Não foi possível atualizar a foto. Por favor, tente novamente.');
+  };
+
+  const enviar = async (foto?: CroppedPhoto) => {
+    if (!foto) return;
+    const flEnviada = await send(foto);
+    if (flEnviada === false) return falhar();
     bottomSheetFotoPerfilRef.current?.close();
     if (flEnviada) novaFoto.current = setTimeout(fetch, ESPERA_NOVA_FOTO_MS);
-    else if (flEnviada === false) avisar('Não foi possível atualizar a foto. Por favor, tente novamente.');
   };
 
-  const onAbrirCamera = async () => {
-    const foto = await croppedPhoto.fromCamera().catch(() => undefined);
-    if (foto) await enviar(foto);
-    else if (!(await checkCameraPermission()))
-      avisar(
-        'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.',
-      );
-  };
+  const onEscolherFoto = () => croppedPhoto.fromGallery().then(enviar).catch(falhar);
 
-  const onEscolherFoto = async () => {
-    const foto = await croppedPhoto.fromGallery().catch(() => undefined);
-    if (foto) await enviar(foto);
-  };
+  const onAbrirCamera = () =>
+    croppedPhoto
+      .fromCamera()
+      .then(enviar)
+      .catch(async () => {
+        if (await checkCameraPermission()) falhar();
+        else
+          avisar(
+            'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.',
+          );
+      });
 
   return {
     dadosFoto: typeof data === 'string' && data ? data : undefined,

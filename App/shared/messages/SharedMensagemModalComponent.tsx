@@ -2,7 +2,6 @@ import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Images} from '../../theme/Images';
-import {Metrics} from '../../theme/Metrics';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
@@ -31,7 +30,7 @@ export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMens
   return (
     <>
       <ScrollView style={styles.texto} contentContainerStyle={styles.centro}>
-        <Images.logo_simples height={Metrics.images.large} />
+        <Images.logo_simples style={styles.logo} />
         <SharedTextoH5Component role="heading" textAlign="center">
           {mensagem.dsTitulo?.toLocaleUpperCase('pt-BR')}
         </SharedTextoH5Component>
@@ -56,6 +55,7 @@ export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMens
 const styles = StyleSheet.create({
   texto: {flexGrow: 0, flexShrink: 1},
   centro: {alignItems: 'center', paddingBottom: 50},
+  logo: {marginBottom: 10},
   mensagem: {marginTop: 20},
   botoes: {padding: 20, gap: 10},
 });

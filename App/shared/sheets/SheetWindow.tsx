@@ -45,7 +45,7 @@ export function SheetWindow({
         <Animated.View onLayout={onLayout} style={[styles.panel, containerStyle, panel]}>
           {closeOnDragDown && (
             <GestureDetector gesture={drag}>
-              <View style={styles.handleArea}>
+              <View testID="sheet-handle" style={styles.handleArea}>
                 <View style={styles.handle} />
               </View>
             </GestureDetector>
