@@ -22,7 +22,7 @@ export function WebFrame({
   flSemAceleracao,
   ...props
 }: WebFrameProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     injectJavaScript: code => view.current?.injectJavaScript(code),
