@@ -5,6 +5,7 @@ import {useEffect, type ReactElement, type ReactNode} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../AppProviders';
+import {navigationRef} from '../core/navigation/navigate';
 import {DialogHost} from '../core/platform/DialogHost';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {signIn, type SignedIn} from './signIn';
@@ -29,7 +30,7 @@ export async function renderInApp(
   return render(
     <AppProviders>
       <Context signedIn={signedIn}>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
             <Stack.Screen name="TestScreen" initialParams={params}>
               {() => element}

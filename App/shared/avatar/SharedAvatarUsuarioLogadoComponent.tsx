@@ -1,8 +1,8 @@
-import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import type {StyleProp, TextStyle} from 'react-native';
 import {IconButton, Text} from 'react-native-paper';
 
+import {navigate} from '../../core/navigation/navigate';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
@@ -27,7 +27,6 @@ export function SharedAvatarUsuarioLogadoComponent({
   size = 35,
   ...avatar
 }: SharedAvatarUsuarioLogadoProps) {
-  const navigation = useNavigation<NavigationProp<{AtualizarDadosScreen: undefined}>>();
   const {primeiroNome} = useUserUtil();
   const {dadosFoto, siglaNmUsuario, userDetail, bottomSheetFotoPerfilRef, ...opcoes} =
     useSharedAvatarUsuarioLogadoComponentState();
@@ -36,7 +35,7 @@ export function SharedAvatarUsuarioLogadoComponent({
     <View style={styles.linha}>
       <TouchableDebounce
         accessibilityLabel="Dados pessoais"
-        onPress={() => navigation.navigate('AtualizarDadosScreen')}
+        onPress={() => navigate('AtualizarDadosScreen')}
         style={styles.linha}>
         <View style={flExibirEditarFoto ? styles.avatarComLapis : styles.avatar}>
           <SharedAvatarComponent {...avatar} size={size} dsUrlImagem={dadosFoto} dsLabel={siglaNmUsuario} />

@@ -1,4 +1,3 @@
-import {NavigationContainer} from '@react-navigation/native';
 import {View} from 'react-native';
 
 import {SharedAvatarComponent} from '../../../shared/avatar/SharedAvatarComponent';
@@ -15,22 +14,20 @@ const fundo = {gap: 16, padding: 16, backgroundColor: Colors.cello};
 
 export default function AvatarPage() {
   return (
-    <NavigationContainer>
-      <Pagina>
-        <Exemplo titulo="Iniciais e foto">
-          <View style={fundo}>
-            <SharedAvatarComponent dsLabel="MS" flMiniAvatar />
-            <SharedAvatarComponent dsLabel="MS" size={90} />
-            <SharedAvatarComponent dsLabel="MS" size={90} dsUrlImagem={RETRATO} />
-          </View>
-        </Exemplo>
-        <Exemplo titulo="Quem entrou">
-          <View style={fundo}>
-            <SharedAvatarUsuarioLogadoComponent flMiniAvatar flExibirDadosUsuario />
-            <SharedAvatarUsuarioLogadoComponent size={100} flExibirEditarFoto />
-          </View>
-        </Exemplo>
-      </Pagina>
-    </NavigationContainer>
+    <Pagina>
+      <Exemplo titulo="Iniciais e foto">
+        <View style={fundo}>
+          <SharedAvatarComponent dsLabel="MS" flMiniAvatar />
+          <SharedAvatarComponent dsLabel="MS" size={90} />
+          <SharedAvatarComponent dsLabel="MS" size={90} dsUrlImagem={RETRATO} />
+        </View>
+      </Exemplo>
+      <Exemplo titulo="Quem entrou">
+        <View style={fundo}>
+          <SharedAvatarUsuarioLogadoComponent flMiniAvatar flExibirDadosUsuario />
+          <SharedAvatarUsuarioLogadoComponent size={100} flExibirEditarFoto />
+        </View>
+      </Exemplo>
+    </Pagina>
   );
 }
