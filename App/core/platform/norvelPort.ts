@@ -24,11 +24,15 @@ interface PortValues {
   clipboard?: boolean;
   /** The schemes of the addresses that can be opened; absent: those of a phone without further apps. */
   schemes?: string[];
+  /** False plays a phone that has no app for any file. */
+  viewer?: boolean;
 }
 
 export interface NorvelPort {
   calls: PortCall[];
   values: PortValues;
+  /** What lies in the public Downloads folder, by path. */
+  files: Record<string, Uint8Array<ArrayBuffer>>;
   /** Plays a tap on a push notification. */
   clickPush(notification: PushNotification): void;
   /** Plays the phone's back button; false when no handler took it. */
@@ -44,6 +48,7 @@ declare global {
 export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {}), {
   calls: [],
   values: {...globalThis.norvelPort?.values},
+  files: {},
   clickPush: () => {},
   back: () => false,
 });

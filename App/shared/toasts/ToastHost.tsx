@@ -2,7 +2,7 @@ import {type Ref, useCallback, useImperativeHandle, useRef, useState} from 'reac
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
 import type {ToastRenderTypes} from './renderTypes';
-import type {ToastConfig, ToastHostRef} from './toast';
+import type {PlainToastConfig, ToastConfig, ToastHostRef} from './toast';
 import {ToastItem} from './ToastItem';
 
 interface ToastHostProps {
@@ -13,7 +13,7 @@ interface ToastHostProps {
 interface Item {
   id: number;
   message: string;
-  config?: ToastConfig;
+  config?: ToastConfig | PlainToastConfig;
 }
 
 /** Shows its toasts over the view that holds it: draw it as that view's last child. */

@@ -10,12 +10,12 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import type {ToastRenderTypes} from './renderTypes';
-import type {ToastConfig} from './toast';
+import type {PlainToastConfig, ToastConfig} from './toast';
 
 interface ToastItemProps {
   id: number;
   message: string;
-  config?: ToastConfig;
+  config?: ToastConfig | PlainToastConfig;
   renderTypes: ToastRenderTypes;
   onHide: (id: number) => void;
 }
@@ -36,7 +36,7 @@ export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemP
 
   return (
     <Animated.View accessible role="alert" aria-live="polite" style={[styles.item, faded]}>
-      {config && config.type in renderTypes ? (
+      {config?.type && config.type in renderTypes ? (
         renderTypes[config.type]({message, data: config.data})
       ) : (
         <PlainToast message={message} />

@@ -9,8 +9,15 @@ export interface ToastConfig {
   data: {title: string};
 }
 
+/** A toast without a kind: a line of text. */
+export interface PlainToastConfig {
+  duration: number;
+  type?: undefined;
+  animationDuration?: undefined;
+}
+
 export interface ToastHostRef {
-  show: (message: string, config?: ToastConfig) => void;
+  show: (message: string, config?: ToastConfig | PlainToastConfig) => void;
 }
 
 /** Holds a toast host once that host has been drawn. */

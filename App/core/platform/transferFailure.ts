@@ -1,0 +1,8 @@
+/** What a person reads when a file doesn't arrive. */
+export const transferFailure = {
+  silent: 'O servidor demorou para responder. Tente novamente.',
+  failed: 'O arquivo não pôde ser recebido. Verifique sua conexão e tente novamente.',
+};
+
+/** Milliseconds without a byte after which a download is given up, however long it takes as a whole. */
+export const TRANSFER_SILENCE = 6000;

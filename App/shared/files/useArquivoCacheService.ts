@@ -1,0 +1,4 @@
+import {arquivoCache} from './ArquivoCacheOldService';
+
+/** The cache of downloaded files for components and hooks. */
+export const useArquivoCacheService = () => arquivoCache;

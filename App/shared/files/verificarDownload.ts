@@ -1,0 +1,19 @@
+import {sendRequest} from '../../core/http/sendRequest';
+import {transferFailure} from '../../core/platform/transferFailure';
+import {abrirEndereco} from './abrirEndereco';
+import {nestaSessao} from './nestaSessao';
+
+const ARQUIVO = /application\/(octet-stream|pdf)/i;
+
+/**
+ * Asks whether an address serves a file. Any other address is opened outside the app. Rejects, with a text for the
+ * student, when nobody answers.
+ */
+export async function verificarDownload(dsUrl: string, headers?: Record<string, string>): Promise<boolean> {
+  const address = dsUrl.trim();
+  const answer = await nestaSessao(sendRequest({method: 'HEAD', address, headers}));
+  if (answer.status === undefined) throw new Error(transferFailure.failed);
+  if (answer.ok && ARQUIVO.test(answer.headers?.['content-type'] ?? '')) return true;
+  await abrirEndereco(address);
+  return false;
+}
