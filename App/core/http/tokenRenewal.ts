@@ -2,8 +2,7 @@ import type {TokenPair} from '../session/session';
 import {session} from '../session/session';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
-import {validarCpf} from '../texts/documents';
-import {formatUsername} from '../texts/formatUsername';
+import {nomeDeLogin} from '../texts/nomeDeLogin';
 import {sendRequest} from './sendRequest';
 import type {ApiResponse} from './types';
 import {wasRefused} from './wasRefused';
@@ -75,13 +74,14 @@ function keep(pair: WithToken['data'], store: (pair: Partial<TokenPair>) => unkn
 }
 
 function clear(): null {
+  void session.closeLogin();
   void session.clear();
   return null;
 }
 
 /** Always asks the main gateway, whatever back end has refused the token. */
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
-  const loginName = validarCpf(username) ? username : formatUsername(username);
+  const loginName = nomeDeLogin(username);
   // The password stays out of this write: it may be changing right now.
   if (loginName !== username) void session.setUsername(loginName);
   return sendRequest({

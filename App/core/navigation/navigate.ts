@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import {CommonActions, createNavigationContainerRef, StackActions} from '@react-navigation/native';
 
 import type {RouteArgs, RouteName} from './routeTypes';
 import {simpleDispatchReset} from './simpleDispatchReset';
@@ -18,21 +13,22 @@ export function navigate<N extends RouteName>(name: N, ...[params]: RouteArgs<N>
   navigationRef.dispatch(CommonActions.navigate(name, inner, {pop: true}));
 }
 
+/** Puts a route in the place of the screen on top. */
+export function replace<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+/** Whether the main stack holds this route, on top or further down. */
+export const isOpen = (name: RouteName): boolean =>
+  navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routes.some(route => route.name === name));
+
 /** Leaves the main stack with this one route, wherever it is called. */
 export function reset<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
-  const target = stackOf(name, navigationRef.getRootState());
+  const target = navigationRef.getRootState()?.key;
   simpleDispatchReset(
     {reset: state => navigationRef.dispatch({...CommonActions.reset(state), target})},
     name,
     params,
   );
-}
-
-type State = NavigationState | PartialState<NavigationState>;
-
-/** The key of the stack that registers the route: the outermost of those that are open. */
-function stackOf(name: string, state: State | undefined): string | undefined {
-  if (!state || state.routeNames?.includes(name)) return state?.key;
-  return stackOf(name, state.routes[state.index ?? 0].state);
 }

@@ -23,6 +23,8 @@ interface Fields {
 interface State extends Fields {
   /** The usage-log session as it was stored when the app started. */
   idSessao: string | null;
+  /** When the app started, the last login had been neither refused nor left, however it ended. */
+  flLoginAberto: boolean;
   /** The stored session has been loaded, or could not be read. */
   flAppInicializado: boolean;
 }
@@ -53,6 +55,7 @@ const INITIAL_STATE: State = {
   aparencia: null,
   flExibirMenu: false,
   idSessao: null,
+  flLoginAberto: false,
   flAppInicializado: false,
 };
 

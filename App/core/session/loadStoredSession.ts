@@ -1,21 +1,30 @@
 import {keyValue} from '../platform/keyValue';
 import {parseStored} from './parseStored';
-import {session} from './session';
+import {LOGIN_ABERTO, session} from './session';
 import type {ControleServico, UserDetail} from './types';
 
-const KEYS = ['idSessao', 'idSessaoVisitante', 'userDetail', 'ultimoUsuario', 'controleServicos'];
+const KEYS = [
+  'idSessao',
+  'idSessaoVisitante',
+  'userDetail',
+  'ultimoUsuario',
+  'controleServicos',
+  LOGIN_ABERTO,
+];
 
 /** What the app remembers at its start. A store that can't be read gives no values. */
 export async function loadStoredSession() {
   const [credenciais, stored] = await Promise.allSettled([session.credenciais(), keyValue.multiGet(KEYS)]);
   const {username, password} = credenciais.status === 'fulfilled' ? credenciais.value : {};
   const texts = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
-  const [idSessao, idSessaoVisitante, userDetail, ultimoUsuario, controleServicos] = texts;
+  const [idSessao, idSessaoVisitante, userDetail, ultimoUsuario, controleServicos, loginAberto] = texts;
   return {
     username: username || null,
     password: password || null,
     // An applicant's look-up stores a session row too, which signs no student in.
     idSessao: idSessao && idSessao !== idSessaoVisitante ? idSessao : null,
+    // A name of its own: the phone may have been cut off between the two writes of a login.
+    flLoginAberto: Boolean(loginAberto) && loginAberto === username,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),
     flagsControleServico: parseStored<ControleServico[]>(controleServicos),

@@ -11,6 +11,9 @@ export interface TokenPair {
 
 export type SessionChange = Partial<TokenPair> & VaultCredentials;
 
+/** The login name of the latest login, until that is refused, signed out or left. */
+export const LOGIN_ABERTO = 'loginAberto';
+
 let sessionNumber = 0;
 let tokenWrites = 0;
 let mayRecreateToken = false;
@@ -51,8 +54,21 @@ export const session = {
   /** Ends the session: the number rises in one step with the clear. */
   signOut(): Promise<void> {
     session.raise();
+    void session.closeLogin();
     return session.clear();
   },
+
+  /** From now on the next start of the app signs in by itself, however this login ends, unless it is refused. */
+  openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
+
+  /** The login was refused, signed out or left: the next start of the app asks for it again. */
+  closeLogin: (): Promise<void> =>
+    unawaited(
+      keyValue.multiSet([
+        [LOGIN_ABERTO, ''],
+        ['idSessao', ''],
+      ]),
+    ),
 
   /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
   clear(): Promise<void> {

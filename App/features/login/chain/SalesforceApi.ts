@@ -1,0 +1,33 @@
+import {path} from '../../../core/http/path';
+import {sendRequest} from '../../../core/http/sendRequest';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+
+interface ContaCrm {
+  accountId?: string;
+  error?: unknown;
+}
+
+const base = {baseURL: EnvironmentConfig.salesforceBaseUrl, timeout: 30000};
+
+/** The university's CRM. */
+export const SalesforceApi = {
+  postToken: () =>
+    sendRequest<{access_token?: string}>({
+      ...base,
+      method: 'POST',
+      address: '/services/oauth2/token',
+      body: new URLSearchParams({
+        grant_type: 'client_credentials',
+        client_id: EnvironmentConfig.salesforceClientId,
+        client_secret: EnvironmentConfig.salesforceClientSecret,
+      }).toString(),
+      headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    }),
+  getAccountIdPorMatricula: (matricula: string, token: string) =>
+    sendRequest<ContaCrm>({
+      ...base,
+      method: 'GET',
+      address: path`/services/apexrest/v1/matricula/${matricula}`,
+      headers: {Accept: 'application/json', Authorization: `Bearer ${token}`},
+    }),
+};

@@ -1,0 +1,51 @@
+import type {PerfilUsuario, RegraAcesso} from '../../../api/main/acessoTypes';
+import {MainApi} from '../../../api/main/MainApi';
+import {authApi} from '../../../core/auth/AuthApi';
+import type {ApiResponse} from '../../../core/http/types';
+import type {UserDetail} from '../../../core/session/types';
+import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import type {Login} from './Login';
+import type {LoginLog} from './loginLog';
+import {mensagensDeFalha} from './mensagensDeFalha';
+import {gerenciarRegrasAtivas} from './regrasAtivas';
+
+const api = MainApi.create();
+
+const motivo = ({originalError}: ApiResponse) => originalError?.message ?? '';
+
+/** The person's accounts; none when they can't be had, which ends no login. */
+export async function buscarContas({nome, aguardar}: Login, log: LoginLog): Promise<PerfilUsuario[]> {
+  const username = nomeDeLogin(nome);
+  const resposta = await aguardar(api.getDadosLoginUsuario(username));
+  if (resposta.ok && Array.isArray(resposta.data) && resposta.data.length > 0) return resposta.data;
+  log.loginFalha(username, mensagensDeFalha.contas + motivo(resposta));
+  return [];
+}
+
+export async function buscarUserDetail({nome, aguardar}: Login, log: LoginLog): Promise<UserDetail> {
+  const resposta = await aguardar(authApi.getUserDetails());
+  if (resposta.ok && resposta.data) return resposta.data;
+  const mensagem = mensagensDeFalha.usuario + motivo(resposta);
+  log.loginFalha(nome, mensagem);
+  throw new Error(mensagem);
+}
+
+export const pedirRegras = (): Promise<ApiResponse<RegraAcesso[]>> => api.getRegraAcesso();
+
+/** The rules that apply now. */
+export async function regrasPendentes(
+  {nome, aguardar}: Login,
+  log: LoginLog,
+  regras: Promise<ApiResponse<RegraAcesso[]>>,
+): Promise<RegraAcesso[]> {
+  const {ok, data} = await aguardar(regras);
+  if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
+  log.loginFalha(nome, mensagensDeFalha.regras);
+  throw new Error(mensagensDeFalha.regras);
+}
+
+/** The home screen hides some banners from some kinds of student, and all of them while the kind is unknown. */
+export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
+  const {ok, data} = await aguardar(api.getTipoAluno());
+  contexto.setTipoAluno(ok && typeof data === 'string' ? data : '');
+}

@@ -1,0 +1,115 @@
+import type {PerfilUsuario, RegraAcesso} from '../../../api/main/acessoTypes';
+import {isOpen, navigate, replace, reset} from '../../../core/navigation/navigate';
+import {crashes} from '../../../core/platform/crashes';
+import {keyValue} from '../../../core/platform/keyValue';
+import {push} from '../../../core/platform/push';
+import {filtrarPerfisComPermissao, hasUserPermission} from '../../../core/profile/currentProfile';
+import {session} from '../../../core/session/session';
+import type {UserDetail} from '../../../core/session/types';
+import {unawaited} from '../../../core/session/unawaited';
+import {acompanharSessao, SessaoTrocada} from './acompanharSessao';
+import {buscarContas, buscarTipoAluno, buscarUserDetail, pedirRegras, regrasPendentes} from './buscarDados';
+import {criarToken, criarTokenMicroServico} from './criarToken';
+import type {ContextoDoLogin, Login} from './Login';
+import {loginLog, type LoginLog} from './loginLog';
+import {mensagensDeFalha} from './mensagensDeFalha';
+import {aguardarSessao, salvarSessao} from './sessaoAcesso';
+import {verificarForcarSenha} from './verificarForcarSenha';
+import {vincularContato} from './vincularContato';
+
+/**
+ * Signs a student in and opens the screen that follows. True once that is open; false when the login was left or
+ * overtaken meanwhile: the caller then does nothing more. Rejects with the text to show.
+ *
+ * `flContaEscolhida`: the student has picked this account from a list, which is not shown again.
+ */
+export async function realizarLogin(
+  contexto: ContextoDoLogin,
+  nome: string,
+  senha: string,
+  flContaEscolhida = false,
+): Promise<boolean> {
+  const aguardar = acompanharSessao(session.raise());
+  try {
+    await entrar({nome, senha, contexto, aguardar, flRecusado: false}, flContaEscolhida);
+    return true;
+  } catch (error) {
+    if (error instanceof SessaoTrocada) return false;
+    throw error;
+  }
+}
+
+async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
+  const {nome, aguardar} = login;
+  const {data: tokens} = await criarToken(login);
+  const idSessao = salvarSessao(login, tokens?.token ?? '');
+  const log = loginLog(idSessao);
+
+  const contas = flContaEscolhida ? [{cdUsuario: nome}] : await buscarContas(login, log);
+  if (contas.length > 1) {
+    await aguardar(aguardarSessao(idSessao));
+    return abrirSelecaoDePerfil(contas);
+  }
+  const [conta] = contas;
+  if (conta?.cdUsuario) void unawaited(criarTokenMicroServico(login, conta.cdUsuario));
+
+  const regras = pedirRegras();
+  const usuario = await buscarUserDetail(login, log);
+  verificarPerfil(login, log, usuario);
+  if (!conta?.cdUsuario) void unawaited(criarTokenMicroServico(login, usuario.cdUsuario));
+  guardarUsuario(login, usuario);
+
+  const pendentes = await regrasPendentes(login, log, regras);
+  vincularAluno(login);
+  await aguardar(aguardarSessao(idSessao));
+  if (pendentes.length > 0) return abrirRegras(pendentes);
+  await abrirInicio(login, log);
+}
+
+function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
+  void unawaited(keyValue.set('perfis', JSON.stringify(contas)));
+  navigate('SelecaoPerfilScreen', {perfis: filtrarPerfisComPermissao(contas)});
+}
+
+/** Only students come in, and only those of the profiles that the app serves. */
+function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
+  if (hasUserPermission(usuario)) return;
+  login.flRecusado = true;
+  void session.closeLogin();
+  log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
+  throw new Error(mensagensDeFalha.perfil);
+}
+
+function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
+  const nmUsuario = usuario.nmUsuario ?? '';
+  contexto.setUserDetail(usuario);
+  contexto.setTipoAluno(null);
+  contexto.setUltimoUsuario(nmUsuario);
+  void unawaited(
+    keyValue.multiSet([
+      ['userDetail', JSON.stringify(usuario)],
+      ['ultimoUsuario', nmUsuario],
+    ]),
+  );
+}
+
+/** What reaches the student from outside, and the kind of student. Nobody waits for it. */
+function vincularAluno(login: Login): void {
+  push.login(login.nome);
+  void vincularContato(login.nome);
+  void unawaited(buscarTipoAluno(login));
+}
+
+function abrirRegras(regrasAcesso: RegraAcesso[]): void {
+  // With a home screen below, the back button would lead past a mandatory rule.
+  const abrir = isOpen('HomeScreen') ? reset : replace;
+  abrir('RegrasAcessoScreen', {regrasAcesso});
+}
+
+async function abrirInicio({nome, aguardar}: Login, log: LoginLog): Promise<void> {
+  log.loginSucesso(nome);
+  crashes.attribute('ra', nome);
+  // A token that can't be read keeps nobody out.
+  const flForcar = await aguardar(verificarForcarSenha().catch(() => false));
+  reset(flForcar ? 'AtualizarSenhaScreen' : 'HomeScreen');
+}

@@ -1,0 +1,19 @@
+import {keyValue} from '../../../core/platform/keyValue';
+import {unawaited} from '../../../core/session/unawaited';
+import {acompanharSessao} from './acompanharSessao';
+import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
+
+const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
+
+/** Records the access of an applicant, who is not signed in by it. The callback runs once it is stored. */
+async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
+  const aguardar = acompanharSessao();
+  const sessao = await aguardar(registrarAcesso(usuario, token)).catch(() => undefined);
+  if (!sessao?.id) throw new Error(FALHA);
+  const visitante = ['idSessaoVisitante', String(sessao.id)] as const;
+  void unawaited(keyValue.multiSet([...entradasDaSessao(sessao), visitante]).finally(callback));
+}
+
+const service = {salvarSessao};
+
+export const useAutenticacaoService = () => service;

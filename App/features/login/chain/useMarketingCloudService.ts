@@ -1,0 +1,5 @@
+import {vincularContato} from './vincularContato';
+
+const service = {vincularContato};
+
+export const useMarketingCloudService = () => service;

@@ -1,0 +1,5 @@
+import {verificarForcarSenha} from './verificarForcarSenha';
+
+const service = {verificarForcarSenha};
+
+export const useSenhaService = () => service;

@@ -1,0 +1,10 @@
+import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
+import {RequestUtil} from '../../../shared/access/RequestUtil';
+
+/** Whether the student must change the password now. Rejects when the stored token can't be decoded. */
+export async function verificarForcarSenha(): Promise<boolean> {
+  const payload = await RequestUtil().getTokenPayload();
+  if (!payload?.dat?.trs) return false;
+  const permissoes = await buscarPermissoesSistema();
+  return permissoes.ATUALIZAR_SENHA_NORVEL === true;
+}
