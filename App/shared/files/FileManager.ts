@@ -1,7 +1,6 @@
-import {files} from '../../core/platform/files';
 import {getMimeType} from '../../core/platform/mimeType';
-import {quietly} from '../../core/platform/quietly';
 import {toast} from '../toasts/toast';
+import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
 import {baixarArquivo, gravarBase64} from './gravarArquivo';
 import {mensagemDe} from './mensagemDe';
@@ -16,11 +15,17 @@ type OnFim = (mensagem?: string, idItem?: IdItem) => void;
 
 const nada = () => {};
 
-/** Takes one file to the phone's Downloads folder and opens it there. Make a new one for each file. */
+/**
+ * Takes one file to the phone's Downloads folder and opens it there. Make a new one for each file. With `naTela`, a
+ * file that arrives late opens only while the screen that asked for it is on top.
+ */
 export class FileManager {
   private readonly nmArquivo: string;
 
-  constructor(nmArquivo: string) {
+  constructor(
+    nmArquivo: string,
+    private readonly naTela = () => true,
+  ) {
     this.nmArquivo = nmArquivo.length > 50 ? nmArquivo.slice(-40) : nmArquivo;
   }
 
@@ -86,7 +91,7 @@ export class FileManager {
         onFim(mensagem);
         return;
       }
-      quietly(() => files.open(caminho));
+      if (this.naTela()) void abrirArquivo(caminho);
       await arquivoCache.salvarArquivoCache(dsUrl, caminho);
       onFim();
     };

@@ -11,6 +11,7 @@ const nada = () => {};
 
 /** Settles at once: the actions and the notices tell the outcome. `onFim` runs at every end. */
 export async function baixarAbrirArquivo(
+  naTela: () => boolean,
   dsUrl: string | null | undefined,
   headers: Record<string, string> | null | undefined,
   nmArquivo: string,
@@ -45,7 +46,7 @@ export async function baixarAbrirArquivo(
       falhou(mensagemDe(error));
       return;
     }
-    if (await abrirArquivo(caminho)) onAberto();
+    if (naTela() && (await abrirArquivo(caminho))) onAberto();
     else avisos.semVisualizador();
     onFim();
   };

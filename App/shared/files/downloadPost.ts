@@ -19,12 +19,14 @@ const isPagina = ({headers}: Resposta) => /^\s*text\/html\s*(;|$)/i.test(headers
 /**
  * Sends a form whose answer is a document, saves that and opens it.
  *
+ * @param naTela tells whether the screen that asked is still on top; elsewhere no document opens
  * @param onResposta runs when a document has arrived
  * @param onHtml runs when the answer is none: an error, or a page
  * @param flArquivo takes a page for a document too
  * @param onFalha gets the text of any other failure; without it `onHtml` runs
  */
 export async function downloadPost(
+  naTela: () => boolean,
   nmArquivo: string,
   dsUrl: string,
   campos: Record<string, unknown>,
@@ -50,7 +52,7 @@ export async function downloadPost(
     onFalha(mensagem);
     return;
   }
-  if (!(await abrirArquivo(caminho))) avisosDe().semVisualizador();
+  if (!naTela() || !(await abrirArquivo(caminho))) avisosDe().semVisualizador();
 }
 
 async function enviar(dsUrl: string, campos: Record<string, unknown>): Promise<Resposta> {

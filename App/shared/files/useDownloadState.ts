@@ -1,3 +1,6 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useMemo} from 'react';
+
 import type {ToastRef} from '../toasts/toast';
 import {abrirEndereco} from './abrirEndereco';
 import {arquivoCache} from './ArquivoCacheOldService';
@@ -8,65 +11,11 @@ import {FileManager} from './FileManager';
 import {horaArquivo} from './horaArquivo';
 
 type Endereco = string | null | undefined;
+/** Runs at every end, with a text after a failure. */
+type OnFim = (mensagem?: string) => void;
 type OnFalha = (mensagem?: string) => void;
 
 const nada = () => {};
-
-async function abrirLink(
-  dsUrl: Endereco,
-  flDownload = false,
-  nmArquivo = 'arquivo',
-  onFalha: OnFalha = nada,
-  onFim: (mensagem?: string) => void = nada,
-  onInicio: () => void = nada,
-): Promise<void> {
-  if (!dsUrl) return;
-  if (flDownload) await downloadSimples(dsUrl, nmArquivo, onFalha, onFim, onInicio);
-  else if ((await abrirEndereco(dsUrl)) !== 'semApp') onFim();
-}
-
-/** Settles at once. `onFim` runs at every end, with a text after a failure. */
-async function downloadSimples(
-  dsUrl: Endereco,
-  nmArquivo: string,
-  onFalha: OnFalha = nada,
-  onFim: (mensagem?: string) => void = nada,
-  onInicio: () => void = nada,
-): Promise<void> {
-  if (!dsUrl) return onFalha('Link não encontrado');
-  const baixar = async () => {
-    onInicio();
-    await new FileManager(nmArquivo).downloadFileOrOpenLink(dsUrl, onFalha, onFim);
-  };
-  const naoAbriu = (mensagem: string) => {
-    onFalha(mensagem);
-    onFim(mensagem);
-  };
-  void arquivoCache.downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
-}
-
-/** Tells the student of each step. The flag has no effect. */
-async function download(
-  dsUrl: Endereco,
-  extensao: string,
-  _flag = false,
-  headers?: Record<string, string>,
-  nmArquivo = `${horaArquivo()}.${extensao}`,
-  toastRef?: ToastRef,
-): Promise<void> {
-  const avisos = avisosDe(toastRef);
-  if (!dsUrl) return avisos.semLink();
-  avisos.iniciado();
-  const baixar = () =>
-    new FileManager(nmArquivo).pdfFetchSaveOrPreview(
-      dsUrl,
-      avisos.mensagem,
-      mensagem => (mensagem ? avisos.falha() : avisos.sucesso()),
-      nmArquivo,
-      headers,
-    );
-  await arquivoCache.downloadViaCache(dsUrl, baixar, avisos.falha);
-}
 
 async function abrirSomenteLink(dsUrl: Endereco, onFalha: OnFalha = nada): Promise<void> {
   if (!dsUrl) return onFalha('Url não encontrada');
@@ -75,7 +24,74 @@ async function abrirSomenteLink(dsUrl: Endereco, onFalha: OnFalha = nada): Promi
   if (resultado === 'falhou') onFalha('Não foi possível abrir o link.');
 }
 
-const operacoes = {abrirLink, downloadSimples, download, baixarAbrirArquivo, abrirSomenteLink, downloadPost};
+function criarOperacoes(naTela: () => boolean) {
+  /** Settles at once. */
+  async function downloadSimples(
+    dsUrl: Endereco,
+    nmArquivo: string,
+    onFalha: OnFalha = nada,
+    onFim: OnFim = nada,
+    onInicio = nada,
+  ): Promise<void> {
+    if (!dsUrl) return onFalha('Link não encontrado');
+    const baixar = () => {
+      onInicio();
+      return new FileManager(nmArquivo, naTela).downloadFileOrOpenLink(dsUrl, onFalha, onFim);
+    };
+    const naoAbriu = (mensagem: string) => {
+      onFalha(mensagem);
+      onFim(mensagem);
+    };
+    void arquivoCache.downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
+  }
 
-/** Downloads and links for the screens. */
-export const useDownloadState = () => operacoes;
+  /** Tells the student of each step. The flag has no effect. */
+  async function download(
+    dsUrl: Endereco,
+    extensao: string,
+    _flag = false,
+    headers?: Record<string, string>,
+    nmArquivo = `${horaArquivo()}.${extensao}`,
+    toastRef?: ToastRef,
+  ): Promise<void> {
+    const avisos = avisosDe(toastRef);
+    if (!dsUrl) return avisos.semLink();
+    avisos.iniciado();
+    const fim: OnFim = mensagem => (mensagem ? avisos.falha() : avisos.sucesso());
+    const baixar = () =>
+      new FileManager(nmArquivo, naTela).pdfFetchSaveOrPreview(
+        dsUrl,
+        avisos.mensagem,
+        fim,
+        nmArquivo,
+        headers,
+      );
+    await arquivoCache.downloadViaCache(dsUrl, baixar, avisos.falha);
+  }
+
+  async function abrirLink(
+    dsUrl: Endereco,
+    flDownload = false,
+    nmArquivo = 'arquivo',
+    ...acoes: [onFalha?: OnFalha, onFim?: OnFim, onInicio?: () => void]
+  ): Promise<void> {
+    if (!dsUrl) return;
+    if (flDownload) await downloadSimples(dsUrl, nmArquivo, ...acoes);
+    else if ((await abrirEndereco(dsUrl)) !== 'semApp') acoes[1]?.();
+  }
+
+  return {
+    abrirLink,
+    downloadSimples,
+    download,
+    baixarAbrirArquivo: baixarAbrirArquivo.bind(null, naTela),
+    abrirSomenteLink,
+    downloadPost: downloadPost.bind(null, naTela),
+  };
+}
+
+/** Downloads and links for the screens. A file that arrives late opens only while the screen is still on top. */
+export function useDownloadState() {
+  const navigation = useContext(NavigationContext);
+  return useMemo(() => criarOperacoes(() => navigation?.isFocused() ?? true), [navigation]);
+}
