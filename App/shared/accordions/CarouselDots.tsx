@@ -1,0 +1,44 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {interpolate, interpolateColor, useAnimatedStyle} from 'react-native-reanimated';
+
+import {Colors} from '../../theme/Colors';
+import type {Position} from './useCarousel';
+
+interface Props {
+  count: number;
+  active: number;
+  position: Position;
+  style: StyleProp<ViewStyle>;
+}
+
+/** One dot a page. Their colours follow the swipe. */
+export function CarouselDots({count, active, position, style}: Props) {
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`Página ${active + 1} de ${count}`}
+      style={[styles.dots, style]}>
+      {Array.from({length: count}, (_, index) => (
+        <Dot key={index} index={index} count={count} position={position} />
+      ))}
+    </View>
+  );
+}
+
+function Dot({index, count, position}: {index: number; count: number; position: Position}) {
+  const look = useAnimatedStyle(() => {
+    const away = index - position.get();
+    const near = 1 - Math.min(Math.abs(away - count * Math.round(away / count)), 1);
+    return {
+      backgroundColor: interpolateColor(near, [0, 1], [Colors.frost, Colors.cello]),
+      transform: [{scale: interpolate(near, [0, 1], [0.8, 1])}],
+    };
+  });
+  return <Animated.View style={[styles.dot, look]} />;
+}
+
+const styles = StyleSheet.create({
+  dots: {flexDirection: 'row', justifyContent: 'center', paddingVertical: 30, zIndex: 1},
+  dot: {width: 10, height: 10, borderRadius: 5, marginHorizontal: 4},
+});

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Fonts} from '../../theme/Fonts';
+import {Metrics} from '../../theme/Metrics';
+import {moderateScale} from '../../theme/moderateScale';
+import {HtmlView} from '../html/HtmlView';
+
+export interface MensagemCarousel {
+  /** HTML text. */
+  dsMensagem?: string;
+}
+
+// Each goes once: a message usually stands in one such frame.
+const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
+
+export function CarouselMensagem({item: {dsMensagem = ''}}: {item: MensagemCarousel}) {
+  const html = FRAME_TAGS.reduce((text, tag) => text.replace(tag, ''), dsMensagem);
+  return (
+    <View style={styles.item}>
+      <HtmlView
+        html={`${html}</body></html>`}
+        allowFontScaling
+        baseFontStyle={styles.texto}
+        containerStyle={styles.cartao}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {elevation: 2},
+  texto: {fontSize: moderateScale(Fonts.size.tiny), fontFamily: Fonts.type.robotoThin, textAlign: 'center'},
+  cartao: {
+    height: moderateScale(200),
+    width: Metrics.width - 20,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    marginBottom: 20,
+    borderRadius: 10,
+    overflow: 'hidden',
+    elevation: 5,
+  },
+});

@@ -1,0 +1,68 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {List} from 'react-native-paper';
+
+import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
+import {moderateScale} from '../../theme/moderateScale';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+import {useTemaService} from '../../theme/useTemaService';
+import {type DadosAccordion, DadosAccordionComponent} from './DadosAccordionComponent';
+
+interface Props extends DadosAccordion {
+  titulo?: string;
+  renderLeft?: () => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Starts open: true, or a list that holds something. */
+  expanded?: boolean | readonly unknown[] | null;
+  /** Shows the content whatever the data say. */
+  isStatic?: boolean;
+  /** A heading above the section. */
+  tituloSecao?: string;
+}
+
+/** A section in the university's colours that opens and closes at a press on its title. */
+export function CustomAccordionComponent({
+  titulo,
+  renderLeft,
+  style,
+  titleStyle,
+  expanded,
+  isStatic,
+  tituloSecao,
+  ...dados
+}: Props) {
+  const {colors} = useTemaService();
+  const [flAberto, setAberto] = useState(Array.isArray(expanded) ? expanded.length > 0 : expanded === true);
+  return (
+    <View>
+      {Boolean(tituloSecao) && (
+        <SharedTextoSpanComponent style={[styles.tituloSecao, {color: colors.onSurface}]}>
+          {tituloSecao}
+        </SharedTextoSpanComponent>
+      )}
+      <List.Accordion
+        title={titulo}
+        left={renderLeft}
+        style={style ?? styles.cabecalho}
+        titleStyle={titleStyle ?? styles.titulo}
+        theme={{colors: {onSurfaceVariant: Colors.jellyBean}}}
+        expanded={flAberto}
+        onPress={() => setAberto(!flAberto)}>
+        <View>{isStatic ? dados.renderAccordionContent?.() : <DadosAccordionComponent {...dados} />}</View>
+      </List.Accordion>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cabecalho: {backgroundColor: Colors.linkWater},
+  titulo: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.tiny},
+  tituloSecao: {
+    fontFamily: Fonts.type.montserratBold,
+    fontSize: moderateScale(Fonts.size.regular),
+    letterSpacing: -0.01,
+    paddingHorizontal: 20,
+  },
+});

@@ -1,0 +1,47 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {List} from 'react-native-paper';
+
+import {capitalizeFirst} from '../../core/texts/names';
+import {useTemaService} from '../../theme/useTemaService';
+import {SemConteudoComponent} from '../lists/SemConteudoComponent';
+
+interface Props {
+  dsTitulo?: string;
+  flDefaultExpanded?: boolean;
+  renderLeft?: () => ReactNode;
+  dsMensagemVazia?: string;
+  id?: string | number;
+  children?: ReactNode;
+}
+
+/** A section that opens and closes at a press on its title. */
+export function SharedAccordionComponent({
+  dsTitulo = '',
+  flDefaultExpanded = false,
+  renderLeft,
+  dsMensagemVazia = 'Não há conteúdo nesta seção',
+  id,
+  children,
+}: Props) {
+  const {colors} = useTemaService();
+  const [flAberto, setAberto] = useState(flDefaultExpanded);
+  const cores = {
+    background: colors.surface,
+    onSurface: colors.onSurface,
+    primary: colors.secondary,
+    onSurfaceVariant: flAberto ? colors.secondary : colors.onSurface,
+  };
+  return (
+    <List.Accordion
+      id={id}
+      title={capitalizeFirst(dsTitulo.toLowerCase())}
+      left={renderLeft}
+      expanded={flAberto}
+      onPress={() => setAberto(!flAberto)}
+      theme={{colors: cores}}>
+      {/* The kit would indent content that stands directly in the section. */}
+      <View>{children ?? <SemConteudoComponent texto={dsMensagemVazia} />}</View>
+    </List.Accordion>
+  );
+}

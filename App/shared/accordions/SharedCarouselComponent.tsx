@@ -1,0 +1,86 @@
+import type {ReactElement, ReactNode} from 'react';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useAnimatedStyle} from 'react-native-reanimated';
+
+import {CarouselDots} from './CarouselDots';
+import {CarouselMensagem, type MensagemCarousel} from './CarouselMensagem';
+import {type Position, useCarousel} from './useCarousel';
+
+interface Props<T> {
+  data?: readonly T[] | null;
+  /** Draws one page; without it an item is an HTML message. */
+  customRenderItem?: (item: T, index: number) => ReactElement | null;
+  flExibirPaginacao?: boolean;
+  autoplay?: boolean;
+  loop?: boolean;
+  styleContainerPaginacao?: StyleProp<ViewStyle>;
+}
+
+/** Pages as wide as the window that turn by swipe and by themselves. */
+export function SharedCarouselComponent<T>({
+  data,
+  customRenderItem,
+  flExibirPaginacao = true,
+  autoplay = true,
+  loop = true,
+  styleContainerPaginacao,
+}: Props<T>) {
+  const {width} = useWindowDimensions();
+  const items = data ?? [];
+  const {position, active, pan} = useCarousel({count: items.length, width, autoplay, loop});
+  return (
+    <View>
+      <GestureDetector gesture={pan}>
+        <View style={[styles.pages, {width}]}>
+          {items.map((item, index) => (
+            <Page
+              key={index}
+              {...{index, position, width, loop}}
+              count={items.length}
+              flActive={index === active}>
+              {customRenderItem?.(item, index) ?? <CarouselMensagem item={item as MensagemCarousel} />}
+            </Page>
+          ))}
+        </View>
+      </GestureDetector>
+      {flExibirPaginacao && items.length > 0 && (
+        <CarouselDots
+          count={items.length}
+          active={active}
+          position={position}
+          style={[{width}, styleContainerPaginacao]}
+        />
+      )}
+    </View>
+  );
+}
+
+interface PageProps {
+  index: number;
+  count: number;
+  position: Position;
+  width: number;
+  loop: boolean;
+  flActive: boolean;
+  children: ReactNode;
+}
+
+function Page({index, count, position, width, loop, flActive, children}: PageProps) {
+  const place = useAnimatedStyle(() => {
+    const away = index - position.get();
+    // In a loop a page waits on the side from which it comes next.
+    const side = loop ? away - count * Math.floor(away / count + 0.5) : away;
+    return {transform: [{translateX: (side - index) * width}]};
+  });
+  return (
+    <Animated.View
+      style={[{width}, place]}
+      importantForAccessibility={flActive ? 'auto' : 'no-hide-descendants'}
+      aria-hidden={!flActive}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({pages: {flexDirection: 'row', overflow: 'hidden'}});

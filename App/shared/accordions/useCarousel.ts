@@ -1,0 +1,70 @@
+import {useEffect, useState} from 'react';
+import {usePanGesture} from 'react-native-gesture-handler';
+import {Easing, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+const EVERY_MS = 3000;
+const TURN_MS = 350;
+// A swipe this fast (points a second) turns the page however short it was.
+const FAST = 400;
+
+interface Options {
+  count: number;
+  width: number;
+  autoplay: boolean;
+  loop: boolean;
+}
+
+/** How far through the pages a carousel is: 1.5 lies between the second and the third. It goes on past the last. */
+export type Position = SharedValue<number>;
+
+/** Turns pages by swipe, with finger or mouse, and by itself while nobody touches them. */
+export function useCarousel({count, width, autoplay, loop}: Options) {
+  const position: Position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [active, setActive] = useState(0);
+  const [flHeld, setHeld] = useState(false);
+
+  const settle = (page: number) => {
+    'worklet';
+    const timing = {duration: TURN_MS, easing: Easing.out(Easing.cubic)};
+    position.set(
+      withTiming(page, timing, finished => {
+        if (finished) scheduleOnRN(setActive, ((page % count) + count) % count);
+      }),
+    );
+  };
+
+  const pan = usePanGesture({
+    testID: 'carousel',
+    enabled: count > 1,
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-10, 10],
+    onActivate: () => {
+      start.set(position.get());
+      scheduleOnRN(setHeld, true);
+    },
+    onUpdate: ({translationX}) => {
+      const page = start.get() - translationX / width;
+      position.set(loop ? page : Math.min(Math.max(page, 0), count - 1));
+    },
+    onDeactivate: ({velocityX}) => {
+      const from = Math.round(start.get());
+      const swiped = Math.abs(velocityX) > FAST ? from - Math.sign(velocityX) : Math.round(position.get());
+      const page = Math.min(Math.max(swiped, from - 1), from + 1);
+      settle(loop ? page : Math.min(Math.max(page, 0), count - 1));
+    },
+    onFinalize: () => scheduleOnRN(setHeld, false),
+  });
+
+  useEffect(() => {
+    if (!autoplay || flHeld || count < 2) return;
+    const timer = setTimeout(() => {
+      const next = Math.round(position.get()) + 1;
+      settle(loop ? next : next % count);
+    }, EVERY_MS);
+    return () => clearTimeout(timer);
+  });
+
+  return {position, active, pan};
+}

@@ -1,0 +1,70 @@
+import Slider from '@react-native-community/slider';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../theme/Colors';
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
+import {TouchableDebounce} from '../buttons/TouchableDebounce';
+import {SharedEspacoHorizontalComponent} from '../texts/SharedEspacoHorizontalComponent';
+import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
+import {tempoDoSom} from './tempoDoSom';
+import {useSharedAudioPlayerComponentState} from './useSharedAudioPlayerComponentState';
+
+interface Props {
+  dadosAudio?: {url?: string};
+}
+
+/** A bar that plays one sound from an address. */
+export function SharedAudioPlayerComponent({dadosAudio}: Props) {
+  const url = dadosAudio?.url;
+  return <Barra key={url} url={url} />;
+}
+
+function Barra({url}: {url?: string}) {
+  const {state, tocar, pausar, irPara} = useSharedAudioPlayerComponentState(url);
+  const {total, decorrido, flTocando} = state;
+  return (
+    <View style={styles.barra}>
+      <SharedTextoCaptionComponent>
+        {`${tempoDoSom(decorrido)} / ${tempoDoSom(total)}`}
+      </SharedTextoCaptionComponent>
+      <SharedEspacoHorizontalComponent />
+      <Slider
+        accessibilityLabel="Posição do áudio"
+        style={styles.posicao}
+        minimumValue={0}
+        // Without a range of its own the native slider divides by zero.
+        maximumValue={total || 1}
+        disabled={!total}
+        step={1}
+        value={decorrido}
+        thumbTintColor={Colors.white}
+        minimumTrackTintColor={Colors.white}
+        maximumTrackTintColor={Colors.white}
+        onSlidingComplete={irPara}
+      />
+      <SharedEspacoHorizontalComponent />
+      <TouchableDebounce
+        accessibilityLabel={flTocando ? 'Pausar' : 'Reproduzir'}
+        style={styles.botao}
+        onPress={flTocando ? pausar : tocar}>
+        <SharedIconComponent
+          type="MaterialCommunityIcons"
+          name={flTocando ? 'pause' : 'play'}
+          size={25}
+          color={Colors.white}
+        />
+      </TouchableDebounce>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  barra: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    backgroundColor: Colors.black,
+  },
+  posicao: {flex: 1, height: 48},
+  botao: {minWidth: 48, alignItems: 'center'},
+});

@@ -1,0 +1,97 @@
+import {
+  type CSSPropertyNameList,
+  defaultSystemFonts,
+  RenderHTMLSource,
+  RenderHTMLConfigProvider,
+  TRenderEngineProvider,
+} from '@native-html/render';
+import {useMemo, useState} from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import {links} from '../../core/platform/links';
+import {Fonts} from '../../theme/Fonts';
+import {useTemaService} from '../../theme/useTemaService';
+import type {Typeset} from './formulas';
+import {elementModels, htmlRenderers} from './htmlRenderers';
+import {prepararHtml} from './prepararHtml';
+
+export interface HtmlContentProps {
+  html: string;
+  baseFontStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  allowFontScaling?: boolean;
+  typeset?: Typeset;
+}
+
+const LINE_HEIGHT = 30;
+const FONT_SIZE = 14;
+const IGNORED_STYLES: CSSPropertyNameList = [
+  'textAlign',
+  'textDecorationStyle',
+  'textDecorationColor',
+  'fontFamily',
+];
+const FONTS = [...defaultSystemFonts, ...Object.values(Fonts.type)];
+const RENDERERS_PROPS = {a: {onPress: (_: unknown, address: string) => void links.open(address)}};
+
+/** `HtmlView` without its late loading. */
+export default function HtmlContent({
+  html,
+  baseFontStyle,
+  containerStyle,
+  allowFontScaling = true,
+  typeset,
+}: HtmlContentProps) {
+  const {colors} = useTemaService();
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const fontScale = allowFontScaling ? window.fontScale : 1;
+
+  const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
+  const baseStyle = useMemo(
+    () => ({
+      textAlign: 'left' as const,
+      color: colors.onSurface,
+      fontSize: FONT_SIZE,
+      ...JSON.parse(ownStyle),
+      lineHeight: LINE_HEIGHT,
+    }),
+    [colors.onSurface, ownStyle],
+  );
+  const dom = useMemo(
+    () =>
+      prepararHtml(html, {
+        typeset,
+        flEscuro: colors.isDarkMode,
+        fontSize: baseStyle.fontSize * fontScale,
+        lineHeight: LINE_HEIGHT,
+      }),
+    [html, typeset, colors.isDarkMode, baseStyle.fontSize, fontScale],
+  );
+  const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
+  const source = useMemo(() => ({dom}), [dom]);
+
+  return (
+    <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+      <TRenderEngineProvider
+        baseStyle={baseStyle}
+        systemFonts={FONTS}
+        ignoredStyles={IGNORED_STYLES}
+        customHTMLElementModels={elementModels}>
+        <RenderHTMLConfigProvider
+          renderers={htmlRenderers}
+          renderersProps={RENDERERS_PROPS}
+          defaultTextProps={textProps}>
+          <RenderHTMLSource source={source} contentWidth={width} />
+        </RenderHTMLConfigProvider>
+      </TRenderEngineProvider>
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import {lazy, Suspense} from 'react';
+import {View} from 'react-native';
+
+import type {HtmlContentProps} from './HtmlContent';
+
+export interface HtmlViewProps extends Pick<
+  HtmlContentProps,
+  'baseFontStyle' | 'containerStyle' | 'allowFontScaling'
+> {
+  html?: string | null;
+}
+
+// The renderer, and the typesetter with its fonts, load with the first text that needs them.
+const HtmlContent = lazy(() => import('./HtmlContent'));
+const HtmlContentWithFormulas = lazy(() => import('./HtmlContentWithFormulas'));
+
+/** Draws HTML of a back end with the phone's own views: tables, pictures and formulas included. */
+export function HtmlView({html, ...props}: HtmlViewProps) {
+  const Content = html && /!@|<mathjax/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
+  return (
+    <View style={FILL}>
+      {Boolean(html) && (
+        <Suspense fallback={null}>
+          <Content {...props} html={html ?? ''} />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+// Android can crash while it moves a screen with a web view, and a table is one, unless its parent is translucent.
+const FILL = {flex: 1, opacity: 0.99};

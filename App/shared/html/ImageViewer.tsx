@@ -1,0 +1,44 @@
+import {Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {IconButton} from 'react-native-paper';
+import {ResumableZoom} from 'react-native-zoom-toolkit';
+
+import {Colors} from '../../theme/Colors';
+import {OverlayWindow} from '../sheets/OverlayWindow';
+
+interface Props {
+  source: ImageSourcePropType;
+  onClose: () => void;
+}
+
+/** One picture over the whole screen: pinch or tap twice to zoom, pull it down to close. */
+export default function ImageViewer({source, onClose}: Props) {
+  const {width, height} = useWindowDimensions();
+  return (
+    <OverlayWindow animationType="fade" onBack={onClose}>
+      <View style={styles.ground}>
+        <ResumableZoom onSwipe={direction => direction === 'down' && onClose()}>
+          <Image
+            source={source}
+            resizeMode="contain"
+            accessibilityLabel="Imagem ampliada"
+            style={{width, height}}
+          />
+        </ResumableZoom>
+        <IconButton
+          icon="close"
+          accessibilityLabel="Fechar"
+          iconColor={Colors.white}
+          containerColor={Colors.blackOpacity50}
+          size={24}
+          style={styles.close}
+          onPress={onClose}
+        />
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)'},
+  close: {position: 'absolute', top: 8, right: 8, width: 48, height: 48, margin: 0},
+});

@@ -1,0 +1,62 @@
+import type {Document, Element} from '@native-html/render';
+import {DomUtils, parseDocument} from 'htmlparser2';
+
+/** Sizes are in parts of the font's size; the depth is what hangs below the line. */
+export interface Formula {
+  svg: string;
+  width: number;
+  height: number;
+  depth: number;
+}
+
+export type Typeset = (tex: string, displayed: boolean) => Formula;
+
+/** The element of a formula that stands on its own line. */
+export const DISPLAYED = 'mathjax-displayed';
+
+const BLOCKS = ['p', 'div', 'li', 'td', 'th', 'blockquote', 'font', 'section', 'article'];
+
+function parentsOf(element: Element): Element[] {
+  const parent = element.parent as Element | null;
+  return parent?.attribs ? [parent, ...parentsOf(parent)] : [];
+}
+
+/** The lines of a text have one height: it must hold the tallest formula in them. */
+function growLines(parents: Element[], points: number) {
+  const block = parents.find(({name}) => BLOCKS.includes(name));
+  if (!block) return;
+  const before = Number(/line-height:([\d.]+)px$/.exec(block.attribs.style ?? '')?.[1] ?? 0);
+  if (points > before) block.attribs.style = `${block.attribs.style ?? ''};line-height:${points}px`;
+}
+
+/**
+ * Typesets the formulas of a document. In a table, which a web view draws, the drawing itself takes their place;
+ * elsewhere it goes into the attributes of their elements.
+ */
+export function desenharFormulas(
+  document: Document,
+  typeset: Typeset,
+  {fontSize, lineHeight}: {fontSize: number; lineHeight: number},
+): void {
+  for (const element of DomUtils.getElementsByTagName('mathjax', document)) {
+    const tex = DomUtils.textContent(element)
+      .replace(/^\s*!|!\s*$/g, '')
+      .trim();
+    const displayed = 'displayed' in element.attribs;
+    const formula = typeset(tex, displayed);
+    const parents = parentsOf(element);
+    if (parents.some(({name}) => name === 'table')) {
+      element.name = displayed ? 'div' : 'span';
+      element.attribs = {};
+      element.children = parseDocument(formula.svg, {xmlMode: true}).children;
+      continue;
+    }
+    const [width, height, depth] = [formula.width, formula.height, formula.depth].map(
+      part => part * fontSize,
+    );
+    element.attribs = {tex, svg: formula.svg, width: `${width}`, height: `${height}`, depth: `${depth}`};
+    element.children = [];
+    if (displayed) element.name = DISPLAYED;
+    else if (height > lineHeight) growLines(parents, Math.ceil(height + 6));
+  }
+}

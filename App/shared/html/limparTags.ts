@@ -1,0 +1,35 @@
+const TAG = /<[a-z](?:"[^"]*"|'[^']*'|[^"'>])*>/gi;
+
+const attribute = (name: string) => new RegExp(`${name}\\s*=\\s*["'].*?["']`);
+/** Up to a ";" with the blanks around it, or up to the end of the attribute or tag. */
+const property = (name: string) => new RegExp(`${name}\\s*:.*?(?:\\s*;\\s*|\\s*(?=[>"']))`);
+
+// Sizes, paddings and positions that do not fit a phone. Each goes once, at its first place.
+const STEPS: [RegExp | string, string][] = [
+  [attribute('width'), ' '],
+  [attribute('height'), ' '],
+  [property('overflow'), ''],
+  [property('padding-bottom'), ''],
+  [property('padding-top'), ''],
+  [property('padding-right'), ''],
+  [property('width'), ''],
+  [property('padding-left'), ''],
+  ['style="<', ''],
+  [property('position'), ''],
+  ['position:absolute;', ''],
+  ['position:relative;', ''],
+  ['height:0;', ''],
+];
+
+/** Takes the fixed sizes and positions out of the tags; visible text stays whole. */
+export function limparTags(html: string): string {
+  return STEPS.reduce((text, [found, replacement]) => {
+    let isDone = false;
+    return text.replace(TAG, tag => {
+      if (isDone) return tag;
+      const cleaned = tag.replace(found, replacement);
+      isDone = cleaned !== tag;
+      return cleaned;
+    });
+  }, html);
+}

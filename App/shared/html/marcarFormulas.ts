@@ -1,0 +1,10 @@
+const MARKED = /!!@((?:(?!@!|!@)[^])*)@!!|!@((?:(?!@!|!@)[^])*)@!/g;
+// A "<" that opens no tag belongs to the formula.
+const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
+
+/** Each formula between "!!@" and "@!!" (displayed) or "!@" and "@!" (inline) becomes a `mathjax` element. */
+export const marcarFormulas = (html: string): string =>
+  html.replace(MARKED, (_, displayed?: string, inline?: string) => {
+    const tex = (displayed ?? inline ?? '').replace(LESS_THAN, '&lt;');
+    return `<mathjax${displayed === undefined ? '' : ' displayed'}>!${tex}!</mathjax>`;
+  });

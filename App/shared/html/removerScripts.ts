@@ -1,0 +1,32 @@
+import type {Document, Element} from '@native-html/render';
+import {DomUtils} from 'htmlparser2';
+
+import {schemeOf} from '../../core/platform/forbiddenAddress';
+
+/** An address of the web, with https where it names no scheme of its own. */
+function webAddress(address = ''): string | undefined {
+  const text = address.trim();
+  if (text.startsWith('//')) return `https:${text}`;
+  return ['http', 'https'].includes(schemeOf(text) ?? '') ? text : undefined;
+}
+
+function cleanAttributes(element: Element) {
+  for (const [name, value] of Object.entries(element.attribs)) {
+    if (/^on|^srcdoc$/i.test(name) || schemeOf(value) === 'javascript') delete element.attribs[name];
+  }
+}
+
+/** Other students write some of the HTML: nothing of it may run. */
+export function removerScripts(document: Document): void {
+  for (const element of DomUtils.getElementsByTagName('*', document)) {
+    if (/(^|:)script$/i.test(element.name)) {
+      DomUtils.removeElement(element);
+      continue;
+    }
+    cleanAttributes(element);
+    if (element.name !== 'iframe') continue;
+    const address = webAddress(element.attribs.src);
+    if (address) element.attribs.src = address;
+    else DomUtils.removeElement(element);
+  }
+}

@@ -1,0 +1,33 @@
+import type {TemaCores} from '../../theme/temaCores';
+
+/** What the table's script reports: how high the table came out, or a link that was pressed. */
+export interface TableMessage {
+  height?: number;
+  link?: string;
+}
+
+export const TABLE_SCRIPT = `
+const tell = message => ReactNativeWebView.postMessage(JSON.stringify(message));
+new ResizeObserver(() => tell({height: Math.ceil(document.body.scrollHeight)})).observe(document.body);
+document.addEventListener('click', event => {
+  const link = event.target.closest('a[href]');
+  if (!link) return;
+  event.preventDefault();
+  tell({link: link.href});
+});
+true;`;
+
+/** The page of a table. Nothing that its HTML might bring along may run. */
+export const tablePage = (table: string, {onSurface, outline}: TemaCores) => `<!doctype html>
+<html lang="pt-BR">
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${onSurface}; }
+  table { width: 100%; border-spacing: 0.1em; opacity: 0.99; }
+  td, th { border: 1px solid ${outline}; padding: 4px; }
+  img, iframe, video { max-width: 100%; height: auto; }
+</style>
+${table}
+</html>`;

@@ -1,0 +1,47 @@
+import {liteAdaptor} from 'mathjax-full/js/adaptors/liteAdaptor';
+import {RegisterHTMLHandler} from 'mathjax-full/js/handlers/html';
+import {TeX} from 'mathjax-full/js/input/tex';
+import 'mathjax-full/js/input/tex/ams/AmsConfiguration';
+import 'mathjax-full/js/input/tex/boldsymbol/BoldsymbolConfiguration';
+import 'mathjax-full/js/input/tex/cancel/CancelConfiguration';
+import 'mathjax-full/js/input/tex/color/ColorConfiguration';
+import 'mathjax-full/js/input/tex/mhchem/MhchemConfiguration';
+import 'mathjax-full/js/input/tex/newcommand/NewcommandConfiguration';
+import 'mathjax-full/js/input/tex/noerrors/NoErrorsConfiguration';
+import 'mathjax-full/js/input/tex/noundefined/NoUndefinedConfiguration';
+import {mathjax} from 'mathjax-full/js/mathjax';
+import {SVG} from 'mathjax-full/js/output/svg';
+
+import type {Typeset} from './formulas';
+
+const PACKAGES = [
+  'base',
+  'ams',
+  'boldsymbol',
+  'cancel',
+  'color',
+  'mhchem',
+  'newcommand',
+  'noerrors',
+  'noundefined',
+];
+
+const adaptor = liteAdaptor();
+RegisterHTMLHandler(adaptor);
+const page = mathjax.document('', {
+  InputJax: new TeX({packages: PACKAGES}),
+  OutputJax: new SVG({fontCache: 'none'}),
+});
+
+/** Draws TeX as SVG, with the sizes in parts of the font's size. */
+export const typeset: Typeset = (tex, displayed) => {
+  const svg = adaptor.innerHTML(page.convert(tex, {display: displayed})).replace(/ data-[\w-]+="[^"]*"/g, '');
+  // An ex is half the font's size.
+  const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
+  return {
+    svg,
+    width: size(/ width="([\d.]+)ex"/),
+    height: size(/ height="([\d.]+)ex"/),
+    depth: size(/vertical-align: -([\d.]+)ex/),
+  };
+};
