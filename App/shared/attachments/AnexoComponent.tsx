@@ -1,0 +1,107 @@
+import type {DimensionValue} from 'react-native';
+
+import type {CallConfig} from '../../core/http/types';
+import {documentPicker} from '../../core/platform/documentPicker';
+import {formFile} from '../../core/platform/formFile';
+import {answerOr} from '../../core/platform/quietly';
+import {BaseComponent} from '../screens/BaseComponent';
+import {AnexoComponentPadrao} from './AnexoComponentPadrao';
+import {AnexoComponentReduzido} from './AnexoComponentReduzido';
+import {AnexoOfflineComponent} from './AnexoOfflineComponent';
+import {AnexoLayout, type ArquivoAnexo, calcularPercent, criarArquivoAnexo} from './ArquivoAnexo';
+import {acompanharEnvio} from './envios';
+
+const MEGABYTE = 1048576;
+
+interface Props<Enviado, Custom> {
+  /** The form's own list: a picked file is added to this very one. */
+  arquivos: ArquivoAnexo<Enviado>[] | null | undefined;
+  /** Stores a new list with these records in it, then runs the step, which starts the upload. */
+  updateArquivosState: (arquivos: ArquivoAnexo<Enviado>[], enviar?: () => void) => void;
+  /** Sends the file; `index` is its position in the list. */
+  apiUploadArquivo: (body: FormData, config: CallConfig, index: number, customProps?: Custom) => unknown;
+  layout?: number;
+  texto?: string;
+  /** In megabytes. */
+  tamanhoMax?: number | string | null;
+  /** "images", or any file. */
+  fileType?: string;
+  disabled?: boolean;
+  width?: DimensionValue;
+  customProps?: Custom;
+}
+
+const layouts: Record<number, typeof AnexoComponentPadrao> = {
+  [AnexoLayout.REDUZIDO]: AnexoComponentReduzido,
+  [AnexoLayout.OFFLINE]: AnexoOfflineComponent,
+};
+
+/** Lets the student attach one file to a form. The form keeps the list and sends the file. */
+export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseComponent<
+  Props<Enviado, Custom>
+> {
+  private montado = false;
+
+  componentDidMount() {
+    this.montado = true;
+  }
+
+  componentWillUnmount() {
+    this.montado = false;
+  }
+
+  selecionaArquivo = async (): Promise<void> => {
+    const images = this.props.fileType === 'images';
+    const escolhidos = await answerOr(undefined, () => documentPicker.pick({images}));
+    if (!escolhidos) return;
+    const [escolhido] = escolhidos;
+    if (!escolhido) return this.appAlert('Ops! Tivemos um problema ao fazer o upload do arquivo.');
+    const limite = Number(this.props.tamanhoMax) || 40;
+    if ((escolhido.size ?? 0) >= limite * MEGABYTE) {
+      return this.appAlert(
+        `Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(${limite} MB)`,
+      );
+    }
+    const arquivo = criarArquivoAnexo(escolhido);
+    const arquivos = this.props.arquivos ?? [];
+    arquivos.push(arquivo);
+    this.props.updateArquivosState(arquivos, () => this.uploadArquivo(arquivo, arquivos));
+  };
+
+  /** Doesn't stop an upload; what it still tells goes unheard. */
+  removerArquivos = () => this.props.updateArquivosState([]);
+
+  render() {
+    const {arquivos, layout = AnexoLayout.PADRAO, texto, disabled, width} = this.props;
+    const Layout = layouts[layout] ?? AnexoComponentPadrao;
+    return (
+      <>
+        {this.generateModal()}
+        <Layout
+          arquivos={arquivos ?? []}
+          texto={texto || undefined}
+          disabled={disabled}
+          width={width}
+          selecionaArquivo={this.selecionaArquivo}
+          removerArquivos={this.removerArquivos}
+        />
+      </>
+    );
+  }
+
+  private async uploadArquivo(arquivo: ArquivoAnexo<Enviado>, arquivos: ArquivoAnexo<Enviado>[]) {
+    const {uri, name, type = 'application/octet-stream', size} = arquivo;
+    const index = arquivos.findIndex(({file}) => file === arquivo.file);
+    const body = new FormData();
+    body.append('file', await formFile({uri, name, type}));
+    const config: CallConfig = {
+      headers: {'content-type': 'multipart/form-data'},
+      onUploadProgress: ({loaded}) => {
+        arquivo.percent = calcularPercent(loaded, size);
+        const lista = this.props.arquivos;
+        if (this.montado && lista?.includes(arquivo)) this.props.updateArquivosState(lista);
+      },
+    };
+    await acompanharEnvio(arquivo, this.props.apiUploadArquivo(body, config, index, this.props.customProps));
+  }
+}

@@ -1,0 +1,60 @@
+import {StyleSheet} from 'react-native';
+
+import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
+import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
+import type {ArquivoAnexo} from './ArquivoAnexo';
+import {BotaoRemover} from './BotaoRemover';
+import {CartaoAnexo, LinhaArquivo} from './CartaoAnexo';
+import {useEnviando} from './envios';
+import type {AnexoLayoutProps} from './layoutProps';
+
+export function AnexoComponentPadrao({
+  arquivos,
+  texto = 'Clique aqui e selecione o arquivo para upload',
+  selecionaArquivo,
+  ...props
+}: AnexoLayoutProps) {
+  const {colors} = useTemaService();
+  return (
+    <CartaoAnexo>
+      <SharedIconComponent
+        type="MaterialCommunityIcons"
+        name="cloud-upload"
+        size={60}
+        color={colors.isDarkMode ? colors.onSurface : Colors.cello}
+        style={styles.nuvem}
+      />
+      {arquivos.map(arquivo => (
+        <Arquivo key={arquivo.uri} arquivo={arquivo} {...props} />
+      ))}
+      {!arquivos.length && (
+        <>
+          <SharedTextoCaptionComponent textAlign="center">{texto}</SharedTextoCaptionComponent>
+          <SharedButtonComponent
+            buttonColor={Colors.cello}
+            textColor={Colors.white}
+            onPress={selecionaArquivo}
+            style={styles.botao}>
+            {' PROCURAR '}
+          </SharedButtonComponent>
+        </>
+      )}
+    </CartaoAnexo>
+  );
+}
+
+interface ArquivoProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArquivos'> {
+  arquivo: ArquivoAnexo;
+}
+
+function Arquivo({arquivo, disabled, removerArquivos}: ArquivoProps) {
+  const enviando = useEnviando(arquivo);
+  const {name, percent} = arquivo;
+  const removivel = !percent || (!disabled && (!enviando || percent >= 100));
+  return <LinhaArquivo nome={name}>{removivel && <BotaoRemover onPress={removerArquivos} />}</LinhaArquivo>;
+}
+
+const styles = StyleSheet.create({nuvem: {alignSelf: 'center'}, botao: {alignSelf: 'center'}});
