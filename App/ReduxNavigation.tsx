@@ -1,12 +1,18 @@
+import {WrapperAssistirAulaComponent} from './features/player/WrapperAssistirAulaComponent';
+import {WrapperAssistirAulaProvider} from './features/player/WrapperAssistirAulaContext';
 import {DefaultNavigationContainer} from './navigation/DefaultNavigationContainer';
 import {PrimaryNav} from './navigation/PrimaryNav';
 import {routes} from './routes';
 
-/** All that is drawn by navigating. */
+/** All that is reached by navigating, with the class player above it. */
 export function ReduxNavigation() {
   return (
     <DefaultNavigationContainer>
-      <PrimaryNav routes={routes} />
+      <WrapperAssistirAulaProvider>
+        <WrapperAssistirAulaComponent>
+          <PrimaryNav routes={routes} />
+        </WrapperAssistirAulaComponent>
+      </WrapperAssistirAulaProvider>
     </DefaultNavigationContainer>
   );
 }

@@ -1,9 +1,37 @@
-import {NavigationContainer} from '@react-navigation/native';
-import type {ReactNode} from 'react';
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {type ReactNode, useMemo} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
+import {registrarToast} from '../shared/toasts/toast';
+import {ToastHost} from '../shared/toasts/ToastHost';
+import {ToastUtil} from '../shared/toasts/ToastUtil';
+import {Colors} from '../theme/Colors';
+import {useTemaService} from '../theme/useTemaService';
+import {useMudancaDeTela} from './useMudancaDeTela';
 
-/** The root of all navigation. */
+/** The root of all navigation, and the toasts above it. */
 export function DefaultNavigationContainer({children}: {children: ReactNode}) {
-  return <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>;
+  const {
+    colors: {background, surface},
+  } = useTemaService();
+  const theme = useMemo(
+    () => ({
+      ...DefaultTheme,
+      dark: true,
+      colors: {...DefaultTheme.colors, primary: Colors.cello, background, card: surface},
+    }),
+    [background, surface],
+  );
+  return (
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        documentTitle={{enabled: false}}
+        {...useMudancaDeTela()}>
+        {children}
+      </NavigationContainer>
+      <ToastHost ref={registrarToast} renderTypes={ToastUtil.renderTypes} />
+    </>
+  );
 }

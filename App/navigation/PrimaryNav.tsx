@@ -2,6 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {Suspense, type FunctionComponent} from 'react';
 
 import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
+import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
 import type {RouteRow, RouteTable} from './RouteRow';
 import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
 import {TelaEmConstrucao} from './TelaEmConstrucao';
@@ -14,12 +15,12 @@ export function PrimaryNav({routes}: {routes: RouteTable}) {
   return (
     <Stack.Navigator
       initialRouteName="SplashScreen"
-      screenOptions={{gestureEnabled: false, headerShown: false, animation: 'reveal_from_bottom'}}
+      screenOptions={{gestureEnabled: false, headerMode: 'screen', animation: 'reveal_from_bottom'}}
       screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}>
       {rows
         .filter(([, {screen}]) => screen || EnvironmentConfig.flGaleria)
-        .map(([name, {screen = TelaEmConstrucao}]) => (
-          <Stack.Screen key={name} name={name}>
+        .map(([name, {screen = TelaEmConstrucao, bar}]) => (
+          <Stack.Screen key={name} name={name} options={navigationOptionsCustomHeader(bar)}>
             {/* The rows were checked against their routes where the features declare them. */}
             {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
           </Stack.Screen>

@@ -32,4 +32,4 @@ export interface ScreenProps<N extends RouteName = RouteName> {
 }
 
 /** Parameters of a route whose screen isn't built yet. */
-export type AnyParams = object | undefined;
+export type AnyParams = Record<string, unknown> | undefined;

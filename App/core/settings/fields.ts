@@ -1,6 +1,7 @@
 import {type Field} from './field.ts';
 import {backEnds} from './fragments/backEnds.ts';
 import {finance} from './fragments/finance.ts';
+import {frame} from './fragments/frame.ts';
 import {internship} from './fragments/internship.ts';
 import {login} from './fragments/login.ts';
 import {programmes} from './fragments/programmes.ts';
@@ -12,6 +13,7 @@ import {subjects} from './fragments/subjects.ts';
 export const fields = {
   ...backEnds,
   ...finance,
+  ...frame,
   ...internship,
   ...login,
   ...programmes,

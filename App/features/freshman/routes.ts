@@ -1,12 +1,11 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AmbientacaoGenericaScreen: AnyParams;
-      ConhecaEadGradScreen: AnyParams;
-      EspacoCalouroScreen: AnyParams;
+      AmbientacaoGenericaScreen: undefined;
+      ConhecaEadGradScreen: undefined;
+      EspacoCalouroScreen: {origem: string} | undefined;
     }
   }
 }

@@ -1,12 +1,11 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      InfoInternetPatrocinadaScreen: AnyParams;
-      HomeScreen: AnyParams;
-      ListagemDisciplinasScreen: AnyParams;
+      InfoInternetPatrocinadaScreen: undefined;
+      HomeScreen: undefined;
+      ListagemDisciplinasScreen: undefined;
     }
   }
 }

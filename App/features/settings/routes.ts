@@ -1,14 +1,14 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ConfiguracaoScreen: AnyParams;
+      ConfiguracaoScreen: {flConsultarUsuariosParaBotaoSair: boolean} | undefined;
     }
   }
 }
 
 export const settingsRoutes = {
-  ConfiguracaoScreen: {bar: 'standard'},
+  ConfiguracaoScreen: {screen: lazyScreen(() => import('./ConfiguracaoScreen')), bar: 'standard'},
 } satisfies RouteRows;

@@ -1,0 +1,11 @@
+import {useBackButton} from '../../core/hooks/useBackButton';
+import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
+
+/** The open menu; the phone's back button closes it. */
+export function MenuSheet({fecharMenu}: {fecharMenu: () => void}) {
+  useBackButton(() => {
+    fecharMenu();
+    return true;
+  });
+  return <SharedMenuComponent fecharMenu={fecharMenu} />;
+}

@@ -1,0 +1,34 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
+import {BotaoMenu} from './BotaoMenu';
+import {MenuSheet} from './MenuSheet';
+import {useWrapperAssistirAula} from './WrapperAssistirAulaContext';
+
+/** What lies above every screen: the menu with its button. `children` are the screens. */
+export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
+  const {flExibirMenu} = useGlobalContextService();
+  const [{flFullScreen}] = useWrapperAssistirAula();
+  const [flMenuAberto, setFlMenuAberto] = useState(false);
+  // An open menu would lead from the login screen back into the app.
+  if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
+  const fecharMenu = () => setFlMenuAberto(false);
+
+  return (
+    <View style={styles.fill}>
+      <View aria-hidden={flMenuAberto} style={styles.fill}>
+        {children}
+      </View>
+      <SharedAnimatedBottomSheet isOpen={flMenuAberto} backdropOnPress={fecharMenu}>
+        <MenuSheet fecharMenu={fecharMenu} />
+      </SharedAnimatedBottomSheet>
+      {flExibirMenu && !flFullScreen && (
+        <BotaoMenu flAberto={flMenuAberto} onPress={() => setFlMenuAberto(!flMenuAberto)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

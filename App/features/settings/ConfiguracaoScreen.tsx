@@ -1,0 +1,36 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
+import {SharedBottomSheetComponent} from '../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '../../theme/Metrics';
+import {AparenciaComponent} from './AparenciaComponent';
+import {useConfiguracoesScreenState} from './useConfiguracoesScreenState';
+
+export default function ConfiguracaoScreen({route}: ScreenProps<'ConfiguracaoScreen'>) {
+  const {data, bottomSheetAparenciaRef} = useConfiguracoesScreenState(
+    route.params?.flConsultarUsuariosParaBotaoSair === true,
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.conteudo}>
+      <SharedTituloTelaComponent
+        dsTitulo="Configurações"
+        dsSubtitulo="Nesta seção, você poderá realizar algumas configurações do app"
+      />
+      {data.map(({dsTitulo, acao}) => (
+        <SharedContainerListagemComponent key={dsTitulo} accessibilityLabel={dsTitulo} onPress={acao}>
+          <SharedTextoSpanComponent>{dsTitulo}</SharedTextoSpanComponent>
+        </SharedContainerListagemComponent>
+      ))}
+      <SharedBottomSheetComponent
+        ref={bottomSheetAparenciaRef}
+        component={AparenciaComponent}
+        maxHeight={0.9}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: Metrics.doubleBaseMargin}});

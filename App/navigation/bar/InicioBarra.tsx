@@ -1,0 +1,38 @@
+import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
+import {BotaoBarra} from './BotaoBarra';
+import type {HeaderComponentProps} from './HeaderComponent';
+
+type Props = Pick<
+  HeaderComponentProps,
+  'navigation' | 'flExibirVoltar' | 'onVoltar' | 'flExibirAvatar' | 'flHeaderAzul'
+> & {color: string};
+
+/** The app bar's left end: the way back, or else who is signed in. */
+export function InicioBarra({
+  navigation,
+  flExibirVoltar,
+  onVoltar = navigation?.goBack,
+  flExibirAvatar,
+  flHeaderAzul,
+  color,
+}: Props) {
+  const {colors} = useTemaService();
+  if (flExibirVoltar)
+    return <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar?.()} />;
+  if (!flExibirAvatar) return null;
+
+  const [frente, fundo] = flHeaderAzul ? [Colors.white, Colors.cello] : [Colors.cello, Colors.white];
+  const claro = {
+    style: {borderWidth: 1, borderColor: frente, color: frente, backgroundColor: fundo},
+    dadosUsuarioStyle: {color: frente},
+  };
+  return (
+    <SharedAvatarUsuarioLogadoComponent
+      flMiniAvatar
+      flExibirDadosUsuario
+      {...(colors.isDarkMode ? undefined : claro)}
+    />
+  );
+}

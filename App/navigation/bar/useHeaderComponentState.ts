@@ -1,0 +1,35 @@
+import {useRef, useState} from 'react';
+
+import {navigate} from '../../core/navigation/navigate';
+import type {RouteArgs, RouteName} from '../../core/navigation/routeTypes';
+import {useUserUtil} from '../../core/profile/useUserUtil';
+import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
+import {sair, useSaindo} from '../sair';
+
+export function useHeaderComponentState() {
+  const {isEAD, isHibrido, isPresencial} = useUserUtil();
+  const [flMenuVisivel, setFlMenuVisivel] = useState(false);
+  const bottomSheetPoliticaPrivacidadeRef = useRef<BottomSheetRef>(null);
+  const onFecharMenu = () => setFlMenuVisivel(false);
+
+  /** A route first opens, then the menu closes over it. */
+  const onRedirecionarTelaClick = <N extends RouteName>(name: N, ...params: RouteArgs<N>) => {
+    navigate(name, ...params);
+    onFecharMenu();
+  };
+
+  return {
+    flMenuVisivel,
+    onAbrirMenu: () => setFlMenuVisivel(true),
+    onFecharMenu,
+    onRedirecionarTelaClick,
+    onAbrirModalPrivacidade: () => {
+      onFecharMenu();
+      bottomSheetPoliticaPrivacidadeRef.current?.open();
+    },
+    onSairPress: () => sair().then(onFecharMenu),
+    flSaindo: useSaindo(),
+    flInternetPatrocinada: isEAD() || isHibrido() || isPresencial(),
+    bottomSheetPoliticaPrivacidadeRef,
+  };
+}

@@ -1,0 +1,38 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../shared/buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../theme/Colors';
+import {moderateScale} from '../../theme/moderateScale';
+import type {MenuItem} from './MenuItem';
+
+interface Props {
+  menus: MenuItem[];
+  onPress: (menu: MenuItem) => void;
+}
+
+/** A strip that scrolls sideways. */
+export function AtalhosGerais({menus, onPress}: Props) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.faixa}
+      contentContainerStyle={styles.conteudo}>
+      {menus.map(menu => (
+        <TouchableDebounce key={menu.id} onPress={() => onPress(menu)} style={styles.atalho}>
+          <SharedIconComponent name={menu.iconName ?? ''} size={moderateScale(15)} color={Colors.white} />
+          <SharedTextoSpanComponent style={styles.titulo}>{menu.title}</SharedTextoSpanComponent>
+        </TouchableDebounce>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  faixa: {flexGrow: 0, backgroundColor: Colors.cello},
+  conteudo: {flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 10},
+  atalho: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8},
+  titulo: {color: Colors.white},
+});

@@ -1,0 +1,47 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {SharedListagemPlaceHolderComponent} from '../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
+import {Metrics} from '../../theme/Metrics';
+import {AtalhosGerais} from './AtalhosGerais';
+import {LinhaMenu} from './LinhaMenu';
+import type {MenuItem} from './MenuItem';
+import {UsuarioMenu} from './UsuarioMenu';
+import {useSharedMenuComponentState} from './useSharedMenuComponentState';
+
+/** The side menu: everything that the student may open. */
+export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
+  const {menusGerais, menusDisponiveis, dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem, flFetching} =
+    useSharedMenuComponentState();
+  const abrir = (menu: MenuItem) => {
+    onAcessarItem(menu);
+    fecharMenu?.();
+  };
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <UsuarioMenu {...{dsPesquisa, setDsPesquisa, onCopiarRa}} />
+      <AtalhosGerais menus={menusGerais} onPress={abrir} />
+      {dsPesquisa ? (
+        <SharedTextoSpanComponent style={styles.pesquisa}>
+          Buscando por: {dsPesquisa}
+        </SharedTextoSpanComponent>
+      ) : (
+        <View style={styles.espaco} />
+      )}
+      <View style={styles.lista}>
+        {flFetching ? (
+          <SharedListagemPlaceHolderComponent qtItens={5} height={56} />
+        ) : (
+          menusDisponiveis.map(menu => <LinhaMenu key={menu.id} menu={menu} onPress={() => abrir(menu)} />)
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pesquisa: {padding: Metrics.doubleBaseMargin},
+  espaco: {height: 20},
+  lista: {paddingHorizontal: Metrics.doubleBaseMargin, paddingBottom: 100},
+});

@@ -1,0 +1,42 @@
+import type {Permissoes} from '../../core/auth/AuthApi';
+import type {ControleServico, Curso} from '../../core/session/types';
+import {isServicoAtivo} from '../../shared/access/isServicoAtivo';
+import {catalogo} from './catalogo';
+import type {MenuItem} from './MenuItem';
+
+export interface DadosMenu {
+  servicos: ControleServico[] | null;
+  /** Absent until the first answer. */
+  permissoes: Permissoes | undefined;
+  cursos: Curso[];
+  flPresencial: boolean;
+  flBibliotecaDisponivel: boolean;
+  flVerificandoBiblioteca: boolean;
+}
+
+const porTitulo = (a: MenuItem, b: MenuItem) => a.title.localeCompare(b.title);
+
+/** What this student finds in the menu sheet and among the home shortcuts. */
+export function montarMenus({servicos, permissoes, cursos, ...dados}: DadosMenu) {
+  const servico = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
+  const permissao = (chave: string) => permissoes?.[chave] === true;
+  const flMedicina = cursos.some(({cdCurso}) => cdCurso?.startsWith('HPOS_MED_'));
+  const flAmbientacao = permissao('MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL');
+
+  const menus = catalogo({servico, permissao, ...dados}).filter(({flNaoExibir}) => !flNaoExibir);
+  const flPermitido = (menu: MenuItem) =>
+    menu.flLiberadoTodos || (menu.permissao !== undefined && permissao(menu.permissao));
+  const listar = (flMostrar: (menu: MenuItem) => boolean | undefined) =>
+    permissoes ? menus.filter(flMostrar).sort(porTitulo) : [];
+
+  return {
+    menus,
+    /** The side menu. */
+    resultadoMenusDisponiveis: listar(flPermitido),
+    /** The home shortcuts. */
+    resultadoMenusDisponiveisGerais: listar(menu => menu.flOcultarMenuLateral || flPermitido(menu)),
+    flMostrarEspacoCalouro: servico('ESPACO_CALOURO_APP') && permissao('MENU_LATERAL_ESPACO_CALOURO'),
+    flMostrarConhecaEad: !flMedicina && servico('EXIBIR_CONHECA_EAD') && flAmbientacao,
+    flMostrarConhecaPosMedicina: flMedicina && flAmbientacao,
+  };
+}

@@ -1,0 +1,56 @@
+import {useState} from 'react';
+
+import {LampadaEad} from '../../Assets/Graphics/Menu/LampadaEad';
+import {navigate} from '../../core/navigation/navigate';
+import {clipboard} from '../../core/platform/clipboard';
+import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
+import type {MenuItem} from './MenuItem';
+import {useMenuService} from './useMenuService';
+
+const espacoCalouro: MenuItem = {
+  id: 'ESPACO_CALOURO',
+  title: 'Espaço calouro',
+  action: 'EspacoCalouroScreen',
+  iconName: 'school',
+  paramsMenu: {origem: 'MENU LATERAL'},
+};
+const conhecaEad: MenuItem = {
+  id: 'CONHECA_EAD',
+  title: 'Conheça o seu EAD',
+  action: 'ConhecaEadGradScreen',
+  IconeSvg: LampadaEad,
+};
+
+export function useSharedMenuComponentState() {
+  const {cdUsuario} = useGlobalContextService();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const catalogo = useMenuService();
+  const [dsPesquisa, setPesquisa] = useState('');
+
+  const menus = [
+    ...(catalogo.flMostrarEspacoCalouro ? [espacoCalouro] : []),
+    ...(catalogo.flMostrarConhecaEad ? [conhecaEad] : []),
+    ...catalogo.resultadoMenusDisponiveis.filter(menu => !menu.flOcultarMenuLateral),
+  ];
+  const pesquisa = dsPesquisa.toLowerCase();
+
+  return {
+    menusGerais: catalogo.menusGerais,
+    menusDisponiveis: menus.filter(({title}) => title.toLowerCase().includes(pesquisa)),
+    dsPesquisa,
+    setDsPesquisa: (texto?: string) => setPesquisa(texto ?? ''),
+    onCopiarRa: async () => {
+      if (!cdUsuario || !(await clipboard.write(cdUsuario))) return;
+      setMensagem({
+        flExibir: true,
+        dsTitulo: 'SUCESSO!',
+        dsMensagem: 'R.A. copiado para área de transferência!',
+        dsBotaoPrimario: 'Ok',
+        flExibirBotaoSecundario: false,
+      });
+    },
+    onAcessarItem: ({action, paramsMenu}: MenuItem) => navigate(action, paramsMenu),
+    flFetching: catalogo.flFetchingControleServicos || catalogo.flFetching,
+  };
+}

@@ -1,0 +1,57 @@
+import {useSyncExternalStore} from 'react';
+
+import {registrarEvento} from '../core/log/registrarEvento';
+import {reset} from '../core/navigation/navigate';
+import {keyValue} from '../core/platform/keyValue';
+import {session} from '../core/session/session';
+
+// A hanging log service must not keep a shared phone signed in.
+const ESPERA_DO_EVENTO = 5000;
+// The login screen fills these in; one that was never stored is stored as "".
+const LEMBRADOS = ['usernameLoginRaOuCpf', 'ultimoUsuario'];
+
+/** The session number of the sign-out that runs. A login ends the run by raising the number. */
+let emCurso: number | null = null;
+const listeners = new Set<() => void>();
+
+const flSaindo = () => emCurso !== null && session.isCurrent(emCurso);
+
+function marcar(sessionNumber: number | null) {
+  emCurso = sessionNumber;
+  listeners.forEach(listener => listener());
+}
+
+const ler = (key: string): Promise<[string, string][]> =>
+  keyValue.get(key).then(
+    value => [[key, value ?? '']],
+    () => [],
+  );
+
+/** Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing. */
+export async function sair(): Promise<void> {
+  if (flSaindo()) return;
+  let run = session.number();
+  marcar(run);
+
+  const evento = registrarEvento(novo => novo.tipoEvento('LOGOUT').status(1));
+  await Promise.race([evento, new Promise(resolve => setTimeout(resolve, ESPERA_DO_EVENTO))]);
+  const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
+  if (!session.isCurrent(run)) return;
+
+  const limpeza = session.signOut();
+  run = session.number();
+  marcar(run);
+  await limpeza;
+  await keyValue.multiSet(lembrados).catch(() => undefined);
+  if (!session.isCurrent(run)) return;
+  marcar(null);
+  reset('LoginScreen');
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Whether a sign-out runs. */
+export const useSaindo = () => useSyncExternalStore(subscribe, flSaindo);

@@ -1,0 +1,26 @@
+import {useRef} from 'react';
+
+import {navigationRef} from '../core/navigation/navigate';
+import {analytics} from '../core/platform/analytics';
+import {useGlobalContextService} from '../core/session/GlobalContextProvider';
+import {flMenuPermitido} from './flMenuPermitido';
+import {mostrarEndereco} from './enderecoDoNavegador';
+
+/** What happens when another screen comes to the top: the screen view, the menu button, the browser's address. */
+export function useMudancaDeTela() {
+  const {setFlExibirMenu} = useGlobalContextService();
+  const ultima = useRef<string>(undefined);
+
+  const onReady = () => {
+    ultima.current = navigationRef.getCurrentRoute()?.name;
+  };
+  const onStateChange = () => {
+    const rota = navigationRef.getCurrentRoute();
+    if (!rota) return;
+    if (rota.name !== ultima.current) analytics.screenView(rota.name, ultima.current ?? '');
+    ultima.current = rota.name;
+    setFlExibirMenu(flMenuPermitido(rota));
+    mostrarEndereco(rota.name);
+  };
+  return {onReady, onStateChange};
+}
