@@ -1,0 +1,41 @@
+import {HtmlView} from '../../../shared/html/HtmlView';
+import {arquivoLocal} from '../arquivoLocal';
+import {Exemplo} from '../Exemplo';
+import {Pagina} from '../Pagina';
+
+const EXEMPLOS: Record<string, string> = {
+  Texto: `<h3>Fórum da unidade 2</h3>
+    <p>Água é H<sub>2</sub>O; a área é de 25 m<sup>2</sup>. <b>Negrito</b>, <i>itálico</i> e
+    <a href="https://norvel.example/biblioteca">um link para a biblioteca</a>.</p>
+    <ul><li>Leia o capítulo 3</li><li>Responda às questões, com <u>justificativa</u>, em até dez linhas</li></ul>`,
+  'Cores coladas de outro programa': `<p><span style="color: #000000; background-color: #ffffff">Preto no branco.</span>
+    <span style="color: rgb(0, 0, 0)">Preto sem fundo.</span>
+    <span style="color: red">Analise o termo em vermelho.</span></p>`,
+  Fórmulas: `<p>Se !@a^2 + b^2 = c^2@! então !@\\frac{a}{c} < 1@!, e a média é !@\\bar{x}@!.</p>
+    !!@x = \\frac{-b \\pm \\sqrt{b^2 - 4ac}}{2a}@!!
+    <p>A matriz !@\\begin{pmatrix}1&2\\\\3&4\\\\5&6\\end{pmatrix}@! tem três linhas. A reação é !@\\ce{2H2 + O2 -> 2H2O}@!.
+    Esta linha existe para mostrar que o texto em volta continua legível.</p>
+    !!@\\sum_{i=1}^{n} i^2 = 1 + 4 + 9 + 16 + 25 + 36 + 49 + 64 + 81 + 100 + 121 + 144 + \\dots + n^2@!!`,
+  'Alternativa com texto de estilo': '<p>position: absolute; width: 50%; color: red;</p>',
+  Tabela: `<table><tr><th colspan="2">Consumo por mês</th><th>Total</th></tr>
+    <tr><td rowspan="2">Água</td><td>Janeiro</td><td>12 m<sup>3</sup></td></tr>
+    <tr><td>Fevereiro</td><td>!@\\frac{3}{4}@! <a href="https://norvel.example">fonte</a></td></tr></table>
+    <p>Texto depois da tabela.</p>`,
+  'Tabela com um script, que não roda': `<table onclick="alert(1)"><tr><td>Antes<script>document.body.innerHTML = 'INVADIDO'</script>
+    <img src="x" onerror="document.body.innerHTML = 'INVADIDO'"></td><td><a href="javascript:alert(1)">link</a></td></tr></table>`,
+  Imagem: `<p>Observe a figura:</p><img src="${arquivoLocal('galeria/figura.png')}" width="720" alt="Três discos">
+    <p>Texto depois da figura.</p>`,
+  'Página incorporada': `<iframe src="${arquivoLocal('galeria/video.html')}" width="560"></iframe>`,
+};
+
+export default function HtmlPage() {
+  return (
+    <Pagina>
+      {Object.entries(EXEMPLOS).map(([titulo, html]) => (
+        <Exemplo key={titulo} titulo={titulo}>
+          <HtmlView html={html} />
+        </Exemplo>
+      ))}
+    </Pagina>
+  );
+}
