@@ -3,6 +3,7 @@ import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 import {DatePickerModal, pt, registerTranslation} from 'react-native-paper-dates';
 
 import {instantOf, wallClock} from '../../core/dates/saoPaulo';
+import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
 import type {DateDialogProps} from './DateDialog';
 
@@ -16,7 +17,12 @@ export function DateDialog({value, onPick, onDismiss, minimumDate, maximumDate}:
   // The dialog writes and marks in `primary`, which can't be read on a dark ground.
   const dark = colors.isDarkMode && {primary: colors.onSurface, onPrimary: colors.primary};
   const theme = useTheme<MD3Theme>({
-    colors: {...dark, onSurfaceVariant: colors.onSurface, elevation: {level3: colors.surface}},
+    colors: {
+      ...dark,
+      onSurfaceVariant: colors.onSurface,
+      elevation: {level3: colors.surface},
+      backdrop: Colors.blackOpacity50,
+    },
   });
   return (
     <ThemeProvider theme={theme}>

@@ -36,13 +36,14 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
       <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
         <CustomTextInput
           {...props}
+          // In the browser the kit's `paddingHorizontal` would win over one side's padding.
           render={({ref, ...input}) => (
             <TextInput
               {...input}
               ref={ref as Ref<TextInputInstance>}
               editable={false}
               tabIndex={-1}
-              style={[input.style, styles.text]}
+              style={[StyleSheet.flatten([input.style, {paddingHorizontal: undefined}]), styles.text]}
             />
           )}
         />
@@ -55,7 +56,7 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
 }
 
 const styles = StyleSheet.create({
-  text: {paddingRight: 48},
+  text: {paddingLeft: 16, paddingRight: 48},
   icon: {position: 'absolute', top: 0, right: 12, bottom: 0, justifyContent: 'center'},
   belowLabel: {top: 6},
   disabled: {opacity: 0.4},
