@@ -42,7 +42,6 @@ const checks: Step[] = [
       return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
     },
   },
-  flows,
 ];
 
 const builds: Step[] = [
@@ -85,12 +84,15 @@ function count(code: number | null, counts?: () => Counts): Counts {
   }
 }
 
-function browserFault(): string | undefined {
+/** After the others: a page that must share the processor with them answers too late. */
+async function runFlows(): Promise<Counts> {
   try {
     provideBrowser();
   } catch (error) {
-    return (error as Error).message;
+    console.error((error as Error).message);
+    return {passed: 0, failed: 1};
   }
+  return run(flows);
 }
 
 const total: Counts = {passed: 0, failed: 0};
@@ -103,11 +105,8 @@ const add = (results: Counts[]) => {
 
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
-const flowsNeed = browserFault();
-if (flowsNeed) console.error(flowsNeed);
-add(
-  await Promise.all(checks.map(step => (flowsNeed && step === flows ? {passed: 0, failed: 1} : run(step)))),
-);
+add(await Promise.all(checks.map(run)));
+add([await runFlows()]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
