@@ -2,6 +2,9 @@ import {Suspense, useEffect, useEffectEvent} from 'react';
 import {ScrollView, View} from 'react-native';
 import {ActivityIndicator, Appbar, List} from 'react-native-paper';
 
+import {registrarToast} from '../../shared/toasts/toast';
+import {ToastHost} from '../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../shared/toasts/ToastUtil';
 import {AparenciaTipos} from '../../theme/AparenciaTipos';
 import {useTemaService} from '../../theme/useTemaService';
 import {galleryPages} from './galleryPages';
@@ -38,6 +41,7 @@ export default function GalleryScreen() {
           ))}
         </ScrollView>
       )}
+      <ToastHost ref={registrarToast} renderTypes={ToastUtil.renderTypes} />
     </View>
   );
 }
