@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 
 import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
+import type {AuthState} from './SharedWrapperReduxComponent';
 
 /** The app bar above a screen; "avatar" stands where there is nothing to go back to. */
 export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'avatar' | 'avatarCello';
@@ -12,7 +13,7 @@ export interface RouteRow<Props = never> {
 }
 
 /** The rows of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */
-export type RouteRows = {[N in RouteName]?: RouteRow<ScreenProps<N>>};
+export type RouteRows = {[N in RouteName]?: RouteRow<ScreenProps<N> & AuthState>};
 
 /** Every route has its row. */
 export type RouteTable = Record<RouteName, RouteRow>;

@@ -14,7 +14,7 @@ const LEMBRADOS = ['usernameLoginRaOuCpf', 'ultimoUsuario'];
 let emCurso: number | null = null;
 const listeners = new Set<() => void>();
 
-const flSaindo = () => emCurso !== null && session.isCurrent(emCurso);
+export const flSaindo = () => emCurso !== null && session.isCurrent(emCurso);
 
 function marcar(sessionNumber: number | null) {
   emCurso = sessionNumber;
@@ -27,14 +27,18 @@ const ler = (key: string): Promise<[string, string][]> =>
     () => [],
   );
 
-/** Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing. */
-export async function sair(): Promise<void> {
+const registrarLogout = () => registrarEvento(novo => novo.tipoEvento('LOGOUT').status(1));
+
+/**
+ * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
+ * `registrar` posts the last usage event, which still needs the student's token.
+ */
+export async function sair(registrar: () => Promise<void> = registrarLogout): Promise<void> {
   if (flSaindo()) return;
   let run = session.number();
   marcar(run);
 
-  const evento = registrarEvento(novo => novo.tipoEvento('LOGOUT').status(1));
-  await Promise.race([evento, new Promise(resolve => setTimeout(resolve, ESPERA_DO_EVENTO))]);
+  await Promise.race([registrar(), new Promise(resolve => setTimeout(resolve, ESPERA_DO_EVENTO))]);
   const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
   if (!session.isCurrent(run)) return;
 

@@ -79,15 +79,18 @@ function clear(): null {
   return null;
 }
 
-/** Always asks the main gateway, whatever back end has refused the token. */
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
   const loginName = nomeDeLogin(username);
   // The password stays out of this write: it may be changing right now.
   if (loginName !== username) void session.setUsername(loginName);
-  return sendRequest({
+  return pedirToken(loginName, password);
+}
+
+/** Asks the main gateway for a token, whatever back end needs it. A refusal costs nobody the session. */
+export const pedirToken = (username: string, password: string): Promise<TokenAnswer> =>
+  sendRequest({
     method: 'POST',
     baseURL: EnvironmentConfig.baseURL,
     address: `${ApiPrefixes.tokenBaseApi}/create`,
-    body: {username: loginName, password},
+    body: {username, password},
   });
-}

@@ -7,7 +7,7 @@ import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
 import type {LoginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
-import {gerenciarRegrasAtivas} from './regrasAtivas';
+import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 
 const api = MainApi.create();
 
@@ -37,7 +37,7 @@ export async function regrasPendentes(
   {nome, aguardar}: Login,
   log: LoginLog,
   regras: Promise<ApiResponse<RegraAcesso[]>>,
-): Promise<RegraAcesso[]> {
+): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
   if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);

@@ -1,4 +1,4 @@
-import type {PerfilUsuario, RegraAcesso} from '../../../api/main/acessoTypes';
+import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {isOpen, navigate, replace, reset} from '../../../core/navigation/navigate';
 import {crashes} from '../../../core/platform/crashes';
 import {keyValue} from '../../../core/platform/keyValue';
@@ -13,6 +13,7 @@ import {criarToken, criarTokenMicroServico} from './criarToken';
 import type {ContextoDoLogin, Login} from './Login';
 import {loginLog, type LoginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
+import type {RegraAtiva} from './regrasAtivas';
 import {aguardarSessao, salvarSessao} from './sessaoAcesso';
 import {verificarForcarSenha} from './verificarForcarSenha';
 import {vincularContato} from './vincularContato';
@@ -100,7 +101,7 @@ function vincularAluno(login: Login): void {
   void unawaited(buscarTipoAluno(login));
 }
 
-function abrirRegras(regrasAcesso: RegraAcesso[]): void {
+function abrirRegras(regrasAcesso: RegraAtiva[]): void {
   // With a home screen below, the back button would lead past a mandatory rule.
   const abrir = isOpen('HomeScreen') ? reset : replace;
   abrir('RegrasAcessoScreen', {regrasAcesso});

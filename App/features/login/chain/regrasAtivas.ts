@@ -2,6 +2,9 @@ import type {Regra, RegraAcesso} from '../../../api/main/acessoTypes';
 import type {RouteName} from '../../../core/navigation/routeTypes';
 import {parseStored} from '../../../core/session/parseStored';
 
+/** An entry that holds its rule, as all those do that the app shows. */
+export type RegraAtiva = Required<RegraAcesso>;
+
 interface RegraMapeada {
   cdRegra: string;
   /** The route that fulfils the rule. */
@@ -33,11 +36,11 @@ export const buscarRegraMapeada = ({cdRegra, dsUrl}: Partial<Regra>) =>
  * The rules of the user's list that the app handles and that are active now, by the phone's own clock and zone.
  * Nothing when the answer is no list.
  */
-export function gerenciarRegrasAtivas(data: unknown): RegraAcesso[] | undefined {
+export function gerenciarRegrasAtivas(data: unknown): RegraAtiva[] | undefined {
   if (!Array.isArray(data)) return undefined;
   const agora = new Date();
   return (data as (RegraAcesso | null)[]).filter(
-    (entrada): entrada is RegraAcesso =>
+    (entrada): entrada is RegraAtiva =>
       Boolean(entrada?.regra && buscarRegraMapeada(entrada.regra)) && isAtiva(entrada!.regra!, agora),
   );
 }

@@ -1,0 +1,81 @@
+import {ScrollView} from 'react-native';
+
+import {DesenhoContrato} from '../../../Assets/Graphics/Images/contrato/DesenhoContrato';
+import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {Metrics} from '../../../theme/Metrics';
+import {moderateScale} from '../../../theme/moderateScale';
+import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  flBaixando: boolean;
+  flAceito: boolean;
+  flEnviando: boolean;
+  onVoltar: () => void;
+  onBaixar: () => void;
+  onTermosPress: () => void;
+  onAceitar: () => void;
+}
+
+export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...props}: Props) {
+  const {colors} = useTemaService();
+  const flPodeAceitar = flAceito && !flEnviando;
+  return (
+    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
+      <TouchableDebounce style={styles.voltar} onPress={props.onVoltar}>
+        <SharedTextoBody1Component style={styles.textoVoltar}>voltar</SharedTextoBody1Component>
+      </TouchableDebounce>
+      <SharedTextoBody1Component textAlign="center" style={styles.texto}>
+        Você precisa ler e aceitar o contrato abaixo para continuar com seu acesso.
+      </SharedTextoBody1Component>
+      <DesenhoContrato width={moderateScale(100)} height={moderateScale(100)} />
+      <TouchableDebounce
+        disabled={flBaixando}
+        style={[styles.baixar, flBaixando && styles.ocupado]}
+        onPress={props.onBaixar}>
+        <SharedTextoBody1Component>Baixar contrato</SharedTextoBody1Component>
+      </TouchableDebounce>
+      <SharedCheckboxComponent
+        flUsarContainer
+        dsCheckbox="Li e aceito os termos do contrato"
+        status={flAceito}
+        onPress={props.onTermosPress}
+      />
+      <TouchableDebounce
+        disabled={!flPodeAceitar}
+        style={[styles.aceitar, flPodeAceitar && styles.aceitarAtivo]}
+        onPress={props.onAceitar}>
+        <SharedTextoBody1Component style={styles.textoAceitar}>ACEITAR</SharedTextoBody1Component>
+      </TouchableDebounce>
+    </ScrollView>
+  );
+}
+
+const styles = ScaledSheet.create({
+  conteudo: {flexGrow: 1, alignItems: 'center', gap: 20, padding: Metrics.doubleBaseMargin},
+  voltar: {alignSelf: 'flex-start'},
+  textoVoltar: {fontSize: `${Fonts.size.medium}@ms`, color: Colors.mamba},
+  texto: {fontSize: `${Fonts.size.contentTitle}@ms`, color: Colors.mamba},
+  baixar: {
+    alignItems: 'center',
+    width: '180@ms',
+    height: '50@ms',
+    borderWidth: 2,
+    borderColor: Colors.silverSand,
+    borderRadius: 5,
+  },
+  ocupado: {opacity: 0.5},
+  aceitar: {
+    alignItems: 'center',
+    width: '237@ms',
+    height: '40@ms',
+    borderRadius: 4,
+    backgroundColor: Colors.silverSand,
+  },
+  aceitarAtivo: {backgroundColor: '#00CDE4'},
+  textoAceitar: {color: Colors.white},
+});

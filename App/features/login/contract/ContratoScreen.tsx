@@ -1,0 +1,94 @@
+import {AvaApi} from '../../../api/ava/AvaApi';
+import type {Contrato} from '../../../api/ava/servicosTypes';
+import {MainApi} from '../../../api/main/MainApi';
+import {path, raw} from '../../../core/http/path';
+import {reset} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {session} from '../../../core/session/session';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {Base64Util} from '../../../core/texts/Base64Util';
+import type {AuthState} from '../../../navigation/SharedWrapperReduxComponent';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {BaseComponent} from '../../../shared/screens/BaseComponent';
+import {regraAcessoLog} from '../rules/useRegraAcessoLogState';
+import {AceiteContratoComponent} from './AceiteContratoComponent';
+import {requestContrato} from './contratoSlice';
+
+interface State {
+  contrato: Contrato | false;
+  /** The contract's page. */
+  link: string;
+  termos: boolean;
+  flEnviando: boolean;
+}
+
+type Props = ScreenProps<'ContratoScreen'> & AuthState;
+
+const sistemas = raw(EnvironmentConfig.baseSistemasEadURL);
+
+/** The student reads the contract and accepts it. */
+export default class ContratoScreen extends BaseComponent<Props, State> {
+  constructor(props: Props) {
+    super(props);
+    this.state = {...this.state, contrato: false, link: '', termos: false, flEnviando: false};
+  }
+
+  async componentDidMount() {
+    void regraAcessoLog.avancou();
+    const pedido = await requestContrato();
+    if (pedido.outcome !== 'ok' || !pedido.state.response) return;
+    const contrato = pedido.state.response;
+    const ra = Base64Util.encode(this.props.authState.userDetail?.cdUsuario ?? '');
+    this.setState({
+      contrato,
+      link: path`${sistemas}/contrato/ava.php?ra=${ra}&id=${contrato.ID_CONTRATO}`.text,
+    });
+  }
+
+  baixar = (idContrato: Contrato['ID_CONTRATO']) => {
+    this.adicionarItemClicado(idContrato);
+    void this.download(this.state.link, 'pdf', undefined, undefined, idContrato);
+  };
+
+  voltar = () => {
+    void regraAcessoLog.voltou();
+    this.props.navigation.goBack();
+  };
+
+  aceitar = async ({ID_CONTRATO, ANO, PERIODO, CURSO}: Contrato) => {
+    const sessionNumber = session.number();
+    this.setState({flEnviando: true});
+    void regraAcessoLog.aceitou();
+    const {ok} = await AvaApi.create().postContrato({
+      id_contrato: ID_CONTRATO,
+      ano: ANO,
+      periodo: PERIODO,
+      curso: CURSO,
+      dir_imagem: this.state.link,
+      aceito: 'S',
+    });
+    if (!session.isCurrent(sessionNumber)) return;
+    // Without its rule nothing would ask for a lost acceptance again.
+    if (ok) void MainApi.create().deleteContrato();
+    if (this.props.navigation.isFocused()) reset('SplashScreen');
+  };
+
+  render() {
+    const {contrato, termos, flEnviando, idsItensClicado} = this.state;
+    if (!contrato) return <SharedActivityIndicatorComponent />;
+    return (
+      <>
+        {this.generateModal()}
+        <AceiteContratoComponent
+          flBaixando={idsItensClicado.includes(contrato.ID_CONTRATO)}
+          flAceito={termos}
+          flEnviando={flEnviando}
+          onVoltar={this.voltar}
+          onBaixar={() => this.baixar(contrato.ID_CONTRATO)}
+          onTermosPress={() => this.setState({termos: !termos})}
+          onAceitar={() => void this.aceitar(contrato)}
+        />
+      </>
+    );
+  }
+}

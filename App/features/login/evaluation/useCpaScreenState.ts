@@ -1,0 +1,48 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {path, raw} from '../../../core/http/path';
+import {reset} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {links} from '../../../core/platform/links';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {ControleServico} from '../../../core/session/types';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useControleServicoService} from '../../../shared/access/useControleServicoService';
+import {useCpaService} from './useCpaService';
+
+const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
+
+/** Leads to the evaluation's page in the phone's browser, and the app to the home screen. */
+export function useCpaScreenState(cdRegra: string) {
+  const {setFlagsControleServico} = useGlobalContextService();
+  const {buscarServicosParaStorage, isServicoAtivo} = useControleServicoService();
+  const {getParametroQuestionario} = useCpaService();
+  const isOnTop = useOnTop();
+  const [flMostrarCPA, setFlMostrarCPA] = useState(false);
+
+  const redirecionar = useEffectEvent(async (servicos: ControleServico[] | undefined) => {
+    if (!isOnTop()) return;
+    setFlagsControleServico(servicos ?? null);
+    if (!isServicoAtivo('EXIBIR_CPA', servicos)) {
+      reset('HomeScreen');
+      dialog.alert(
+        'Indisponibilidade',
+        'A CPA está fora do período no momento, por favor, tente novamente mais tarde.',
+      );
+      return;
+    }
+
+    setFlMostrarCPA(true);
+    const {ok, data} = await getParametroQuestionario(cdRegra);
+    if (!isOnTop()) return;
+    const comVoucher = path`${pagina}/${data?.cdVoucher}`;
+    void links.open(ok && data?.cdVoucher && !comVoucher.refused ? comVoucher.text : pagina.text);
+    reset('HomeScreen');
+  });
+  useEffect(() => {
+    buscarServicosParaStorage().then(servicos => redirecionar(servicos));
+  }, [buscarServicosParaStorage]);
+
+  return {flMostrarCPA};
+}

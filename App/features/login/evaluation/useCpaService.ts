@@ -1,0 +1,6 @@
+import {useMainApi} from '../../../api/main/MainApi';
+
+export function useCpaService() {
+  const {getParametroQuestionarioCpa} = useMainApi();
+  return {getParametroQuestionario: getParametroQuestionarioCpa};
+}

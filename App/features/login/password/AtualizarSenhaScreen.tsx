@@ -1,0 +1,97 @@
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+
+import {useAppSafeAreaService} from '../../../core/device/useAppSafeAreaService';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {ToastHost} from '../../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {Metrics} from '../../../theme/Metrics';
+import {useTemaService} from '../../../theme/useTemaService';
+import {AtualizarSenhaCaptchaComponent} from './AtualizarSenhaCaptchaComponent';
+import {CampoSenha} from './CampoSenha';
+import {useAtualizarSenhaState} from './useAtualizarSenhaState';
+
+/** Changes the password: because the student wants to, or because the login asks for it. */
+export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaScreen'>) {
+  const {isEsconderDetalhes, isFetching, toastRef, ...state} = useAtualizarSenhaState(props);
+  const {navigation, route} = props;
+  const {bottom} = useAppSafeAreaService();
+  const {colors} = useTemaService();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.tela, {backgroundColor: colors.background}]}>
+      {isEsconderDetalhes && (
+        <HeaderComponent
+          navigation={navigation}
+          flExibirVoltar={navigation.canGoBack()}
+          flExibirAvatar
+          flExibirBotoes={!route.params?.flOrigemRegraAcesso}
+        />
+      )}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.conteudo, {paddingBottom: bottom + 40}]}>
+        {!isEsconderDetalhes && (
+          <View style={styles.sair}>
+            <SharedButtonComponent mode="text" disabled={state.flSaindo} onPress={state.onSairClick}>
+              Sair
+            </SharedButtonComponent>
+          </View>
+        )}
+        <SharedTituloTelaComponent
+          dsTitulo="Atualizar senha"
+          dsSubtitulo="Por questões de segurança, periodicamente solicitaremos que você troque sua senha! Fique tranquilo(a), seus dados estão seguros."
+        />
+        <CampoSenha
+          label="Senha atual"
+          placeholder="Digite sua senha atual"
+          value={state.senhaAtual}
+          onChangeText={state.setSenhaAtual}
+        />
+        <SharedSeparatorComponent />
+        <CampoSenha
+          label="Nova senha"
+          placeholder="Digite sua nova senha"
+          maxLength={50}
+          value={state.senhaNova}
+          onChangeText={state.setSenhaNova}
+          errors={state.errosSenhaNova}
+        />
+        <CampoSenha
+          label="Repita a nova senha"
+          placeholder="Repita a nova senha"
+          value={state.senhaRepetida}
+          onChangeText={state.setSenhaRepetida}
+          error={state.flSenhasDiferentes}
+          errorMessage="Senhas não são iguais"
+        />
+        <SharedSeparatorComponent />
+        <AtualizarSenhaCaptchaComponent
+          captcha={state.captcha}
+          onRefresh={state.generateCaptcha}
+          codigoVerificacao={state.codigoVerificacao}
+          onCodigoChange={state.setCodigoVerificacao}
+          error={Boolean(state.erroDoCodigo)}
+          errorMessage={state.erroDoCodigo}
+        />
+        <SharedEspacoVerticalComponent height={32} />
+        <SharedButtonComponent
+          loading={isFetching}
+          disabled={isFetching}
+          onPress={() => void state.atualizarSenha()}>
+          {isFetching ? 'Atualizando...' : 'Atualizar'}
+        </SharedButtonComponent>
+      </ScrollView>
+      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  tela: {flex: 1},
+  conteudo: {padding: Metrics.doubleBaseMargin},
+  sair: {alignItems: 'flex-end'},
+});

@@ -1,0 +1,28 @@
+import {useState} from 'react';
+import {TextInput} from 'react-native-paper';
+
+import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields/CustomTextInput';
+import {Colors} from '../../../theme/Colors';
+
+/** A password, masked until the eye is tapped. */
+export function CampoSenha(props: CustomTextInputProps) {
+  const [flEsconder, setFlEsconder] = useState(true);
+  return (
+    <CustomTextInput
+      {...props}
+      mode="outlined"
+      autoCapitalize="none"
+      autoCorrect={false}
+      secureTextEntry={flEsconder}
+      right={
+        <TextInput.Icon
+          icon={flEsconder ? 'eye' : 'eye-off'}
+          size={20}
+          color={Colors.dustyGray}
+          accessibilityLabel={flEsconder ? 'Mostrar a senha' : 'Esconder a senha'}
+          onPress={() => setFlEsconder(!flEsconder)}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {sair, useSaindo} from '../../../navigation/sair';
+import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {gerarCaptcha} from './gerarCaptcha';
+import {useAtualizarSenhaLogState} from './useAtualizarSenhaLogState';
+import {useTrocaDeSenha} from './useTrocaDeSenha';
+import {validarSenhaNova} from './validarSenhaNova';
+
+export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
+  const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
+  const {logInstance} = useAtualizarSenhaLogState();
+  const isOnTop = useOnTop();
+  const toastRef = useRef<ToastHostRef>(null);
+  const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
+
+  const [senhaAtual, setSenhaAtual] = useState('');
+  const [senhaNova, setSenhaNova] = useState('');
+  const [senhaRepetida, setSenhaRepetida] = useState('');
+  const [captcha, setCaptcha] = useState(gerarCaptcha);
+  const [codigoVerificacao, setCodigoVerificacao] = useState('');
+  const [erroDoCodigo, setErroDoCodigo] = useState<string>();
+
+  useEffect(() => void logInstance.acessoTela(), [logInstance]);
+
+  const avisar = (dsSubtitulo: string) => {
+    if (!isOnTop()) return;
+    ToastUtil.mostrar({
+      dsTitulo: 'Houve um problema.',
+      dsSubtitulo,
+      config: ToastUtil.getErrorConfig,
+      ref: toastRef,
+    });
+  };
+
+  const conferirCodigo = () => {
+    if (!codigoVerificacao) return 'Digite o código verificador conforme a imagem';
+    return codigoVerificacao === captcha ? undefined : 'Código não confere';
+  };
+  const conferirSenhas = () => {
+    if (!senhaAtual) return 'Por favor, digite a senha atual.';
+    if (!senhaNova) return 'Por favor, digite a nova senha.';
+    if (!senhaRepetida) return 'Por favor, repita a nova senha.';
+    return senhaRepetida === senhaNova ? undefined : 'As novas senhas não conferem.';
+  };
+
+  const seguirAdiante = () => {
+    if (!isEsconderDetalhes) reset('HomeScreen');
+    // Opened from an access rule, home would lead past it.
+    else if (isOpen('HomeScreen') && !isOpen('RegrasAcessoScreen')) navigate('HomeScreen');
+    else navigation.goBack();
+  };
+
+  const atualizarSenha = async () => {
+    if (!isOnTop()) return;
+    void logInstance.atualizou();
+    const erro = conferirCodigo();
+    setErroDoCodigo(erro);
+    if (erro) return;
+    const aviso = conferirSenhas();
+    if (aviso) return avisar(aviso);
+
+    const fim = await send({senhaAtual, senhaNova}).catch(() => undefined);
+    if (!fim) return;
+    if (fim.retorno) void logInstance.erroAoAtualizar(fim.retorno);
+    if (fim.erro) avisar(fim.erro);
+    else if (isOnTop()) seguirAdiante();
+  };
+
+  return {
+    isEsconderDetalhes,
+    toastRef,
+    isFetching,
+    flSaindo: useSaindo(),
+    senhaAtual,
+    setSenhaAtual,
+    senhaNova,
+    setSenhaNova,
+    errosSenhaNova: validarSenhaNova(senhaNova),
+    senhaRepetida,
+    setSenhaRepetida,
+    flSenhasDiferentes: senhaRepetida !== '' && senhaRepetida !== senhaNova,
+    captcha,
+    generateCaptcha: () => setCaptcha(gerarCaptcha()),
+    codigoVerificacao,
+    setCodigoVerificacao,
+    erroDoCodigo,
+    atualizarSenha,
+    onSairClick: () => void sair(logInstance.saiu),
+  };
+}

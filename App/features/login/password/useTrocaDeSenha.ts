@@ -1,0 +1,87 @@
+import {useRef} from 'react';
+
+import {useAvaApi} from '../../../api/ava/AvaApi';
+import {pedirToken} from '../../../core/http/tokenRenewal';
+import type {ApiResponse} from '../../../core/http/types';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {session} from '../../../core/session/session';
+import {flSaindo} from '../../../navigation/sair';
+import {requestLogin} from '../../../store/requests';
+import {acompanharSessao, SessaoTrocada} from '../chain/acompanharSessao';
+
+export interface Troca {
+  senhaAtual: string;
+  senhaNova: string;
+}
+
+export interface FimDaTroca {
+  /** What to tell the student; absent after a success. */
+  erro?: string;
+  /** What to tell the usage log. */
+  retorno?: string;
+}
+
+const INVALIDA = 'SENHA_ATUAL_INVALIDA';
+const ANTES_DA_TROCA = 3000;
+// The university's systems hand the new password on to one another.
+const ANTES_DO_LOGIN = 5000;
+
+const iguais = (uma: Troca, outra: Troca | null) =>
+  uma.senhaAtual === outra?.senhaAtual && uma.senhaNova === outra.senhaNova;
+
+/**
+ * Changes the password and signs in with the new one. Rejects when the session ended meanwhile.
+ *
+ * An accepted password is never lost: it is stored at once, also when the student has just signed out, and when the
+ * answer got lost, a login finds out whether it is the new one.
+ */
+export function useTrocaDeSenha() {
+  const {postAlterarSenhaFlag} = useAvaApi();
+  const {username} = useGlobalContextService();
+  const aceita = useRef<Troca>(null);
+  const semResposta = useRef<Troca>(null);
+
+  async function isAceita(troca: Troca, {ok, status, data}: ApiResponse<string[]>): Promise<boolean> {
+    if (ok && data?.[0] !== INVALIDA) return true;
+    const flDuvida = status === undefined || iguais(troca, semResposta.current);
+    if (status === undefined) semResposta.current = troca;
+    return flDuvida && (await pedirToken(username ?? '', troca.senhaNova)).ok;
+  }
+
+  return async (troca: Troca): Promise<FimDaTroca> => {
+    const {senhaNova} = troca;
+    const sessionNumber = session.number();
+    const aguardar = acompanharSessao(sessionNumber);
+    const esperar = async (espera: number) => {
+      await aguardar(new Promise(resolve => setTimeout(resolve, espera)));
+      if (flSaindo()) throw new SessaoTrocada();
+    };
+
+    if (!iguais(troca, aceita.current)) {
+      await esperar(ANTES_DA_TROCA);
+      const resposta = await postAlterarSenhaFlag(troca);
+      if (!(await isAceita(troca, resposta))) return falha(troca, resposta);
+      aceita.current = troca;
+      const flMesmoAluno =
+        session.isCurrent(sessionNumber) || (await session.credenciais()).username === username;
+      if (flMesmoAluno) void session.setSenha(senhaNova);
+      await esperar(ANTES_DO_LOGIN);
+    }
+
+    const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
+    return login.outcome === 'failed' ? {erro: login.error} : {};
+  };
+}
+
+function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {
+  if (ok) return {erro: 'Senha atual inválida', retorno: 'Senha atual inválida'};
+  // A server may quote what it was sent.
+  const semSenhas = (_: string, value: unknown) =>
+    typeof value === 'string'
+      ? value.replaceAll(troca.senhaNova, '***').replaceAll(troca.senhaAtual, '***')
+      : value;
+  return {
+    erro: 'Ocorreu um erro, por favor, tente novamente',
+    retorno: JSON.stringify({status, problem, data}, semSenhas),
+  };
+}

@@ -1,0 +1,80 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+
+import type {RegraAcesso} from '../../../api/main/acessoTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useBackButton} from '../../../core/hooks/useBackButton';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
+import type {RouteName} from '../../../core/navigation/routeTypes';
+import {backButton} from '../../../core/platform/backButton';
+import {links} from '../../../core/platform/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {sair, useSaindo} from '../../../navigation/sair';
+import {sairDoLogin} from '../chain/abrirTelaDeLogin';
+import {buscarRegraMapeada} from '../chain/regrasAtivas';
+import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
+import {useRegraAcessoLogState} from './useRegraAcessoLogState';
+
+const isBloqueante = ({regra}: RegraAcesso) => regra?.tpRegra === 'REGRA_BLOQUEANTE';
+
+export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
+  const api = useMainApi();
+  const log = useRegraAcessoLogState();
+  const navigation = useNavigation();
+  const isOnTop = useOnTop();
+  const flSaindo = useSaindo();
+  const [pagina, setPagina] = useState({regrasAcesso, index: 0});
+  const {send: verificarAssinatura, flEnviando: flVerificandoAssinatura} = useSend((telaPadrao: RouteName) =>
+    buscarTelaAssinaturaContrato(api, telaPadrao),
+  );
+
+  // A new list starts at its first rule.
+  const indexRegraAcessoAtiva = pagina.regrasAcesso === regrasAcesso ? pagina.index : 0;
+  const regraAcessoAtiva = regrasAcesso[indexRegraAcessoAtiva];
+  const flPossuiApenasRegrasNaoBloqueante = !regrasAcesso.some(isBloqueante);
+  const flContrato = regraAcessoAtiva.regra?.cdRegra === 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
+
+  useEffect(() => void log.acessoTela(), [log, regrasAcesso]);
+
+  // Nobody gets past a mandatory rule, or back to a login that has this one's tokens.
+  useBackButton(() => {
+    if (!isOnTop() || !navigation.canGoBack()) return false;
+    if (!isOpen('HomeScreen')) void sairDoLogin();
+    else if (flPossuiApenasRegrasNaoBloqueante) return false;
+    else backButton.leaveApp();
+    return true;
+  });
+
+  const irPara = (index: number) => {
+    if (regrasAcesso[index]) setPagina({regrasAcesso, index});
+  };
+  const abrir = (tela: RouteName) => navigate(tela, {flOrigemRegraAcesso: true, regraAcessoAtiva});
+
+  return {
+    regra: regraAcessoAtiva.regra,
+    indexRegraAcessoAtiva,
+    flSaindo,
+    flVerificandoAssinatura,
+    flObrigatorio: isBloqueante(regraAcessoAtiva),
+    flPossuiApenasRegrasNaoBloqueante,
+    flPossuiMaisQueUmaRegra: regrasAcesso.length > 1,
+    flExibirMensagemAtendimento: flContrato,
+    onProximaRegraPress: () => irPara(indexRegraAcessoAtiva + 1),
+    onRegraAnteriorPress: () => irPara(indexRegraAcessoAtiva - 1),
+    onOkPress: async () => {
+      const tela = buscarRegraMapeada(regraAcessoAtiva.regra ?? {})?.cdTelaRedicionada;
+      if (!tela) return;
+      if (!flContrato) return abrir(tela);
+      const telaContrato = await verificarAssinatura(tela);
+      if (telaContrato && isOnTop()) abrir(telaContrato);
+    },
+    onIrParaHomePress: () => {
+      void log.ignorou();
+      reset('HomeScreen');
+    },
+    onSairPress: () => void sair(log.cancelou),
+    onCentralAtendimentoPress: () => void links.open(`${EnvironmentConfig.baseSiteURL}/atendimento/`),
+  };
+}

@@ -1,0 +1,6 @@
+import {useMainApi} from '../../../api/main/MainApi';
+
+export function usePesquisaSatisfacaoService() {
+  const {postQuizNps} = useMainApi();
+  return {salvarNps: postQuizNps};
+}
