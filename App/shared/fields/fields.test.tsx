@@ -1,0 +1,117 @@
+import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {act, screen, userEvent} from '@testing-library/react-native';
+
+import {renderInApp} from '../../testing/renderInApp';
+import {AutoCompleteComponent} from './AutoCompleteComponent';
+import {CustomSelectMenu} from './CustomSelectMenu';
+import {CustomTextInput} from './CustomTextInput';
+import {DatePicker} from './DatePicker';
+
+const user = userEvent.setup();
+const press = (name: string | RegExp) => user.press(screen.getByRole('button', {name}));
+const outsideAnyone = {login: null};
+
+describe('date field', () => {
+  const open = jest.mocked(DateTimePickerAndroid.open);
+  const dialog = () => open.mock.lastCall![0];
+  beforeEach(() => open.mockClear());
+
+  it.each([
+    {value: '2024-03-10', shown: '10/03/2024'},
+    {value: '10/03/2024', shown: '10/03/2024'},
+    {value: '2024-03-10T02:00:00Z', shown: '09/03/2024'},
+    {value: new Date('2024-03-10T02:00:00Z'), shown: '09/03/2024'},
+    {value: 'amanhã', shown: ''},
+    {value: '', shown: ''},
+  ])('shows $value as "$shown" and gives it back when the dialog is left', async ({value, shown}) => {
+    const onDateChange = jest.fn();
+    await renderInApp(<DatePicker label="Data" value={value} onDateChange={onDateChange} />, outsideAnyone);
+    await press(shown ? `Data, ${shown}` : 'Data');
+    await act(() => dialog().onDismiss?.());
+    expect(onDateChange.mock.calls).toEqual([[value]]);
+  });
+
+  it.each([
+    ['2024-03-15T02:59:00Z', '2024-03-14T15:00:00Z'],
+    ['2024-03-15T03:00:00Z', '2024-03-15T15:00:00Z'],
+    // Summer time in São Paulo.
+    ['2018-12-25T02:00:00Z', '2018-12-25T14:00:00Z'],
+  ])('hands a day picked at %s on as its noon in São Paulo', async (picked, noon) => {
+    const onDateChange = jest.fn();
+    await renderInApp(<DatePicker label="Data" onDateChange={onDateChange} />, outsideAnyone);
+    await press('Data');
+    await act(() => dialog().onValueChange?.({nativeEvent: {timestamp: 0, utcOffset: 0}}, new Date(picked)));
+    expect(onDateChange).toHaveBeenCalledWith(new Date(noon));
+  });
+});
+
+describe('select', () => {
+  const polos = [{nome: 'Niterói', cd: 7}, null, {nome: 'Recife', cd: 8}];
+  const extractors = {
+    valueExtractor: (polo: (typeof polos)[number]) => polo?.cd,
+    labelExtractor: (polo: (typeof polos)[number]) => polo?.nome,
+  };
+
+  it.each([
+    {value: 8, shown: 'Polo, Recife'},
+    {value: 99, shown: 'Polo, 99'},
+    {value: 'Belém', shown: 'Polo, Belém'},
+    {value: undefined, shown: 'Polo'},
+  ])('shows $value as "$shown"', async ({value, shown}) => {
+    await renderInApp(
+      <CustomSelectMenu placeholder="Polo" data={polos} value={value} {...extractors} />,
+      outsideAnyone,
+    );
+    expect(screen.getByRole('button', {name: shown})).toBeOnTheScreen();
+  });
+
+  it('tells of a chosen row and keeps its text until the caller has a new value', async () => {
+    const onChangeText = jest.fn();
+    await renderInApp(
+      <CustomSelectMenu
+        placeholder="Polo"
+        data={polos}
+        value={7}
+        onChangeText={onChangeText}
+        {...extractors}
+      />,
+      outsideAnyone,
+    );
+    await press('Polo, Niterói');
+    await user.press(screen.getByRole('menuitem', {name: 'Recife'}));
+    expect(onChangeText.mock.calls).toEqual([[8, 2, polos]]);
+    expect(screen.getByRole('button', {name: 'Polo, Niterói'})).toBeOnTheScreen();
+  });
+});
+
+it('searches the long list with capitals aside but accents in, and tells the row of the filtered list', async () => {
+  const items = ['Recife', 'São Paulo', 'São Luís'].map((name, id) => ({id, name}));
+  const onItemSelect = jest.fn();
+  await renderInApp(
+    <AutoCompleteComponent
+      dataSource={items}
+      dummyDataSource={items}
+      selectedLabel="Polo"
+      placeholder="Buscar"
+      onItemSelect={onItemSelect}
+    />,
+    outsideAnyone,
+  );
+  await press('Polo');
+  const search = screen.getByPlaceholderText('Buscar');
+  await user.type(search, 'sao');
+  expect(screen.queryAllByRole('menuitem')).toHaveLength(0);
+  await user.clear(search);
+  await user.type(search, 'SÃO l');
+  await user.press(screen.getByRole('menuitem', {name: 'São Luís'}));
+  expect(onItemSelect.mock.calls).toEqual([[0, items[2]]]);
+  expect(screen.queryByPlaceholderText('Buscar')).toBeNull();
+});
+
+it('keeps typed text by itself when the screen gives no value', async () => {
+  const onChangeText = jest.fn();
+  await renderInApp(<CustomTextInput defaultValue="Ana" onChangeText={onChangeText} />, outsideAnyone);
+  await user.type(screen.getByDisplayValue('Ana'), ' Sá');
+  expect(screen.getByDisplayValue('Ana Sá')).toBeOnTheScreen();
+  expect(onChangeText).toHaveBeenLastCalledWith('Ana Sá');
+});
