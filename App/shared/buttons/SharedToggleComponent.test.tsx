@@ -1,7 +1,7 @@
-import {act, fireEvent, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 
-import {renderInApp} from '../../testing/renderInApp';
+import {AppProviders} from '../../AppProviders';
 import {SharedToggleComponent, type SharedToggleHandle} from './SharedToggleComponent';
 
 const selected = () => screen.getByRole('tab', {selected: true});
@@ -10,7 +10,7 @@ it('tells of each touch once, also on the selected option, of a screen reader an
   const user = userEvent.setup();
   const onChange = jest.fn();
   const toggle = createRef<SharedToggleHandle>();
-  await renderInApp(<SharedToggleComponent ref={toggle} onChange={onChange} />, {login: null});
+  await render(<SharedToggleComponent ref={toggle} onChange={onChange} />, {wrapper: AppProviders});
   expect(selected()).toHaveTextContent('Pagamentos');
 
   await user.press(screen.getByRole('tab', {name: 'Acordo Online'}));

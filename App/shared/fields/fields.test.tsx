@@ -1,7 +1,7 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {act, screen, userEvent} from '@testing-library/react-native';
+import {act, render, screen, userEvent} from '@testing-library/react-native';
 
-import {renderInApp} from '../../testing/renderInApp';
+import {AppProviders} from '../../AppProviders';
 import {AutoCompleteComponent} from './AutoCompleteComponent';
 import {CustomSelectMenu} from './CustomSelectMenu';
 import {CustomTextInput} from './CustomTextInput';
@@ -9,7 +9,7 @@ import {DatePicker} from './DatePicker';
 
 const user = userEvent.setup();
 const press = (name: string | RegExp) => user.press(screen.getByRole('button', {name}));
-const outsideAnyone = {login: null};
+const inTheApp = {wrapper: AppProviders};
 
 describe('date field', () => {
   const open = jest.mocked(DateTimePickerAndroid.open);
@@ -25,7 +25,7 @@ describe('date field', () => {
     {value: '', shown: ''},
   ])('shows $value as "$shown" and gives it back when the dialog is left', async ({value, shown}) => {
     const onDateChange = jest.fn();
-    await renderInApp(<DatePicker label="Data" value={value} onDateChange={onDateChange} />, outsideAnyone);
+    await render(<DatePicker label="Data" value={value} onDateChange={onDateChange} />, inTheApp);
     await press(shown ? `Data, ${shown}` : 'Data');
     await act(() => dialog().onDismiss?.());
     expect(onDateChange.mock.calls).toEqual([[value]]);
@@ -38,7 +38,7 @@ describe('date field', () => {
     ['2018-12-25T02:00:00Z', '2018-12-25T14:00:00Z'],
   ])('hands a day picked at %s on as its noon in São Paulo', async (picked, noon) => {
     const onDateChange = jest.fn();
-    await renderInApp(<DatePicker label="Data" onDateChange={onDateChange} />, outsideAnyone);
+    await render(<DatePicker label="Data" onDateChange={onDateChange} />, inTheApp);
     await press('Data');
     await act(() => dialog().onValueChange?.({nativeEvent: {timestamp: 0, utcOffset: 0}}, new Date(picked)));
     expect(onDateChange).toHaveBeenCalledWith(new Date(noon));
@@ -58,16 +58,16 @@ describe('select', () => {
     {value: 'Belém', shown: 'Polo, Belém'},
     {value: undefined, shown: 'Polo'},
   ])('shows $value as "$shown"', async ({value, shown}) => {
-    await renderInApp(
+    await render(
       <CustomSelectMenu placeholder="Polo" data={polos} value={value} {...extractors} />,
-      outsideAnyone,
+      inTheApp,
     );
     expect(screen.getByRole('button', {name: shown})).toBeOnTheScreen();
   });
 
   it('tells of a chosen row and keeps its text until the caller has a new value', async () => {
     const onChangeText = jest.fn();
-    await renderInApp(
+    await render(
       <CustomSelectMenu
         placeholder="Polo"
         data={polos}
@@ -75,7 +75,7 @@ describe('select', () => {
         onChangeText={onChangeText}
         {...extractors}
       />,
-      outsideAnyone,
+      inTheApp,
     );
     await press('Polo, Niterói');
     await user.press(screen.getByRole('menuitem', {name: 'Recife'}));
@@ -87,7 +87,7 @@ describe('select', () => {
 it('searches the long list with capitals aside but accents in, and tells the row of the filtered list', async () => {
   const items = ['Recife', 'São Paulo', 'São Luís'].map((name, id) => ({id, name}));
   const onItemSelect = jest.fn();
-  await renderInApp(
+  await render(
     <AutoCompleteComponent
       dataSource={items}
       dummyDataSource={items}
@@ -95,7 +95,7 @@ it('searches the long list with capitals aside but accents in, and tells the row
       placeholder="Buscar"
       onItemSelect={onItemSelect}
     />,
-    outsideAnyone,
+    inTheApp,
   );
   await press('Polo');
   const search = screen.getByPlaceholderText('Buscar');
@@ -110,7 +110,7 @@ it('searches the long list with capitals aside but accents in, and tells the row
 
 it('keeps typed text by itself when the screen gives no value', async () => {
   const onChangeText = jest.fn();
-  await renderInApp(<CustomTextInput defaultValue="Ana" onChangeText={onChangeText} />, outsideAnyone);
+  await render(<CustomTextInput defaultValue="Ana" onChangeText={onChangeText} />, inTheApp);
   await user.type(screen.getByDisplayValue('Ana'), ' Sá');
   expect(screen.getByDisplayValue('Ana Sá')).toBeOnTheScreen();
   expect(onChangeText).toHaveBeenLastCalledWith('Ana Sá');
