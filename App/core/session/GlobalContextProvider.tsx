@@ -23,7 +23,7 @@ interface Fields {
 interface State extends Fields {
   /** The usage-log session as it was stored when the app started. */
   idSessao: string | null;
-  /** When the app started, the last login had been neither refused nor left, however it ended. */
+  /** When the app started, the last login had been neither refused nor left: the app signs in by itself. */
   flLoginAberto: boolean;
   /** The stored session has been loaded, or could not be read. */
   flAppInicializado: boolean;

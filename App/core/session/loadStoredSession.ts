@@ -18,13 +18,14 @@ export async function loadStoredSession() {
   const {username, password} = credenciais.status === 'fulfilled' ? credenciais.value : {};
   const texts = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
   const [idSessao, idSessaoVisitante, userDetail, ultimoUsuario, controleServicos, loginAberto] = texts;
+  // An applicant's look-up stores a session row too, which signs no student in.
+  const idDoAluno = idSessao && idSessao !== idSessaoVisitante ? idSessao : null;
   return {
     username: username || null,
     password: password || null,
-    // An applicant's look-up stores a session row too, which signs no student in.
-    idSessao: idSessao && idSessao !== idSessaoVisitante ? idSessao : null,
-    // A name of its own: the phone may have been cut off between the two writes of a login.
-    flLoginAberto: Boolean(loginAberto) && loginAberto === username,
+    idSessao: idDoAluno,
+    // The phone may have been cut off between the two writes of a login: the names must agree.
+    flLoginAberto: loginAberto == null ? idDoAluno !== null : loginAberto !== '' && loginAberto === username,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),
     flagsControleServico: parseStored<ControleServico[]>(controleServicos),

@@ -11,7 +11,7 @@ export interface TokenPair {
 
 export type SessionChange = Partial<TokenPair> & VaultCredentials;
 
-/** The login name of the latest login, until that is refused, signed out or left. */
+/** The login name of the latest login; "" once that is refused, signed out or left. */
 export const LOGIN_ABERTO = 'loginAberto';
 
 let sessionNumber = 0;
@@ -62,13 +62,7 @@ export const session = {
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
 
   /** The login was refused, signed out or left: the next start of the app asks for it again. */
-  closeLogin: (): Promise<void> =>
-    unawaited(
-      keyValue.multiSet([
-        [LOGIN_ABERTO, ''],
-        ['idSessao', ''],
-      ]),
-    ),
+  closeLogin: (): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, '')),
 
   /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
   clear(): Promise<void> {

@@ -1,0 +1,15 @@
+import {reset} from '../../../core/navigation/navigate';
+import {session} from '../../../core/session/session';
+
+/** Shows only the login screen, unless another login has begun while the keys were blanked. */
+async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
+  const sessionNumber = session.number();
+  await limpeza;
+  if (session.isCurrent(sessionNumber)) reset('LoginScreen');
+}
+
+/** The user leaves the login, one that still runs too: the next start of the app asks for it again. */
+export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut());
+
+/** A login has failed that nobody may have refused: the next start of the app tries it again. */
+export const desistirDoLogin = (): Promise<void> => abrirDepoisDe(session.clear());

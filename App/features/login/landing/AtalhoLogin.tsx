@@ -1,0 +1,36 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+
+interface Props {
+  dsLabel: string;
+  onPress: () => void;
+  /** The icon over the label. */
+  children: ReactNode;
+}
+
+/** One of the ways out at the foot of the login screen. */
+export function AtalhoLogin({dsLabel, onPress, children}: Props) {
+  return (
+    <TouchableDebounce
+      accessibilityLabel={dsLabel.replace('\n', ' ')}
+      style={styles.atalho}
+      onPress={() => onPress()}>
+      <View style={styles.icone}>{children}</View>
+      <SharedTextoCaptionComponent textAlign="center" style={styles.label}>
+        {dsLabel}
+      </SharedTextoCaptionComponent>
+    </TouchableDebounce>
+  );
+}
+
+const styles = StyleSheet.create({
+  atalho: {alignItems: 'center', justifyContent: 'flex-start'},
+  icone: {height: 40, justifyContent: 'center'},
+  label: {color: Colors.white, fontSize: moderateScale(Fonts.size.small)},
+});

@@ -1,0 +1,77 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {FundoLogin} from '../../../Assets/Graphics/Images/login/FundoLogin';
+import {LogoExtensao} from '../../../Assets/Graphics/Images/login/LogoExtensao';
+import {PessoaLogin} from '../../../Assets/Graphics/Images/login/PessoaLogin';
+import {TelaEmConstrucao} from '../../../navigation/TelaEmConstrucao';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {Colors} from '../../../theme/Colors';
+import {Images} from '../../../theme/Images';
+import {moderateScale} from '../../../theme/moderateScale';
+import {AtalhoLogin} from './AtalhoLogin';
+import {LoginComponent} from './LoginComponent';
+import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
+
+const Logo = Images.logoWhite;
+const icone = {type: 'MaterialCommunityIcons', size: 35, color: Colors.white};
+
+/** Where everybody stands who is not signed in. */
+export default function AutenticacaoScreen() {
+  const {loginRef, inscricaoRef, entrar, ...state} = useAutenticacaoScreenState();
+  return (
+    <View style={styles.tela}>
+      <FundoLogin />
+      <PessoaLogin />
+      <ScrollView contentContainerStyle={styles.conteudo}>
+        <View>
+          <Logo style={styles.logo} width={undefined} height={moderateScale(90)} />
+          <SharedTextoH5Component style={styles.saudacao}>{state.saudacao}</SharedTextoH5Component>
+          <SharedButtonComponent
+            buttonColor={Colors.amber}
+            textColor={Colors.midnight}
+            style={styles.entrar}
+            onPress={state.onEntrarPress}>
+            Entrar
+          </SharedButtonComponent>
+          <TouchableDebounce style={styles.inscrevaSe} onPress={state.onInscrevaSePress}>
+            <SharedTextoBody1Component style={styles.inscrevaSeTexto}>Inscreva-se</SharedTextoBody1Component>
+            <SharedIconComponent name="chevron-right" color={Colors.amber} />
+          </TouchableDebounce>
+        </View>
+        <View style={styles.atalhos}>
+          <AtalhoLogin dsLabel="Minha Inscrição" onPress={state.onMinhaInscricaoPress}>
+            <SharedIconComponent {...icone} name="playlist-check" />
+          </AtalhoLogin>
+          <AtalhoLogin dsLabel="Portal da Extensão" onPress={state.onPortalExtensaoPress}>
+            <LogoExtensao width={38} height={38} color={Colors.white} />
+          </AtalhoLogin>
+          <AtalhoLogin dsLabel={'Recuperar\nsenha'} onPress={state.onRecuperarSenhaPress}>
+            <SharedIconComponent {...icone} name="lock-reset" />
+          </AtalhoLogin>
+        </View>
+      </ScrollView>
+      <SharedBottomSheetComponent ref={loginRef} component={LoginComponent} componentProps={{entrar}} />
+      <SharedBottomSheetComponent
+        ref={inscricaoRef}
+        component={TelaEmConstrucao}
+        componentProps={{route: {name: 'Minha Inscrição'}}}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tela: {flex: 1, backgroundColor: Colors.cello},
+  conteudo: {flexGrow: 1, justifyContent: 'space-between', padding: 20},
+  logo: {width: '50%', maxWidth: moderateScale(200)},
+  saudacao: {width: '60%', color: Colors.white},
+  entrar: {width: moderateScale(100), marginTop: 20},
+  inscrevaSe: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 20},
+  inscrevaSeTexto: {color: Colors.amber, fontWeight: 'bold'},
+  atalhos: {flexDirection: 'row', gap: 30, marginTop: 40},
+});

@@ -1,0 +1,65 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {requestAllPermissions} from '../../../core/device/permissionUtil';
+import {navigate} from '../../../core/navigation/navigate';
+import {links} from '../../../core/platform/links';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {session} from '../../../core/session/session';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {estadoPlayerInicial} from '../../player/EstadoPlayerAula';
+import {useWrapperAssistirAula} from '../../player/WrapperAssistirAulaContext';
+import {saudacao} from './saudacao';
+import {useEntrar} from './useEntrar';
+
+// A sheet that is still closing has to be gone before it opens again.
+const ESPERA_LOGIN = 300;
+const ESPERA_INSCRICAO = 1000;
+
+export function useAutenticacaoScreenState() {
+  const {limparContext, limparSessao, ...context} = useGlobalContextService();
+  const [, setEstadoPlayer] = useWrapperAssistirAula();
+  const loginRef = useRef<BottomSheetRef>(null);
+  const inscricaoRef = useRef<BottomSheetRef>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const chegar = useEffectEvent(() => {
+    setEstadoPlayer(estadoPlayerInicial);
+    void limparSessao();
+    void requestAllPermissions();
+  });
+  useEffect(() => {
+    chegar();
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  const reabrir = (sheet: typeof loginRef, espera: number) => {
+    sheet.current?.close();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => sheet.current?.open(), espera);
+  };
+
+  return {
+    saudacao: saudacao(context),
+    loginRef,
+    inscricaoRef,
+    entrar: useEntrar(),
+    onEntrarPress: () => {
+      // Ends a login that still runs, but not the promise to try it again at the next start.
+      session.raise();
+      void limparSessao();
+      limparContext();
+      reabrir(loginRef, ESPERA_LOGIN);
+    },
+    onInscrevaSePress: () => {
+      void session.signOut();
+      navigate('CaptacaoInscricaoWrapperScreen', {screen: 'CaptacaoInscricaoFormularioMeusDadosScreen'});
+    },
+    onMinhaInscricaoPress: () => {
+      void session.signOut();
+      reabrir(inscricaoRef, ESPERA_INSCRICAO);
+    },
+    onPortalExtensaoPress: () => void links.open(`${EnvironmentConfig.baseURLWeb}/#!/extensao`),
+    onRecuperarSenhaPress: () => navigate('EsqueciSenhaScreen'),
+  };
+}

@@ -1,0 +1,30 @@
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {dialog} from '../../../core/platform/dialog';
+import {useStorageService} from '../../../core/session/useStorageService';
+import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {useLoginService} from '../chain/useLoginService';
+
+const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
+
+/**
+ * The login of the sheet, which goes on when the sheet is closed: it belongs to the screen below. Resolves with true
+ * when the student is in.
+ */
+export function useEntrar() {
+  const {realizarLogin} = useLoginService();
+  const storage = useStorageService();
+  const isOnTop = useOnTop();
+
+  return async (digitado: string, senha: string): Promise<boolean> => {
+    const username = nomeDeLogin(digitado);
+    try {
+      const flEntrou = await realizarLogin(username, senha);
+      if (flEntrou) void storage.set('usernameLoginRaOuCpf', username);
+      return flEntrou;
+    } catch (error) {
+      const mensagem = error instanceof Error && error.message ? error.message : FALHA;
+      if (isOnTop()) dialog.alert('Erro ao fazer login', mensagem, [{text: 'OK'}]);
+      return false;
+    }
+  };
+}

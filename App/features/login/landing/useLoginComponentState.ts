@@ -1,0 +1,34 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useStorageService} from '../../../core/session/useStorageService';
+import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
+import type {SenhaLoginProps} from './SenhaLoginComponent';
+import {validarLogin} from './validarLogin';
+
+export function useLoginComponentState() {
+  const storage = useStorageService();
+  const senhaRef = useRef<SharedMestreDetalheHandle<SenhaLoginProps>>(null);
+  const [username, setUsername] = useState<string>();
+  const [erro, setErro] = useState<string>();
+
+  useEffect(() => {
+    const lembrar = (lembrado: string | null) => setUsername(digitado => digitado ?? lembrado ?? '');
+    storage.get('usernameLoginRaOuCpf').then(lembrar, () => lembrar(null));
+  }, [storage]);
+
+  const onProximoPress = () => {
+    const novoErro = validarLogin(username ?? '');
+    setErro(novoErro);
+    if (!novoErro) senhaRef.current?.exibirDetalhe({username});
+  };
+
+  return {
+    username: username ?? '',
+    erro,
+    senhaRef,
+    onChangeText: (text: string) => setUsername(text.trim()),
+    onLimparPress: () => setUsername(''),
+    onProximoPress,
+    onVoltar: () => senhaRef.current?.exibirMestre(),
+  };
+}
