@@ -8,11 +8,18 @@ interface Props {
   label: string;
   color: string;
   onPress: () => void;
+  /** Acts as soon as a touch starts, not on its release. */
+  flAoTocar?: boolean;
   disabled?: boolean;
 }
 
-/** Acts as soon as a touch starts on it. */
-export function BotaoBarra({icon, label, color, onPress, disabled}: Props) {
+export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disabled}: Props) {
+  // A screen reader touches nothing: its tap comes as an action.
+  const aoTocar = {
+    onPressIn: onPress,
+    accessibilityActions: [{name: 'activate'}],
+    onAccessibilityAction: onPress,
+  };
   return (
     <IconButton
       icon={icon}
@@ -20,10 +27,7 @@ export function BotaoBarra({icon, label, color, onPress, disabled}: Props) {
       iconColor={color}
       disabled={disabled}
       accessibilityLabel={label}
-      // A screen reader touches nothing: its tap comes as an action.
-      accessibilityActions={[{name: 'activate'}]}
-      onAccessibilityAction={onPress}
-      onPressIn={onPress}
+      {...(flAoTocar ? aoTocar : {onPress})}
       style={styles.botao}
     />
   );

@@ -6,12 +6,14 @@ export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: 
   return (
     <>
       <BotaoBarra
+        flAoTocar
         icon="bell"
         label="Notificações"
         color={color}
         onPress={() => navigate('NotificacaoScreen')}
       />
       <BotaoBarra
+        flAoTocar
         icon="forum"
         label="Mensagens"
         color={color}

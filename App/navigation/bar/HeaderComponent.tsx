@@ -67,6 +67,7 @@ export function HeaderComponent({
       {flExibirBotoes && customHeaderRight}
       {flExibirBotaoSairApp && (
         <BotaoBarra
+          flAoTocar
           icon="close"
           label="Sair"
           color={color}

@@ -1,3 +1,5 @@
+import {StyleSheet, View} from 'react-native';
+
 import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
@@ -20,7 +22,11 @@ export function InicioBarra({
 }: Props) {
   const {colors} = useTemaService();
   if (flExibirVoltar)
-    return <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar?.()} />;
+    return (
+      <View style={styles.voltar}>
+        <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar?.()} />
+      </View>
+    );
   if (!flExibirAvatar) return null;
 
   const [frente, fundo] = flHeaderAzul ? [Colors.white, Colors.cello] : [Colors.cello, Colors.white];
@@ -36,3 +42,6 @@ export function InicioBarra({
     />
   );
 }
+
+// The chevron itself, not its touch area, keeps the bar's inset.
+const styles = StyleSheet.create({voltar: {marginLeft: -10}});

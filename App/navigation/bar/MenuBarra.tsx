@@ -1,11 +1,12 @@
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
-import {Divider, Menu} from 'react-native-paper';
+import {Divider} from 'react-native-paper';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {OverlayWindow} from '../../shared/sheets/OverlayWindow';
 import {Colors} from '../../theme/Colors';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
+import {ItemMenuBarra as Item} from './ItemMenuBarra';
 import type {useHeaderComponentState} from './useHeaderComponentState';
 
 type Props = Pick<
@@ -36,33 +37,29 @@ export function MenuBarra({
       />
       <View role="menu" style={[styles.cartao, {top, backgroundColor: colors.background}]}>
         <ScrollView>
-          <Menu.Item leadingIcon="ticket" title="Atendimento Eletrônico" onPress={() => abrir('SaeScreen')} />
-          <Menu.Item
-            leadingIcon="alert-circle"
-            title="Reportar Erro"
-            onPress={() => abrir('IntroReporteErroScreen')}
-          />
+          <Item icon="ticket" title="Atendimento Eletrônico" onPress={() => abrir('SaeScreen')} />
+          <Item icon="alert-circle" title="Reportar Erro" onPress={() => abrir('IntroReporteErroScreen')} />
           {menu.flInternetPatrocinada && (
-            <Menu.Item
-              leadingIcon="web"
+            <Item
+              icon="web"
               title="Internet Patrocinada"
               onPress={() => abrir('InfoInternetPatrocinadaScreen')}
             />
           )}
           <Divider />
-          <Menu.Item
-            leadingIcon="cog"
+          <Item
+            icon="cog"
             title="Configurações"
             onPress={() => abrir('ConfiguracaoScreen', {flConsultarUsuariosParaBotaoSair})}
           />
-          <Menu.Item
-            leadingIcon="shield-account"
+          <Item
+            icon="shield-account"
             title="Política de privacidade"
             onPress={menu.onAbrirModalPrivacidade}
           />
           <Divider />
-          <Menu.Item
-            leadingIcon="exit-to-app"
+          <Item
+            icon="exit-to-app"
             title={menu.flSaindo ? 'Saindo...' : 'Sair'}
             disabled={menu.flSaindo}
             onPress={menu.onSairPress}
