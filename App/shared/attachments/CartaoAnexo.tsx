@@ -7,7 +7,7 @@ import {useTemaService} from '../../theme/useTemaService';
 
 export function CartaoAnexo({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
-  return <View style={[styles.cartao, {backgroundColor: colors.surface}]}>{children}</View>;
+  return <View style={[styles.cartao, {backgroundColor: colors.surface, borderColor: colors.onSurface}]}>{children}</View>;
 }
 
 interface LinhaProps {
@@ -34,5 +34,5 @@ export function LinhaArquivo({nome, umaLinha = false, children}: LinhaProps) {
 const styles = StyleSheet.create({
   cartao: {borderWidth: 1, borderStyle: 'dashed', borderRadius: 5, padding: 15, gap: 10},
   linha: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
-  nome: {flex: 1, fontSize: 14, color: Colors.hoki},
+  nome: {flex: 1, minWidth: 0, fontSize: 14, color: Colors.hoki},
 });

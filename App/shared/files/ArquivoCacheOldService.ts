@@ -3,6 +3,7 @@ import {files} from '../../core/platform/files';
 import {answerOr} from '../../core/platform/quietly';
 import {AsyncStorageService} from '../../core/session/AsyncStorageService';
 import {parseStored} from '../../core/session/parseStored';
+import {session} from '../../core/session/session';
 import {CACHE_ARQUIVO_KEY} from '../../core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
 import {FALHA_TRANSFERENCIA} from './textos';
@@ -59,10 +60,11 @@ export class ArquivoCacheOldService {
 
   private mudar(change: (lista: ArquivoCache[]) => ArquivoCache[]): Promise<void> {
     return inOrder(async () => {
-      const lista = await this.buscarStorageArquivos();
-      const nova = change(lista);
-      if (nova.length !== lista.length)
-        await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(nova)));
+      const number = session.number();
+      const lista = change(await this.buscarStorageArquivos());
+      // The next student's list starts empty.
+      if (!session.isCurrent(number)) return;
+      await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(lista)));
     });
   }
 }
