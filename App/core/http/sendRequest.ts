@@ -53,7 +53,8 @@ export async function sendRequest<T = unknown>(request: HttpRequest): Promise<Ap
 
   const data = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
   return {
-    ok: answer.ok,
+    // An answer that broke off has its status all the same.
+    ok: answer.ok && !answer.problem,
     status: answer.status ?? undefined,
     data: (data === '' ? undefined : (data ?? undefined)) as T | undefined,
     problem: answer.problem,

@@ -16,7 +16,9 @@ beforeEach(() => {
 afterEach(() => session.clear());
 
 test('the list holds 21 files; the next one starts it afresh', async () => {
-  await Promise.all(Array.from({length: 21}, (_, n) => salvarArquivoCache(`https://x/${n}`, `/Download/${n}`)));
+  await Promise.all(
+    Array.from({length: 21}, (_, n) => salvarArquivoCache(`https://x/${n}`, `/Download/${n}`)),
+  );
   expect(await buscarStorageArquivos()).toHaveLength(21);
   await salvarArquivoCache('https://x/a', '/Download/a.pdf');
   expect(await buscarStorageArquivos()).toEqual([{dsUrlApi: 'https://x/a', dsUrlLocal: '/Download/a.pdf'}]);

@@ -1,0 +1,62 @@
+import {norvelPort} from '../../core/platform/norvelPort';
+import {transferFailure} from '../../core/platform/transferFailure';
+import {localServer} from '../../testing/localServer';
+import {arquivoCache} from './ArquivoCacheOldService';
+import {baixarAbrirArquivo} from './baixarAbrirArquivo';
+import {FALHA_TRANSFERENCIA} from './textos';
+
+const server = localServer();
+const ADDRESS = 'http://127.0.0.1/files/planos/plano.pdf';
+const valores = norvelPort.values;
+
+afterEach(() => {
+  norvelPort.values = valores;
+});
+
+/** What the caller hears until the end. */
+const baixar = (naTela = true) =>
+  new Promise<string[]>(resolve => {
+    const ouvido: string[] = [];
+    void baixarAbrirArquivo(
+      () => naTela,
+      ADDRESS,
+      undefined,
+      'plano.pdf',
+      mensagem => ouvido.push(mensagem),
+      () => resolve(ouvido),
+      () => ouvido.push('aberto'),
+    );
+  });
+const semPermissao = {
+  permissions: {'android.permission.WRITE_EXTERNAL_STORAGE': 'denied'},
+  device: {systemVersion: '12'},
+} as const;
+
+test.each([
+  ['opens', async () => {}, ['aberto']],
+  ['finds no app', async () => void (norvelPort.values = {viewer: false}), []],
+  ['may not be stored', async () => void (norvelPort.values = semPermissao), []],
+  ['is a page', () => server.control.fault('HEAD /planos/', {status: 404}), []],
+  [
+    'is asked for in vain',
+    () => server.control.fault('HEAD /planos/', {end: 'cut'}),
+    [transferFailure.failed],
+  ],
+  ['breaks off', () => server.control.fault('GET /planos/', {end: 'half'}), [transferFailure.failed]],
+  [
+    'lies on the phone and finds no app',
+    async () => {
+      norvelPort.files['/Download/plano.pdf'] = new Uint8Array();
+      await arquivoCache.salvarArquivoCache(ADDRESS, '/Download/plano.pdf');
+      norvelPort.values = {viewer: false};
+    },
+    [FALHA_TRANSFERENCIA],
+  ],
+])('the end is told when a file %s', async (_, prepare, heard) => {
+  await prepare();
+  expect(await baixar()).toEqual(heard);
+});
+
+test('a file that arrives after the student has left the screen opens nothing', async () => {
+  expect(await baixar(false)).toEqual([]);
+});
