@@ -7,7 +7,11 @@ import {useTemaService} from '../../theme/useTemaService';
 
 export function CartaoAnexo({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
-  return <View style={[styles.cartao, {backgroundColor: colors.surface, borderColor: colors.onSurface}]}>{children}</View>;
+  return (
+    <View style={[styles.cartao, {backgroundColor: colors.surface, borderColor: colors.onSurface}]}>
+      {children}
+    </View>
+  );
 }
 
 interface LinhaProps {

@@ -1,0 +1,78 @@
+import {act, screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
+
+import type {CallConfig} from '../../core/http/types';
+import {documentPicker, type PickedDocument} from '../../core/platform/documentPicker';
+import {renderInApp} from '../../testing/renderInApp';
+import {AnexoComponent} from './AnexoComponent';
+import {AnexoLayout, type ArquivoAnexo} from './ArquivoAnexo';
+
+const MB = 1048576;
+const ESCOLHER = 'Clique aqui e selecione o arquivo para upload';
+
+const envio = {config: {} as CallConfig, end: (_error?: Error) => {}};
+const apiUploadArquivo = jest.fn((_body: FormData, config: CallConfig) => {
+  envio.config = config;
+  return new Promise<void>((resolve, reject) => {
+    envio.end = error => (error ? reject(error) : resolve());
+  });
+});
+
+function Formulario({tamanhoMax}: {tamanhoMax?: number | string}) {
+  const [arquivos, setArquivos] = useState<ArquivoAnexo[]>([]);
+  return (
+    <AnexoComponent
+      arquivos={arquivos}
+      updateArquivosState={(lista, enviar) => {
+        setArquivos([...lista]);
+        enviar?.();
+      }}
+      apiUploadArquivo={apiUploadArquivo}
+      layout={AnexoLayout.REDUZIDO}
+      tamanhoMax={tamanhoMax}
+    />
+  );
+}
+
+async function escolher(documento: Partial<PickedDocument>, tamanhoMax?: number | string) {
+  const picked = {uri: 'blob:1', name: 'Relatório Final.rev.PDF', mimeType: 'application/pdf', ...documento};
+  jest.spyOn(documentPicker, 'pick').mockResolvedValue([picked]);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('conteúdo'));
+  await renderInApp(<Formulario tamanhoMax={tamanhoMax} />, {login: null});
+  await userEvent.press(await screen.findByText(ESCOLHER));
+}
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [undefined, 40 * MB - 1, null],
+  [undefined, 40 * MB, '40 MB'],
+  [0, 40 * MB, '40 MB'],
+  ['10', 10 * MB, '10 MB'],
+  ['10', undefined, null],
+])('with the limit %j a file of %j bytes is refused: %j', async (tamanhoMax, size, limite) => {
+  await escolher({size}, tamanhoMax);
+  if (limite)
+    expect(
+      await screen.findByText(
+        `Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(${limite})`,
+      ),
+    ).toBeTruthy();
+  else expect(await screen.findByText('Relatorio_Final_rev.PDF')).toBeTruthy();
+});
+
+test('a file can be removed once its upload has failed halfway, not before', async () => {
+  await escolher({size: 1000});
+  const remover = () => screen.getByLabelText('Remover o arquivo');
+  await screen.findByText('Relatorio_Final_rev.PDF');
+  await act(() => envio.config.onUploadProgress?.({loaded: 509}));
+  expect(screen.getByLabelText('Progresso do envio').props['aria-valuenow']).toBe(50);
+  expect(remover()).toBeDisabled();
+
+  await act(() => envio.end(new Error('cut')));
+  expect(remover()).toBeEnabled();
+  await userEvent.press(remover());
+  expect(await screen.findByText(ESCOLHER)).toBeTruthy();
+
+  await act(() => envio.config.onUploadProgress?.({loaded: 700}));
+  expect(screen.getByText(ESCOLHER)).toBeTruthy();
+});
