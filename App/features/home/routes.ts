@@ -1,3 +1,4 @@
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -12,6 +13,6 @@ declare global {
 
 export const homeRoutes = {
   InfoInternetPatrocinadaScreen: {bar: 'standard'},
-  HomeScreen: {bar: 'avatarCello'},
+  HomeScreen: {screen: lazyScreen(() => import('./screen/HomeScreen')), bar: 'avatarCello'},
   ListagemDisciplinasScreen: {bar: 'standard'},
 } satisfies RouteRows;

@@ -1,6 +1,7 @@
 import {useMemo} from 'react';
 
 import {useMainApi} from '../../api/main/MainApi';
+import {useSharedRequest} from '../../core/hooks/SharedRequests';
 import {useLoad} from '../../core/hooks/useLoad';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
@@ -18,17 +19,21 @@ export function useMenuService() {
   const {getCachePermissoesSistema} = useAuthService();
   const flPresencial = useUserUtil().isPresencial();
 
-  const biblioteca = useLoad(getBibliotecaValidarUsuarioAtivo, {manual: true});
+  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
+  const buscarBiblioteca = useSharedRequest('bibliotecaAtiva', getBibliotecaValidarUsuarioAtivo);
+  const buscarPermissoes = useSharedRequest('getCachePermissoesSistema', getCachePermissoesSistema);
+
+  const biblioteca = useLoad(buscarBiblioteca, {manual: true});
   const servicos = useLoad(async () => {
     const sessionNumber = session.number();
-    const data = await buscarServicosParaStorage();
+    const data = await buscarServicos();
     if (session.isCurrent(sessionNumber)) {
       setFlagsControleServico(data ?? null);
       biblioteca.fetch();
     }
     return {ok: data !== undefined, data};
   });
-  const permissoes = useLoad(async () => ({ok: true, data: await getCachePermissoesSistema()}));
+  const permissoes = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));
 
   const flBibliotecaDisponivel = biblioteca.data?.[0] === '1';
   const flVerificandoBiblioteca = biblioteca.flFetching;

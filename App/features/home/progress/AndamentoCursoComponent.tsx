@@ -1,0 +1,5 @@
+import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
+
+export function AndamentoCursoComponent() {
+  return <SharedContainerPlaceHolderComponent height={300} />;
+}

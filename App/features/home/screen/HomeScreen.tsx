@@ -1,0 +1,104 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {SharedRequests} from '../../../core/hooks/SharedRequests';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {ToastHost} from '../../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {Colors} from '../../../theme/Colors';
+import {MuralAvisosComponent} from '../../subjects/notices/MuralAvisosComponent';
+import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
+import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';
+import {BannersConheca} from '../banners/BannersConheca';
+import {HomeBannersComponent} from '../banners/HomeBannersComponent';
+import {useMuralAvisosHomeComponentState} from '../notices/useMuralAvisosHomeComponentState';
+import {AndamentoCursoComponent} from '../progress/AndamentoCursoComponent';
+import {HomeAtalhosComponent} from '../shortcuts/HomeAtalhosComponent';
+import {SharedGridCategoriasDisciplinasComponent} from '../subjects/SharedGridCategoriasDisciplinasComponent';
+import {useHomeScreenState} from './useHomeScreenState';
+
+/** The first screen of a signed-in student. Its blocks share the requests of one opening. */
+export default function HomeScreen() {
+  return (
+    <SharedRequests>
+      <Home />
+    </SharedRequests>
+  );
+}
+
+function Home() {
+  const {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} =
+    useHomeScreenState();
+  return (
+    <View style={styles.tela}>
+      <ScrollView>
+        {inicio}
+        {(flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro) && (
+          <View style={styles.opcionais}>
+            {flMostrarConhecaEad && conhecaEad}
+            {flMostrarConhecaPosMedicina && conhecaPosMedicina}
+            {flMostrarEspacoCalouro && espacoCalouro}
+          </View>
+        )}
+        {fim}
+      </ScrollView>
+      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+    </View>
+  );
+}
+
+function Titulo({titulo, legenda}: {titulo: string; legenda: string}) {
+  return (
+    <View style={styles.titulo}>
+      <SharedTextoH5Component accessibilityRole="header" style={styles.texto}>
+        {titulo}
+      </SharedTextoH5Component>
+      <SharedTextoCaptionComponent style={styles.texto}>{legenda}</SharedTextoCaptionComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tela: {flex: 1, backgroundColor: Colors.cello5},
+  atalhos: {paddingHorizontal: 10, paddingTop: 10, backgroundColor: Colors.cello2},
+  banners: {paddingVertical: 10},
+  mural: {backgroundColor: Colors.cello},
+  opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13},
+  disciplinas: {padding: 10, backgroundColor: Colors.cello3},
+  andamento: {padding: 10, backgroundColor: Colors.cello4},
+  titulo: {paddingVertical: 10},
+  texto: {color: Colors.white},
+});
+
+// Made once: a block is drawn again when its own state changes, never because the screen's has.
+const inicio = (
+  <>
+    <View style={styles.atalhos}>
+      <HomeAtalhosComponent />
+    </View>
+    <View style={styles.banners}>
+      <HomeBannersComponent />
+    </View>
+    <View style={styles.mural}>
+      <MuralAvisosComponent selector={useMuralAvisosHomeComponentState} />
+    </View>
+  </>
+);
+const conhecaEad = <BannerConhecaComponent banner={BannersConheca.EAD} />;
+const conhecaPosMedicina = <BannerConhecaComponent banner={BannersConheca.POS_MEDICINA} />;
+const espacoCalouro = <BannerEspacoCalouroComponent />;
+const fim = (
+  <>
+    <View style={styles.disciplinas}>
+      <Titulo titulo="Disciplinas" legenda="Busque suas disciplinas pelas categorias abaixo." />
+      <SharedGridCategoriasDisciplinasComponent />
+    </View>
+    <View style={styles.andamento}>
+      <Titulo
+        titulo="Andamento do curso"
+        legenda="Acompanhe aqui o seu progresso para a conclusão do curso."
+      />
+      <AndamentoCursoComponent />
+    </View>
+  </>
+);

@@ -1,0 +1,5 @@
+import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
+
+export function HomeAtalhosComponent() {
+  return <SharedContainerPlaceHolderComponent height={180} />;
+}
