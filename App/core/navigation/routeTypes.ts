@@ -14,9 +14,10 @@ export interface FrameParams {
   flOrigemRegraAcesso?: boolean;
 }
 
-export type RouteParams<N extends RouteName> = undefined extends Declared[N]
-  ? (NonNullable<Declared[N]> & FrameParams) | undefined
-  : Declared[N] & FrameParams;
+type WithFrame<Params> = [Params] extends [never] ? FrameParams : Params & FrameParams;
+
+export type RouteParams<N extends RouteName> =
+  WithFrame<NonNullable<Declared[N]>> | Extract<Declared[N], undefined>;
 
 /** A route that needs no parameters opens by its name alone. */
 export type RouteArgs<N extends RouteName> = undefined extends Declared[N]

@@ -1,0 +1,37 @@
+import {screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+
+import {keyValue} from '../../core/platform/keyValue';
+import {localServer} from '../../testing/localServer';
+import {renderInApp} from '../../testing/renderInApp';
+import {useMenuService} from './useMenuService';
+
+const server = localServer();
+const SERVICOS = 'getControleServicoByPlataforma';
+const BIBLIOTECA = 'getBibliotecaValidarUsuarioAtivo';
+const PERMISSOES = '/permissao/autorizacao';
+
+function Catalogo() {
+  const {flFetching, flFetchingControleServicos, flCatalogoCompleto, menus} = useMenuService();
+  const flBiblioteca = menus.some(({id}) => id === 'BIBLIOTECA');
+  return (
+    <Text>{JSON.stringify({flFetching, flFetchingControleServicos, flCatalogoCompleto, flBiblioteca})}</Text>
+  );
+}
+
+const mostrado = () => JSON.parse(screen.getByText(/flCatalogoCompleto/).props.children);
+
+test.each([
+  ['every answer is good', null, {flCatalogoCompleto: true, flBiblioteca: true}],
+  ['the switches fail', SERVICOS, {flCatalogoCompleto: false, flBiblioteca: true}],
+  ['the library check fails', BIBLIOTECA, {flCatalogoCompleto: false, flBiblioteca: false}],
+  ['the permissions fail', PERMISSOES, {flCatalogoCompleto: false, flBiblioteca: true}],
+])('the catalogue is complete only when %s', async (_, falha, esperado) => {
+  await keyValue.set('permissoes', '');
+  if (falha) await server.control.fault(falha, {status: 500, times: null});
+  await renderInApp(<Catalogo />);
+  await waitFor(async () => expect((await server.control.received(BIBLIOTECA)).length).toBe(1));
+  await waitFor(() =>
+    expect(mostrado()).toEqual({flFetching: false, flFetchingControleServicos: false, ...esperado}),
+  );
+});

@@ -1,0 +1,18 @@
+import {navigate} from './core/navigation/navigate';
+import {routes} from './routes';
+
+test('every screen has a route; the missing ones are listed', () => {
+  expect(Object.keys(routes)).toHaveLength(106);
+  const missing = Object.entries(routes).filter(([, {screen}]) => !screen);
+  process.stdout.write(`Screens to build: ${missing.map(([name]) => name).join(', ') || 'none'}\n`);
+});
+
+test('a wrong name and wrong parameters fail the type check', () => {
+  // @ts-expect-error No such route.
+  navigate('NotaScreen');
+  // @ts-expect-error The screen takes no parameters.
+  navigate('HomeScreen', {cdUsuario: '123456-7'});
+  // @ts-expect-error The list is missing.
+  navigate('RegrasAcessoScreen');
+  navigate('HomeScreen', {appBar: {title: 'Início'}});
+});
