@@ -1,6 +1,5 @@
 import {Suspense} from 'react';
 import {View} from 'react-native';
-import {ActivityIndicator} from 'react-native-paper';
 
 import {useSafeareaService} from './core/device/useSafeareaService';
 import {DialogHost} from './core/platform/DialogHost';
@@ -27,7 +26,7 @@ export function RootContainer() {
       ]}>
       <AgendamentoAvaliacaoDigitalProvider>
         {isGalleryAddress() ? (
-          <Suspense fallback={<ActivityIndicator />}>
+          <Suspense>
             <Gallery />
           </Suspense>
         ) : (

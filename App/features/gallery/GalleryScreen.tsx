@@ -1,6 +1,6 @@
 import {Suspense, useEffect, useEffectEvent} from 'react';
 import {ScrollView, View} from 'react-native';
-import {ActivityIndicator, Appbar, List} from 'react-native-paper';
+import {Appbar, List} from 'react-native-paper';
 
 import {registrarToast} from '../../shared/toasts/toast';
 import {ToastHost} from '../../shared/toasts/ToastHost';
@@ -30,8 +30,9 @@ export default function GalleryScreen() {
           onPress={() => go({dark: !dark})}
         />
       </Appbar.Header>
+      {/* No spinner: on a busy machine its animation never lets the page in. */}
       {open ? (
-        <Suspense fallback={<ActivityIndicator />}>
+        <Suspense>
           <open.Page />
         </Suspense>
       ) : (

@@ -26,7 +26,7 @@ export default function AccordionsPage() {
         </SharedAccordionComponent>
         <SharedAccordionComponent
           dsTitulo="com ícone"
-          renderLeft={() => <SharedIconComponent name="school" style={{marginLeft: 12}} />}>
+          renderLeft={() => <SharedIconComponent name="school" />}>
           {conteudo()}
         </SharedAccordionComponent>
         <SharedAccordionComponent dsTitulo="vazia" flDefaultExpanded />
