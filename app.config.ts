@@ -21,6 +21,8 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './google-services.example.json',
   },
   web: {bundler: 'metro', output: 'single'},
+  // A library that two screens share waits until one of them opens.
+  experiments: {chunking: {mode: 'granular'}},
   plugins: [
     './plugins/withManifest',
     ['./plugins/withPushIcon', {icon: './assets/notify.png', accentColor: '#005387'}],
