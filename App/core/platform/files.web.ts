@@ -31,7 +31,8 @@ export const files = {
     record('files', 'open', path, {choose});
     const bytes = norvelPort.files[path];
     if (!bytes || norvelPort.values.viewer === false) throw new Error('No app opens this file');
-    const address = URL.createObjectURL(new Blob([bytes], {type: mimeTypeOf(path)}));
+    const type = mimeTypeOf(path).replace('*/*', 'application/octet-stream');
+    const address = URL.createObjectURL(new Blob([bytes], {type}));
     if (openTab(address)) return;
     // The browser lets a page open a tab only right after a tap.
     const name = path.slice(path.lastIndexOf('/') + 1);

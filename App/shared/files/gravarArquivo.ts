@@ -10,14 +10,24 @@ export interface ArquivoRemoto {
   nmArquivo: string;
 }
 
-/** The one way from an address to the phone's Downloads folder. Resolves with the file's path there. */
-export const baixarArquivo = ({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<string> =>
-  nestaSessao(
-    files.place(nmArquivo, async path => {
-      await arquivoCache.esquecerCaminho(path, dsUrl);
-      await downloads.fetch({address: dsUrl, headers, path, title: nmArquivo});
-    }),
-  );
+const emCurso = new Map<string, Promise<string>>();
+
+/**
+ * The one way from an address to the phone's Downloads folder. Resolves with the file's path there. A second tap
+ * joins the download that is under way.
+ */
+export function baixarArquivo(arquivo: ArquivoRemoto): Promise<string> {
+  const chave = JSON.stringify(arquivo);
+  const download = emCurso.get(chave) ?? iniciar(arquivo).finally(() => emCurso.delete(chave));
+  emCurso.set(chave, download);
+  return nestaSessao(download);
+}
+
+const iniciar = ({dsUrl, headers, nmArquivo}: ArquivoRemoto) =>
+  files.place(nmArquivo, async path => {
+    await arquivoCache.esquecerCaminho(path, dsUrl);
+    await downloads.fetch({address: dsUrl, headers, path, title: nmArquivo});
+  });
 
 /** Writes what is already here into that folder. */
 export const gravarBase64 = (nmArquivo: string, base64: string): Promise<string> =>

@@ -5,7 +5,8 @@ const permitido = () => new Promise<boolean>(resolve => void checkStoragePermiss
 
 /** Tells whether the app may write to the Downloads folder; asks for that first, if need be. */
 export async function permiteGravar({perguntar = true} = {}): Promise<boolean> {
-  if ((await permitido()) || !perguntar) return permitido();
+  const jaPermitido = await permitido();
+  if (jaPermitido || !perguntar) return jaPermitido;
   await answerOr(undefined, requestWritePermissionIfNotGranted);
   return permitido();
 }
