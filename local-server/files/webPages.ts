@@ -16,5 +16,5 @@ export default {
       : answer(200, page('<h1>Material de estudo</h1>'), HTML),
   /** Shows the fields that were posted. */
   'POST /casos/campos.html': ({bytes}) =>
-    answer(200, page(`<p>${bytes.toString().replace(/[<&]/g, '')}</p>`), HTML),
+    answer(200, page(`<p>${bytes.toString().replace(/&/g, '&amp;').replace(/</g, '&lt;')}</p>`), HTML),
 } satisfies Answers;

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Fonts} from '../../theme/Fonts';
 import {Metrics} from '../../theme/Metrics';
 import {moderateScale} from '../../theme/moderateScale';
+import {useTemaService} from '../../theme/useTemaService';
 import {HtmlView} from '../html/HtmlView';
 
 export interface MensagemCarousel {
@@ -14,6 +15,7 @@ export interface MensagemCarousel {
 const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
 
 export function CarouselMensagem({item: {dsMensagem = ''}}: {item: MensagemCarousel}) {
+  const {colors} = useTemaService();
   const html = FRAME_TAGS.reduce((text, tag) => text.replace(tag, ''), dsMensagem);
   return (
     <View style={styles.item}>
@@ -21,7 +23,7 @@ export function CarouselMensagem({item: {dsMensagem = ''}}: {item: MensagemCarou
         html={`${html}</body></html>`}
         allowFontScaling
         baseFontStyle={styles.texto}
-        containerStyle={styles.cartao}
+        containerStyle={[styles.cartao, {backgroundColor: colors.surface}]}
       />
     </View>
   );
@@ -29,7 +31,7 @@ export function CarouselMensagem({item: {dsMensagem = ''}}: {item: MensagemCarou
 
 const styles = StyleSheet.create({
   item: {elevation: 2},
-  texto: {fontSize: moderateScale(Fonts.size.tiny), fontFamily: Fonts.type.robotoThin, textAlign: 'center'},
+  texto: {fontSize: moderateScale(Fonts.size.tiny), fontFamily: Fonts.type.robotoLight, textAlign: 'center'},
   cartao: {
     height: moderateScale(200),
     width: Metrics.width - 20,

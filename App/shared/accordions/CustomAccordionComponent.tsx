@@ -44,7 +44,7 @@ export function CustomAccordionComponent({
       )}
       <List.Accordion
         title={titulo}
-        left={renderLeft}
+        left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
         style={style ?? styles.cabecalho}
         titleStyle={titleStyle ?? styles.titulo}
         theme={{colors: {onSurfaceVariant: Colors.jellyBean}}}
@@ -57,6 +57,7 @@ export function CustomAccordionComponent({
 }
 
 const styles = StyleSheet.create({
+  left: {justifyContent: 'center', paddingLeft: 16},
   cabecalho: {backgroundColor: Colors.linkWater},
   titulo: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.tiny},
   tituloSecao: {

@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {List} from 'react-native-paper';
 
 import {capitalizeFirst} from '../../core/texts/names';
@@ -36,7 +36,9 @@ export function SharedAccordionComponent({
     <List.Accordion
       id={id}
       title={capitalizeFirst(dsTitulo.toLowerCase())}
-      left={renderLeft}
+      left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
+      // An open section's cyan can't be read on white.
+      titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
       expanded={flAberto}
       onPress={() => setAberto(!flAberto)}
       theme={{colors: cores}}>
@@ -45,3 +47,5 @@ export function SharedAccordionComponent({
     </List.Accordion>
   );
 }
+
+const styles = StyleSheet.create({left: {justifyContent: 'center', paddingLeft: 16}});

@@ -59,6 +59,7 @@ export default function HtmlContent({
     () => ({
       textAlign: 'left' as const,
       color: colors.onSurface,
+      fontFamily: Fonts.type.roboto,
       fontSize: FONT_SIZE,
       ...JSON.parse(ownStyle),
       lineHeight: LINE_HEIGHT,

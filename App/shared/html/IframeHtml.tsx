@@ -17,5 +17,5 @@ export function IframeHtml({tnode}: CustomRendererProps<TNode>) {
 }
 
 const styles = StyleSheet.create({
-  frame: {flex: 0, height: 200, maxWidth: '100%', borderWidth: 0, opacity: 0.99},
+  frame: {height: 200, maxWidth: '100%', borderWidth: 0, opacity: 0.99},
 });

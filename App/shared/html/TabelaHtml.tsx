@@ -27,7 +27,7 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
         if (content) setHeight(content);
         if (link) void links.open(link);
       }}
-      style={{flex: 0, height, opacity: 0.99, backgroundColor: 'transparent'}}
+      style={{height, opacity: 0.99, backgroundColor: 'transparent'}}
       flSemAceleracao
     />
   );

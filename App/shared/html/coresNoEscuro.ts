@@ -21,7 +21,7 @@ export function coresNoEscuro(document: Document): void {
     const ground = brightness(GROUND.exec(style)?.[2]);
     if (ground !== undefined && ground > 0.6) {
       if (text === undefined) attribs.style = `${style};color:#000`;
-    } else if (text !== undefined && text < 0.4) {
+    } else if (text !== undefined && text < 0.28) {
       attribs.style = style.replace(COLOR, '$1');
     }
   }

@@ -32,7 +32,7 @@ function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     return (
       <View style={{transform: [{translateY}]}}>
-        <TDefaultRenderer {...props} style={[props.style, {fontSize: 10}]} />
+        <TDefaultRenderer {...props} style={[props.style, {fontSize: 10, lineHeight: 12}]} />
       </View>
     );
   };

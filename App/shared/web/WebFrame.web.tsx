@@ -1,5 +1,5 @@
 import {type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import {isOutside, useFramePage} from './useFramePage';
 import type {WebFrameProps} from './webFrameTypes';
@@ -16,7 +16,7 @@ export function WebFrame({ref, style, ...props}: WebFrameProps) {
     injectJavaScript: frameScript => frame.current?.contentWindow?.postMessage({frameScript}, '*'),
   }));
   return (
-    <View style={[styles.view, style]}>
+    <View style={style}>
       <Frame key={load} frame={frame} {...props} />
     </View>
   );
@@ -64,4 +64,3 @@ function Frame({
 }
 
 const FRAME = {border: 0, width: '100%', flex: 1, minHeight: 0} as const;
-const styles = StyleSheet.create({view: {flex: 1}});

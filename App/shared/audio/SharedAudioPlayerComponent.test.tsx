@@ -1,0 +1,113 @@
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+
+import {AppProviders} from '../../AppProviders';
+import {SharedAudioPlayerComponent} from './SharedAudioPlayerComponent';
+import {tempoDoSom} from './tempoDoSom';
+
+/** A sound that does what the test says. */
+const mockSounds: ReturnType<typeof mockSound>[] = [];
+function mockSound(url: string) {
+  let tell: (status: object) => void = () => undefined;
+  return {
+    url,
+    time: 0,
+    polls: 0,
+    get currentTime() {
+      this.polls++;
+      return this.time;
+    },
+    calls: [] as string[],
+    addListener(_: string, listener: typeof tell) {
+      tell = listener;
+      return {remove: () => (tell = () => undefined)};
+    },
+    tell: (status: object) => act(() => tell({isLoaded: true, duration: 3725, ...status})),
+    play() {
+      this.calls.push('play');
+    },
+    pause() {
+      this.calls.push('pause');
+    },
+    release() {
+      this.calls.push('release');
+    },
+    async seekTo(seconds: number) {
+      this.time = seconds;
+      this.calls.push(`seek ${seconds}`);
+    },
+  };
+}
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: (url: string) => {
+    const sound = mockSound(url);
+    mockSounds.push(sound);
+    return sound;
+  },
+}));
+
+const bar = (url: string) => <SharedAudioPlayerComponent dadosAudio={{url}} />;
+const show = (url: string) => render(bar(url), {wrapper: AppProviders});
+
+beforeEach(() => {
+  mockSounds.length = 0;
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+async function pressButton(name: string) {
+  await userEvent.setup({advanceTimers: jest.advanceTimersByTime}).press(screen.getByRole('button', {name}));
+  await pass(0);
+}
+
+test('plays, follows the sound and stands at the start again after its end', async () => {
+  await show('a.mp3');
+  const [sound] = mockSounds;
+  await sound.tell({});
+  expect(screen.getByText('0:00 / 62:05')).toBeOnTheScreen();
+
+  await pressButton('Reproduzir');
+  sound.time = 65.7;
+  await pass(500);
+  expect(screen.getByText('1:05 / 62:05')).toBeOnTheScreen();
+
+  await sound.tell({didJustFinish: true});
+  expect(screen.getByText('0:00 / 62:05')).toBeOnTheScreen();
+  expect(screen.getByRole('button', {name: 'Reproduzir'})).toBeOnTheScreen();
+});
+
+test('a position chosen while paused starts nothing', async () => {
+  await show('a.mp3');
+  const [sound] = mockSounds;
+  await sound.tell({});
+  await fireEvent(screen.getByLabelText('Posição do áudio'), 'slidingComplete', 90);
+  expect(screen.getByText('1:30 / 62:05')).toBeOnTheScreen();
+  expect(sound.calls).toEqual(['seek 90']);
+});
+
+test('keeps the sound for a new record of the same address and releases it with the bar', async () => {
+  const {rerender, unmount} = await show('a.mp3');
+  await pressButton('Reproduzir');
+  await rerender(bar('a.mp3'));
+  expect(mockSounds).toHaveLength(1);
+  expect(mockSounds[0].calls).toEqual(['play']);
+
+  await rerender(bar('b.mp3'));
+  expect(mockSounds[0].calls.at(-1)).toBe('release');
+  expect(mockSounds[1].url).toBe('b.mp3');
+  expect(screen.getByRole('button', {name: 'Reproduzir'})).toBeOnTheScreen();
+
+  await pressButton('Reproduzir');
+  await unmount();
+  jest.advanceTimersByTime(5000);
+  expect(mockSounds[1].calls.at(-1)).toBe('release');
+  expect(mockSounds[1].polls).toBe(0);
+});
+
+test.each([
+  [0, '0:00'],
+  [65.7, '1:05'],
+  [3725, '62:05'],
+])('%s seconds are written %s', (seconds, text) => {
+  expect(tempoDoSom(seconds)).toBe(text);
+});

@@ -1,0 +1,33 @@
+import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
+
+import {AppProviders} from '../../AppProviders';
+import {backButton} from '../../core/platform/backButton';
+import {HtmlView} from './HtmlView';
+
+const show = (html: string) => render(<HtmlView html={html} />, {wrapper: AppProviders});
+
+test('typesets every formula of a text, each in its kind', async () => {
+  await show('<p>Se !@a^2@! então !@\\frac{a}{c} < 1@!.</p>!!@x = 1@!!<mathjax>!y!</mathjax>');
+  const formulas = await screen.findAllByRole('image');
+  expect(formulas.map(formula => formula.props.accessibilityLabel)).toEqual([
+    'a^2',
+    '\\frac{a}{c} < 1',
+    'x = 1',
+    'y',
+  ]);
+  expect(screen.getByText('Se', {exact: false})).toBeOnTheScreen();
+});
+
+test('a picture opens over the screen and the back button closes it', async () => {
+  await show('<img src="https://norvel.example/a.png" alt="Figura 1">');
+  await userEvent.press(await screen.findByRole('imagebutton', {name: 'Figura 1'}));
+  expect(await screen.findByLabelText('Imagem ampliada')).toBeOnTheScreen();
+  await act(() => backButton.press());
+  await waitFor(() => expect(screen.queryByLabelText('Imagem ampliada')).toBeNull());
+});
+
+test('a picture without an address shows its caption only', async () => {
+  await show('<img alt="Figura 1">');
+  expect(await screen.findByText('(clique na imagem para visualizar)')).toBeOnTheScreen();
+  expect(screen.queryByRole('imagebutton')).toBeNull();
+});

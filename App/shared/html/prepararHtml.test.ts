@@ -1,0 +1,66 @@
+import {DomUtils} from 'htmlparser2';
+
+import {limparTags} from './limparTags';
+import {marcarFormulas} from './marcarFormulas';
+import {prepararHtml} from './prepararHtml';
+
+const SIZES = {fontSize: 14, lineHeight: 30};
+
+const prepared = (html: string, flEscuro = false) =>
+  DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, flEscuro}), {encodeEntities: 'utf8', emptyAttrs: true});
+
+test.each([
+  ['!@a@! e !@b@!', '<mathjax>!a!</mathjax> e <mathjax>!b!</mathjax>'],
+  ['!!@a@!! e !@b@!', '<mathjax displayed>!a!</mathjax> e <mathjax>!b!</mathjax>'],
+  ['Quanto é !@a@!!', 'Quanto é <mathjax>!a!</mathjax>!'],
+  ['!@a < b@! <b>e</b>', '<mathjax>!a &lt; b!</mathjax> <b>e</b>'],
+  ['<mathjax>!a!</mathjax>', '<mathjax>!a!</mathjax>'],
+  ['sem par: !@a', 'sem par: !@a'],
+])('marks the formulas of %j', (html, marked) => {
+  expect(marcarFormulas(html)).toBe(marked);
+});
+
+const CELL = `<td width='50%' style="width: 50%;padding-top: 3px">1</td>`;
+
+test.each([
+  ['only the first sizes go', CELL + CELL, `<td   style="">1</td>${CELL}`],
+  ['a longer name keeps its front', '<p style="max-width: 80%; color: red">', '<p style="max-color: red">'],
+  ['a value may end with the attribute', '<p style="width:100px">', '<p style="">'],
+  ['so may one in single quotes', "<p style='width:100px'>a</p>", "<p style=''>a</p>"],
+  ['positions', '<p style="position:absolute;top:0">', '<p style="top:0">'],
+  [
+    'visible text stays whole',
+    '<p>position: absolute; width: 50%</p>',
+    '<p>position: absolute; width: 50%</p>',
+  ],
+  ['text before a tag does not count', 'width="1" <img width="2">', 'width="1" <img  >'],
+])('cleans the tags: %s', (_, html, cleaned) => {
+  expect(limparTags(html)).toBe(cleaned);
+});
+
+test.each([
+  ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
+  ['<svg><script>x()</script></svg>', '<svg/>'],
+  ['<img src="a.png" onerror="x()" ONLOAD=x()>', '<img src="a.png">'],
+  ['<a href="java\nscript:x()">a</a>', '<a>a</a>'],
+  ['<a href="&#106;avascript:x()">a</a>', '<a>a</a>'],
+  ['<img src="data:image/png;base64,AA">', '<img src="data:image/png;base64,AA">'],
+  [
+    '<iframe srcdoc="<b>" src="//norvel.example/v"></iframe>',
+    '<iframe src="https://norvel.example/v"></iframe>',
+  ],
+  ['<iframe src="https://norvel.example/v"></iframe>', '<iframe src="https://norvel.example/v"></iframe>'],
+  ['a<iframe src="data:text/html,b"></iframe>', 'a'],
+  ['a<iframe src="file:///data"></iframe><iframe srcdoc="b"></iframe>', 'a'],
+])('nothing runs in %j', (html, harmless) => {
+  expect(prepared(html)).toBe(harmless);
+});
+
+test.each([
+  ['color: #000000', ''],
+  ['color: red', 'color: red'],
+  ['color: black; background-color: white', 'color: black; background-color: white'],
+  ['background: #fff', 'background: #fff;color:#000'],
+])('a text with the style %j can be read on a dark ground', (style, readable) => {
+  expect(prepared(`<p style="${style}">a</p>`, true)).toBe(`<p style="${readable}">a</p>`);
+});

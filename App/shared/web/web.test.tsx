@@ -1,0 +1,61 @@
+import {act, render, screen, userEvent} from '@testing-library/react-native';
+import type {WebViewProps} from 'react-native-webview';
+
+import {AppProviders} from '../../AppProviders';
+import {norvelPort} from '../../core/platform/norvelPort';
+import {CustomWebView} from './CustomWebView';
+import {SharedWebViewComponent} from './SharedWebViewComponent';
+import {SharedWebviewFormData} from './SharedWebviewFormData';
+
+const URL = 'https://norvel.example/material';
+
+/** What the phone's web view was told; nothing when none is drawn. */
+const webView = () =>
+  screen.container.queryAll(({type}) => type === 'WebView')[0]?.props as WebViewProps | undefined;
+const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});
+
+test('the fields of a form are posted in their order', async () => {
+  const fields = {tipo: '2a via', curso: 'Direito & Letras', nota: "ç (d'água)"};
+  await show(<SharedWebviewFormData dsUrl={URL} params={fields} />);
+  const body = "tipo=2a+via&curso=Direito+%26+Letras&nota=%C3%A7+(d'%C3%A1gua)";
+  expect(webView()?.source).toEqual({uri: URL, method: 'POST', body});
+});
+
+test('a form without fields waits; a ready page shows at once', async () => {
+  await show(<SharedWebviewFormData dsUrl={URL} />);
+  expect(webView()).toBeUndefined();
+  await show(<SharedWebviewFormData cdHtml="<p>Boleto</p>" dsUrl={URL} byPassEncode />);
+  expect(webView()?.source).toEqual({html: '<p>Boleto</p>'});
+});
+
+test.each([
+  [undefined, 'GET'],
+  ['', 'POST'],
+])('the method %j loads with %s', async (method, sent) => {
+  await show(<SharedWebViewComponent dsUrl={URL} method={method} />);
+  expect(webView()?.source).toEqual({uri: URL, method: sent});
+});
+
+test('a page that failed can be loaded again', async () => {
+  await show(<SharedWebViewComponent dsUrl={URL} />);
+  await act(() => webView()?.onHttpError?.({} as never));
+  expect(screen.getByText('Não foi possível carregar o conteúdo')).toBeOnTheScreen();
+  expect(webView()).toBeUndefined();
+  await userEvent.press(screen.getByText('Recarregar'));
+  expect(webView()?.source).toEqual({uri: URL, method: 'GET'});
+});
+
+test.each(['javascript:alert(1)', ' java\nscript:alert(1)'])('%j is never loaded', async uri => {
+  await show(<CustomWebView source={{uri}} />);
+  expect(webView()).toBeUndefined();
+});
+
+test.each([
+  ['https://norvel.example/outra', true, []],
+  ['tel:+554733001000', false, [{port: 'links', operation: 'open', args: ['tel:+554733001000']}]],
+])('a page that leads to %s stays in the view: %s', async (url, stays, handedOver) => {
+  norvelPort.calls.length = 0;
+  await show(<CustomWebView source={{uri: URL}} />);
+  expect(webView()?.onShouldStartLoadWithRequest?.({url} as never)).toBe(stays);
+  expect(norvelPort.calls.filter(({port}) => port === 'links')).toMatchObject(handedOver);
+});
