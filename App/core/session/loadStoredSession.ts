@@ -25,7 +25,7 @@ export async function loadStoredSession() {
     password: password || null,
     idSessao: idDoAluno,
     // The phone may have been cut off between the two writes of a login: the names must agree.
-    flLoginAberto: loginAberto == null ? idDoAluno !== null : loginAberto !== '' && loginAberto === username,
+    flLoginAberto: loginAberto ? loginAberto === username : idDoAluno !== null,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),
     flagsControleServico: parseStored<ControleServico[]>(controleServicos),

@@ -11,8 +11,9 @@ export interface TokenPair {
 
 export type SessionChange = Partial<TokenPair> & VaultCredentials;
 
-/** The login name of the latest login; "" once that is refused, signed out or left. */
+/** The login name of the latest login, or a dash once that is refused, signed out or left. */
 export const LOGIN_ABERTO = 'loginAberto';
+const NENHUM_LOGIN = '-';
 
 let sessionNumber = 0;
 let tokenWrites = 0;
@@ -62,7 +63,7 @@ export const session = {
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
 
   /** The login was refused, signed out or left: the next start of the app asks for it again. */
-  closeLogin: (): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, '')),
+  closeLogin: (): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, NENHUM_LOGIN)),
 
   /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
   clear(): Promise<void> {

@@ -42,6 +42,7 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
             icon={flExibirSenha ? 'eye-off' : 'eye'}
             size={20}
             disabled={state.flSenhaGuardada}
+            style={state.flSenhaGuardada && styles.desativado}
             accessibilityLabel={flExibirSenha ? 'Esconder a senha' : 'Mostrar a senha'}
             onPress={state.onExibirSenhaPress}
           />
@@ -64,4 +65,5 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
 const styles = StyleSheet.create({
   conteudo: {gap: 12},
   esqueci: {alignSelf: 'flex-end'},
+  desativado: {opacity: 0.4},
 });

@@ -19,7 +19,9 @@ export default function SplashScreen() {
   return (
     <View style={styles.tela}>
       <FundoLogin />
-      <Logo height={moderateScale(52)} />
+      <View>
+        <Logo height={moderateScale(52)} />
+      </View>
       <SharedEspacoVerticalComponent />
       <SharedActivityIndicatorComponent color={Colors.white} />
       <SharedEspacoVerticalComponent />

@@ -1,0 +1,164 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+
+import type {Evento, Sessao} from '../../../../local-server/main/usageLog';
+import {marketingCloud} from '../../../core/platform/marketingCloud';
+import {keyValue} from '../../../core/platform/keyValue';
+import {getNmPerfil} from '../../../core/profile/currentProfile';
+import {loadStoredSession} from '../../../core/session/loadStoredSession';
+import {session} from '../../../core/session/session';
+import {localServer} from '../../../testing/localServer';
+import {renderInApp} from '../../../testing/renderInApp';
+import {realizarLogin} from './realizarLogin';
+
+const SENHA = 'norvel123';
+const server = localServer();
+
+const contexto = {setUserDetail: jest.fn(), setUltimoUsuario: jest.fn(), setTipoAluno: jest.fn()};
+const entrar = async (nome: string, senha = SENHA, flContaEscolhida = false) =>
+  await act(() => realizarLogin(contexto, nome, senha, flContaEscolhida));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  const routes = ['HomeScreen', 'SelecaoPerfilScreen', 'RegrasAcessoScreen', 'AtualizarSenhaScreen'];
+  await renderInApp(<Text>LoginScreen</Text>, {login: null, routes});
+});
+
+const sessoes = async () => (await server.control.get('', 'sessoes')) as Sessao[];
+const eventos = async () => (await server.control.get('', 'eventos')) as Evento[];
+const pedidos = async (target: string) => (await server.control.received(target)).length;
+const flEntraSozinho = async () => (await loadStoredSession()).flLoginAberto;
+
+test('a student comes in: one row, one event with its id, and everything stored', async () => {
+  const setContactKey = jest.spyOn(marketingCloud, 'setContactKey');
+  expect(await entrar('123456-7')).toBe(true);
+  expect(await screen.findByText(/HomeScreen/)).toBeTruthy();
+
+  const [sessao] = await sessoes();
+  expect(sessao).toMatchObject({cdUsuario: '123456-7', dsDispositivoAcesso: 'CELULAR'});
+  await waitFor(async () =>
+    expect(await eventos()).toEqual([
+      expect.objectContaining({
+        idSessao: {id: sessao.id},
+        idTipoEvento: {dsTipoEvento: 'ACESSOU'},
+        cdUsuario: '123456-7',
+        cdConteudo: '123456-7',
+        cdCurso: 'EGRAD_ENGSOFT',
+        cdTela: 'LoginScreen',
+      }),
+    ]),
+  );
+  await waitFor(() => expect(setContactKey).toHaveBeenCalledWith('0011234567NVL'));
+  await waitFor(() => expect(contexto.setTipoAluno.mock.calls).toEqual([[null], ['aluno']]));
+  expect(await keyValue.get('idSessao')).toBe(String(sessao.id));
+  expect(await keyValue.get('sessao')).not.toContain(sessao.token);
+  expect(await keyValue.get('msToken')).toBeTruthy();
+  expect(await flEntraSozinho()).toBe(true);
+});
+
+test('a CPF with several accounts leads to the choice, and nothing else has happened yet', async () => {
+  await entrar('99351819019');
+  const shown = await screen.findByText(/SelecaoPerfilScreen/);
+  const {perfis} = JSON.parse(shown.props.children[2]);
+  expect(perfis.map(({cdUsuario}: {cdUsuario: string}) => cdUsuario)).toEqual(['423456-2', '433456-6']);
+  expect(JSON.parse((await keyValue.get('perfis')) ?? '')).toHaveLength(3);
+  expect(await keyValue.get('idSessao')).toBeTruthy();
+  expect([await pedidos('/oauth/token'), await pedidos('/info-login'), await eventos()]).toEqual([0, 0, []]);
+});
+
+test.each([
+  ['the chosen account, where the server answers with all of them', '443456-0', true, /HomeScreen/],
+  ['rules', '523456-3', false, /RegrasAcessoScreen \{"regrasAcesso":\[.*QUIZ_NPS.*ATUALIZAR_CADASTRO/],
+  ['a password to change', '623456-6', false, /AtualizarSenhaScreen/],
+])('%s', async (_, login, flContaEscolhida, tela) => {
+  await entrar(login, SENHA, flContaEscolhida);
+  expect(await screen.findByText(tela)).toBeTruthy();
+});
+
+test('rules leave no home screen below that the back button could lead to', async () => {
+  await entrar('123456-7');
+  await entrar('523456-3');
+  expect(await screen.findByText(/RegrasAcessoScreen/)).toBeTruthy();
+  expect(screen.queryByText(/HomeScreen/, {includeHiddenElements: true})).toBeNull();
+});
+
+const FALHA_TOKEN = 'Falha ao realizar o login, verifique seu usuário / senha.';
+const FALHA_REGRAS = 'Falha ao buscar os dados de acesso, por favor, tente novamente.';
+
+test.each([
+  ['a wrong password', '123456-7', 'errada', null, FALHA_TOKEN, undefined, false],
+  ['a token service out of order', '123456-7', SENHA, 'token/create', FALHA_TOKEN, undefined, true],
+  [
+    'a teacher',
+    '633456-0',
+    SENHA,
+    null,
+    /^Somente é permitido as seguintes modalidades/,
+    'Tentou logar com perfil não permitido',
+    false,
+  ],
+  [
+    'no user record',
+    '123456-7',
+    SENHA,
+    '/info-login',
+    /^Falha ao buscar as informações do usuário, por favor, tente novamente\. /,
+    /^Falha ao buscar as informações do usuário/,
+    true,
+  ],
+  ['no rules', '123456-7', SENHA, 'getRegraAcesso', FALHA_REGRAS, FALHA_REGRAS, true],
+])('%s: the text, the event, and who is tried again', async (_, login, senha, alvo, texto, retorno, fl) => {
+  if (alvo) await server.control.fault(alvo.includes('create') ? `POST /${alvo}` : alvo, {status: 500});
+  await expect(entrar(login, senha)).rejects.toThrow(texto);
+  expect(await flEntraSozinho()).toBe(fl);
+  const esperados = retorno ? [retorno] : [];
+  await waitFor(async () => {
+    const retornos = (await eventos()).map(({dsRetorno}) => dsRetorno);
+    expect(retornos).toEqual(esperados.map(one => expect.stringMatching(one)));
+  });
+});
+
+test('a refused profile is the current one, and its user record is not kept', async () => {
+  await entrar('633456-0').catch(() => undefined);
+  expect(getNmPerfil()).toBe('professor');
+  expect(contexto.setUserDetail).not.toHaveBeenCalled();
+  expect(await keyValue.get('userDetail')).toBeFalsy();
+});
+
+test('without the list of accounts the chain goes on', async () => {
+  await server.control.fault('getDadosLoginUsuario', {status: 500});
+  await entrar('1234567');
+  expect(await screen.findByText(/HomeScreen/)).toBeTruthy();
+  await waitFor(async () => expect(await eventos()).toHaveLength(2));
+  const falha = (await eventos()).find(({dsRetorno}) => dsRetorno);
+  expect(falha).toMatchObject({cdConteudo: '123456-7', idTipoEvento: {dsTipoEvento: 'ERRO'}});
+  expect(await pedidos('/oauth/token')).toBe(1);
+});
+
+test('a hanging usage log holds up no login; its late answer is still stored', async () => {
+  await server.control.fault('/api/sessao/', {delay: 2600});
+  const inicio = Date.now();
+  await entrar('123456-7');
+  expect(Date.now() - inicio).toBeLessThan(2600);
+  expect([await keyValue.get('idSessao'), await eventos()]).toEqual([null, []]);
+  await waitFor(async () => expect(await keyValue.get('idSessao')).toBeTruthy(), {timeout: 3000});
+  await waitFor(async () => expect(await eventos()).toHaveLength(1));
+});
+
+test('a login that another one has overtaken, or that was left, does nothing more', async () => {
+  await server.control.fault('/info-login', {delay: 300});
+  const lento = entrar('523456-3');
+  await waitFor(async () => expect(await pedidos('/info-login')).toBe(1));
+  expect(await entrar('123456-7')).toBe(true);
+  expect(await lento).toBe(false);
+  expect(screen.queryByText(/RegrasAcessoScreen/)).toBeNull();
+  expect(contexto.setUserDetail.mock.calls).toEqual([[expect.objectContaining({cdUsuario: '123456-7'})]]);
+  expect(await session.credenciais()).toMatchObject({username: '123456-7'});
+
+  await server.control.fault('POST /token/create', {delay: 200});
+  const deixado = entrar('523456-3');
+  await waitFor(async () => expect(await pedidos('/token/create')).toBe(3));
+  await session.signOut();
+  expect(await deixado).toBe(false);
+  expect([await keyValue.get('token'), await flEntraSozinho()]).toEqual([null, false]);
+});
