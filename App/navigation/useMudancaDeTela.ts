@@ -17,10 +17,14 @@ export function useMudancaDeTela() {
   const onStateChange = () => {
     const rota = navigationRef.getCurrentRoute();
     if (!rota) return;
-    if (rota.name !== ultima.current) analytics.screenView(rota.name, ultima.current ?? '');
-    ultima.current = rota.name;
-    setFlExibirMenu(flMenuPermitido(rota));
-    mostrarEndereco(rota.name);
+    try {
+      if (rota.name !== ultima.current) analytics.screenView(rota.name, ultima.current ?? '');
+      ultima.current = rota.name;
+      setFlExibirMenu(flMenuPermitido(rota));
+      mostrarEndereco(rota.name);
+    } catch {
+      // The screen that has just opened must not fall over its report.
+    }
   };
   return {onReady, onStateChange};
 }

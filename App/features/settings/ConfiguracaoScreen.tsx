@@ -9,7 +9,7 @@ import {Metrics} from '../../theme/Metrics';
 import {AparenciaComponent} from './AparenciaComponent';
 import {useConfiguracoesScreenState} from './useConfiguracoesScreenState';
 
-export default function ConfiguracaoScreen({route}: ScreenProps<'ConfiguracaoScreen'>) {
+export default function ConfiguracaoScreen({route}: Pick<ScreenProps<'ConfiguracaoScreen'>, 'route'>) {
   const {data, bottomSheetAparenciaRef} = useConfiguracoesScreenState(
     route.params?.flConsultarUsuariosParaBotaoSair === true,
   );

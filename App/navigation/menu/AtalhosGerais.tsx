@@ -32,7 +32,7 @@ export function AtalhosGerais({menus, onPress}: Props) {
 
 const styles = StyleSheet.create({
   faixa: {flexGrow: 0, backgroundColor: Colors.cello},
-  conteudo: {flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 10},
+  conteudo: {paddingHorizontal: 10},
   atalho: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8},
   titulo: {color: Colors.white},
 });

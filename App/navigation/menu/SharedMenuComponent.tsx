@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {SharedListagemPlaceHolderComponent} from '../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
@@ -13,6 +13,8 @@ import {useSharedMenuComponentState} from './useSharedMenuComponentState';
 export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
   const {menusGerais, menusDisponiveis, dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem, flFetching} =
     useSharedMenuComponentState();
+  // A tablet has room for two entries side by side.
+  const flLargo = useWindowDimensions().width >= 600;
   const abrir = (menu: MenuItem) => {
     onAcessarItem(menu);
     fecharMenu?.();
@@ -29,11 +31,15 @@ export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
       ) : (
         <View style={styles.espaco} />
       )}
-      <View style={styles.lista}>
+      <View style={[styles.lista, flLargo && !flFetching && styles.colunas]}>
         {flFetching ? (
           <SharedListagemPlaceHolderComponent qtItens={5} height={56} />
         ) : (
-          menusDisponiveis.map(menu => <LinhaMenu key={menu.id} menu={menu} onPress={() => abrir(menu)} />)
+          menusDisponiveis.map(menu => (
+            <View key={menu.id} style={flLargo && styles.coluna}>
+              <LinhaMenu menu={menu} onPress={() => abrir(menu)} />
+            </View>
+          ))
         )}
       </View>
     </ScrollView>
@@ -44,4 +50,6 @@ const styles = StyleSheet.create({
   pesquisa: {padding: Metrics.doubleBaseMargin},
   espaco: {height: 20},
   lista: {paddingHorizontal: Metrics.doubleBaseMargin, paddingBottom: 100},
+  colunas: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  coluna: {width: '49.5%'},
 });

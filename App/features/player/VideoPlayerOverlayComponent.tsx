@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {IconButton} from 'react-native-paper';
+
+import {Colors} from '../../theme/Colors';
+import {moderateScale} from '../../theme/moderateScale';
+
+interface Props {
+  /** The mini-player has an options button of its own. */
+  isMinimizado: boolean;
+  onMaisOpcoes: () => void;
+}
+
+/** The toolbar over the video. */
+export function VideoPlayerOverlayComponent({isMinimizado, onMaisOpcoes}: Props) {
+  if (isMinimizado) return null;
+  return (
+    <View style={styles.barra}>
+      <IconButton
+        icon="dots-vertical"
+        size={moderateScale(30)}
+        iconColor={Colors.white}
+        accessibilityLabel="Mais opções"
+        onPress={onMaisOpcoes}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({barra: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end'}});
