@@ -26,7 +26,11 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
       <Text style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
         {label}
       </Text>
-      {badge !== 0 && <Badge style={styles.badge}>{badge}</Badge>}
+      {badge !== 0 && (
+        <Badge maxFontSizeMultiplier={1.2} style={styles.badge}>
+          {badge}
+        </Badge>
+      )}
     </Pressable>
   );
 }
@@ -36,6 +40,7 @@ const styles = StyleSheet.create({
     flex: 1,
     margin: 5,
     padding: 15,
+    minHeight: 48,
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -29,5 +29,5 @@ export function TouchableChoice({checked, mark, style, children, ...props}: Prop
 
 const styles = StyleSheet.create({
   touchable: {borderRadius: 8},
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, minWidth: 48},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, minWidth: 48, paddingVertical: 4},
 });

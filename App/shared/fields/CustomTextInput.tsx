@@ -32,15 +32,17 @@ export function CustomTextInput({
   return (
     <View>
       <TextInput
+        accessibilityLabel={typeof props.label === 'string' ? props.label : undefined}
         theme={{colors: {onSurfaceVariant: label}}}
         activeOutlineColor={colors.onSurface}
         activeUnderlineColor={colors.onSurface}
-        value={typed}
+        {...props}
+        // A screen that holds the value may begin with none, or go back to none.
+        value={'value' in props ? (props.value ?? '') : typed}
         onChangeText={text => {
           setTyped(text);
           onChangeText?.(text);
         }}
-        {...props}
         error={error || errors.length > 0}
       />
       {lines.map((line, position) => (
