@@ -4,6 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {GlobalContextProvider} from './core/session/GlobalContextProvider';
+import {InternetPatrocinadaContextProvider} from './features/home/sponsored/InternetPatrocinadaContextProvider';
 import {SharedMensagemModalProvider} from './shared/messages/SharedMensagemModalProvider';
 import {ContainerTema} from './theme/ContainerTema';
 import {TemaProvider} from './theme/TemaProvider';
@@ -16,7 +17,9 @@ export function AppProviders({children}: {children: ReactNode}) {
         <TemaProvider>
           <SafeAreaProvider>
             <SharedMensagemModalProvider>
-              <ContainerTema>{children}</ContainerTema>
+              <ContainerTema>
+                <InternetPatrocinadaContextProvider>{children}</InternetPatrocinadaContextProvider>
+              </ContainerTema>
             </SharedMensagemModalProvider>
           </SafeAreaProvider>
         </TemaProvider>

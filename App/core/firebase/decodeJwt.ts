@@ -8,4 +8,4 @@ export interface JwtClaims {
 }
 
 /** Reads a token's claims, also of a whole Authorization value. The signature is not checked. */
-export const decodeJwt = (token: string): JwtClaims => jwtDecode<JwtClaims>(token);
+export const decodeJwt = <Claims = JwtClaims>(token: string): Claims => jwtDecode<Claims>(token);

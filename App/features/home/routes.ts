@@ -12,7 +12,10 @@ declare global {
 }
 
 export const homeRoutes = {
-  InfoInternetPatrocinadaScreen: {bar: 'standard'},
+  InfoInternetPatrocinadaScreen: {
+    screen: lazyScreen(() => import('./sponsored/InfoInternetPatrocinadaScreen')),
+    bar: 'standard',
+  },
   HomeScreen: {screen: lazyScreen(() => import('./screen/HomeScreen')), bar: 'avatarCello'},
   ListagemDisciplinasScreen: {bar: 'standard'},
 } satisfies RouteRows;

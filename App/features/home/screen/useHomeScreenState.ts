@@ -1,34 +1,27 @@
 import {useEffect, useRef} from 'react';
 
-import {useBackButton} from '../../../core/hooks/useBackButton';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {backButton} from '../../../core/platform/backButton';
-import {dialog} from '../../../core/platform/dialog';
 import {useMenuService} from '../../../navigation/menu/useMenuService';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {buscarRotasLormi} from '../../subjects/sister/rotasLormi';
+import {useSincronizarPush} from '../push/useSincronizarPush';
+import {useAcessoInternetPatrocinada} from '../sponsored/useAcessoInternetPatrocinada';
 import {useHomeScreenLogState} from './useHomeScreenLogState';
+import {usePerguntaAoSair} from './usePerguntaAoSair';
 
-/** What an opening of the home screen sets going behind its blocks. */
+/** What each opening of the home screen sets going behind its blocks. */
 export function useHomeScreenState() {
   const toastRef = useRef<ToastHostRef>(null);
   const {acessoTela} = useHomeScreenLogState();
-  // Refreshes the service switches, too, which every block reads from the context.
+  // Also refreshes the service switches, which the blocks read from the context.
   const {flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} = useMenuService();
 
   usePerguntaAoSair();
-  useEffect(() => void acessoTela(), [acessoTela]);
+  useAcessoInternetPatrocinada(toastRef);
+  useSincronizarPush();
+  useEffect(() => {
+    void acessoTela();
+    void buscarRotasLormi();
+  }, [acessoTela]);
 
   return {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro};
-}
-
-function usePerguntaAoSair() {
-  const isOnTop = useOnTop();
-  useBackButton(() => {
-    if (!isOnTop()) return false;
-    dialog.alert('Deseja minimizar?', 'Deseja realmente minimizar o app?', [
-      {text: 'Cancelar', style: 'cancel'},
-      {text: 'Sim, desejo', onPress: backButton.leaveApp},
-    ]);
-    return true;
-  });
 }

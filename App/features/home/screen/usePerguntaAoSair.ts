@@ -1,0 +1,17 @@
+import {useBackButton} from '../../../core/hooks/useBackButton';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {backButton} from '../../../core/platform/backButton';
+import {dialog} from '../../../core/platform/dialog';
+
+/** Going back from the home screen would leave the app: the student is asked first. */
+export function usePerguntaAoSair() {
+  const isOnTop = useOnTop();
+  useBackButton(() => {
+    if (!isOnTop()) return false;
+    dialog.alert('Deseja minimizar?', 'Deseja realmente minimizar o app?', [
+      {text: 'Cancelar', style: 'cancel'},
+      {text: 'Sim, desejo', onPress: backButton.leaveApp},
+    ]);
+    return true;
+  });
+}

@@ -1,0 +1,42 @@
+import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+
+import {sponsoredData} from '../../../core/platform/sponsoredData';
+
+interface ContextoInternetPatrocinada {
+  isActiveSponsoredData: boolean;
+  /** Listens to the operator's library, which reports nothing before. */
+  useSponsoredData: () => () => void;
+  startSponsoredData: () => Promise<unknown>;
+  stopSponsoredData: () => Promise<unknown>;
+  toggleSponsoredData: () => void;
+}
+
+const Contexto = createContext<ContextoInternetPatrocinada | null>(null);
+
+const onSdStateChange = () => undefined;
+
+/** Mobile data that the university pays for, on the phones of the operators that take part. */
+export function InternetPatrocinadaContextProvider({children}: {children: ReactNode}) {
+  const [isActiveSponsoredData, setActive] = useState(false);
+  const value = useMemo(
+    () => ({
+      isActiveSponsoredData,
+      useSponsoredData: () => sponsoredData.onStateChange(onSdStateChange),
+      startSponsoredData: sponsoredData.start,
+      stopSponsoredData: sponsoredData.stop,
+      toggleSponsoredData: () => {
+        void (isActiveSponsoredData ? sponsoredData.stop() : sponsoredData.start());
+        setActive(!isActiveSponsoredData);
+      },
+    }),
+    [isActiveSponsoredData],
+  );
+  return <Contexto value={value}>{children}</Contexto>;
+}
+
+export function useInternetPatrocinadaContextService(): ContextoInternetPatrocinada {
+  const value = useContext(Contexto);
+  if (!value)
+    throw new Error('useInternetPatrocinadaContext must be used within a InternetPatrocinadaContextProvider');
+  return value;
+}

@@ -1,0 +1,36 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {session} from '../../../core/session/session';
+import type {ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useInternetPatrocinadaContextService} from './InternetPatrocinadaContextProvider';
+import {useInternetPatrocinadaService} from './useInternetPatrocinadaService';
+
+const DURACAO_AVISO = 10000;
+
+/** Starts sponsored data for a student who is entitled to it, stops it for any other, and shows what the server says. */
+export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
+  const patrocinio = useInternetPatrocinadaContextService();
+  const {consultarAcessoInternetPatrocinada} = useInternetPatrocinadaService();
+
+  const inicializar = useEffectEvent(async () => {
+    const sessionNumber = session.number();
+    const {data} = await consultarAcessoInternetPatrocinada();
+    if (!session.isCurrent(sessionNumber)) return;
+    const flInternet = data?.flInternet === true;
+    void (flInternet ? patrocinio.startSponsoredData() : patrocinio.stopSponsoredData());
+    if (!data?.dsMensagem) return;
+    ToastUtil.mostrar({
+      dsTitulo: 'Internet Patrocinada',
+      dsSubtitulo: data.dsMensagem,
+      config: flInternet ? ToastUtil.getSuccessConfig : ToastUtil.getInfoConfig,
+      ref: toastRef,
+      duration: DURACAO_AVISO,
+    });
+  });
+
+  useEffect(() => {
+    void inicializar();
+    return patrocinio.useSponsoredData();
+  }, [patrocinio]);
+}

@@ -1,0 +1,6 @@
+import {useMainApi} from '../../../api/main/MainApi';
+
+export function useInternetPatrocinadaService() {
+  const {getAutorizaInternetPatrocinada} = useMainApi();
+  return {consultarAcessoInternetPatrocinada: getAutorizaInternetPatrocinada};
+}

@@ -1,0 +1,88 @@
+import {path, raw} from '../../../core/http/path';
+import {sendRequest} from '../../../core/http/sendRequest';
+import {keyValue} from '../../../core/platform/keyValue';
+import {session} from '../../../core/session/session';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
+
+const ROTAS_LORMI = 'lormi_novo_norvel';
+const ESPERA_MAXIMA = 10000;
+
+/**
+ * Finds out whether the sister institution serves the student's finance, and keeps the answer under
+ * "lormi_novo_norvel". Without an answer, or without a token to ask with, the flag stays as it was.
+ */
+export async function verificarSeUsaraRotasLormi(
+  lormiEspe: string | undefined,
+  cdCurso: string | undefined,
+  cdUsuario: string | null | undefined,
+  token: string | undefined,
+): Promise<void> {
+  if (!token) return;
+  const sessionNumber = session.number();
+  const {data} = await sendRequest<{type?: string}>({
+    method: 'GET',
+    address: path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni)}/api/rest/billing/method/renegotiation/${cdUsuario}/${cdCurso}`,
+    headers: {
+      'lormi-espe': lormiEspe ?? '',
+      authorization: `Bearer ${token}`,
+      'content-type': 'application/json',
+    },
+  });
+  if (typeof data !== 'object' || !session.isCurrent(sessionNumber)) return;
+  await keyValue.set(ROTAS_LORMI, String(data.type === 'NEW')).catch(() => undefined);
+}
+
+interface Busca {
+  sessionNumber: number;
+  flTerminou: boolean;
+  flRecusada: boolean;
+  /** Resolves when the search has ended, or takes too long. */
+  espera: Promise<void>;
+}
+
+let ultimaBusca: Busca | undefined;
+
+async function buscar(busca: Busca): Promise<void> {
+  try {
+    const dados = await gerarTokenKestraboniComDadosCadastrais();
+    await verificarSeUsaraRotasLormi(dados?.lormiEspe, dados?.cdCurso, dados?.cdUsuario, dados?.token);
+  } catch (error) {
+    busca.flRecusada = error instanceof TokenRecusado;
+  }
+  busca.flTerminou = true;
+}
+
+/** Resolves when the task has ended, or after so many milliseconds. */
+const noMaximo = (milliseconds: number, task: Promise<void>) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, milliseconds);
+    task.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Asks for a new token and checks the routes with it. Waits ten seconds at the most, and never rejects. */
+export function buscarRotasLormi(): Promise<void> {
+  const busca: Busca = {
+    sessionNumber: session.number(),
+    flTerminou: false,
+    flRecusada: false,
+    espera: Promise.resolve(),
+  };
+  busca.espera = noMaximo(ESPERA_MAXIMA, buscar(busca));
+  ultimaBusca = busca;
+  return busca.espera;
+}
+
+/**
+ * Whoever reads "lormi_novo_norvel" waits for this first: every login blanks the key, and the search that the home
+ * screen starts fills it in again.
+ */
+export async function aguardarRotasLormi(): Promise<void> {
+  const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
+  const busca = ultimaBusca && session.isCurrent(ultimaBusca.sessionNumber) ? ultimaBusca : undefined;
+  if (busca && !busca.flTerminou) return busca.espera;
+  if (!rotas && !busca?.flRecusada) return buscarRotasLormi();
+}

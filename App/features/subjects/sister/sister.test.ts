@@ -1,0 +1,100 @@
+import {keyValue} from '../../../core/platform/keyValue';
+import {session} from '../../../core/session/session';
+import {localServer} from '../../../testing/localServer';
+import {signIn} from '../../../testing/signIn';
+import {aguardarRotasLormi, buscarRotasLormi, verificarSeUsaraRotasLormi} from './rotasLormi';
+import {formatarNascimento, gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
+
+const server = localServer();
+const ALUNO = '123456-7';
+const CHECK = '/security/check';
+const ROTAS = '/method/renegotiation/';
+const rotas = () => keyValue.get('lormi_novo_norvel');
+const requests = async (target: string) => (await server.control.received(target)).length;
+
+beforeEach(async () => {
+  await signIn(ALUNO);
+});
+
+test.each([
+  ['1999-01-15', '15/01/1999'],
+  ['1999-01-15T23:30:00Z', '15/01/1999'],
+  ['15/01/1999', '15/01/1999'],
+  // Midnight in São Paulo's summer time, two hours behind UTC.
+  [Date.parse('1999-01-15T02:00:00Z'), '15/01/1999'],
+])('a birth date %p is sent as %p', (nascimento, esperado) =>
+  expect(formatarNascimento(nascimento)).toBe(esperado),
+);
+
+test('the token is kept for the finance screens, and the routes follow the answer', async () => {
+  await server.control.set(ALUNO, 'renegociacaoKestraboni', 'NEW');
+  await buscarRotasLormi();
+  expect(await rotas()).toBe('true');
+  expect(await keyValue.get('lormi_espe')).toBe('ESP_EGRAD_ENGSOFT');
+  expect(await keyValue.get('lormi_curso')).toBe('LY_EGRAD_ENGSOFT');
+  expect(await keyValue.get('jwt_token_lormi_date')).toMatch(/^\d{4}-.*Z$/);
+  const [asked] = await server.control.received(CHECK);
+  expect(JSON.parse(asked.body)).toEqual({username: '52998224725', birthDay: '15/01/1999'});
+  expect(asked.headers).not.toHaveProperty('authorization');
+});
+
+test.each([
+  ['another method', {body: {type: 'new'}, status: 200}, 'false'],
+  ['a JSON error', {body: {message: 'Erro'}, status: 500}, 'false'],
+  ['a page in place of JSON', {body: '<html>', status: 502}, 'true'],
+  ['no answer', {end: 'cut' as const}, 'true'],
+])('the stored route after %s', async (_, fault, esperado) => {
+  await keyValue.set('lormi_novo_norvel', 'true');
+  await server.control.fault(ROTAS, fault);
+  await buscarRotasLormi();
+  expect(await rotas()).toBe(esperado);
+});
+
+test('without a token no route is asked for', async () => {
+  await keyValue.set('lormi_novo_norvel', 'true');
+  await server.control.fault('getDadosCadastrais', {status: 500});
+  expect(await gerarTokenKestraboniComDadosCadastrais()).toBeUndefined();
+  await verificarSeUsaraRotasLormi(undefined, undefined, undefined, undefined);
+  expect([await requests(CHECK), await requests(ROTAS), await rotas()]).toEqual([0, 0, 'true']);
+});
+
+test('an answer for the student before writes nothing', async () => {
+  await server.control.fault(CHECK, {delay: 50});
+  const late = buscarRotasLormi();
+  while (!(await requests(CHECK)));
+  await session.signOut();
+  await late;
+  expect((await rotas()) || (await keyValue.get('jwt_token_lormi'))).toBeFalsy();
+});
+
+describe('whoever waits for the routes', () => {
+  test('waits for the running search, and starts none of his own', async () => {
+    await server.control.fault(ROTAS, {delay: 50});
+    void buscarRotasLormi();
+    await aguardarRotasLormi();
+    await aguardarRotasLormi();
+    expect([await rotas(), await requests(CHECK)]).toEqual(['false', 1]);
+  });
+
+  test('starts a lost search again, but not a refused one', async () => {
+    await server.control.fault(CHECK, {status: 503});
+    await buscarRotasLormi();
+    await server.control.fault(CHECK, {status: 401});
+    await aguardarRotasLormi();
+    expect(await requests(CHECK)).toBe(2);
+    await aguardarRotasLormi();
+    expect(await requests(CHECK)).toBe(2);
+    await buscarRotasLormi();
+    expect(await rotas()).toBe('false');
+  });
+
+  test('is held up for ten seconds at the most, counted from the start of the search', async () => {
+    jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate']});
+    await server.control.fault('getDadosCadastrais', {end: 'never'});
+    void buscarRotasLormi();
+    jest.advanceTimersByTime(10000);
+    await aguardarRotasLormi();
+    jest.useRealTimers();
+    expect(await rotas()).toBeFalsy();
+  });
+});
