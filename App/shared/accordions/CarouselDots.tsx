@@ -2,6 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, interpolateColor, useAnimatedStyle} from 'react-native-reanimated';
 
 import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
 import type {Position} from './useCarousel';
 
 interface Props {
@@ -13,6 +14,8 @@ interface Props {
 
 /** One dot a page. Their colours follow the swipe. */
 export function CarouselDots({count, active, position, style}: Props) {
+  const {isDarkMode} = useTemaService().colors;
+  const range = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
   return (
     <View
       accessible
@@ -20,18 +23,26 @@ export function CarouselDots({count, active, position, style}: Props) {
       accessibilityLabel={`Página ${active + 1} de ${count}`}
       style={[styles.dots, style]}>
       {Array.from({length: count}, (_, index) => (
-        <Dot key={index} index={index} count={count} position={position} />
+        <Dot key={index} index={index} count={count} position={position} range={range} />
       ))}
     </View>
   );
 }
 
-function Dot({index, count, position}: {index: number; count: number; position: Position}) {
+interface DotProps {
+  index: number;
+  count: number;
+  position: Position;
+  /** The colours of another page's dot and of the active one. */
+  range: string[];
+}
+
+function Dot({index, count, position, range}: DotProps) {
   const look = useAnimatedStyle(() => {
     const away = index - position.get();
     const near = 1 - Math.min(Math.abs(away - count * Math.round(away / count)), 1);
     return {
-      backgroundColor: interpolateColor(near, [0, 1], [Colors.frost, Colors.cello]),
+      backgroundColor: interpolateColor(near, [0, 1], range),
       transform: [{scale: interpolate(near, [0, 1], [0.8, 1])}],
     };
   });

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
@@ -57,14 +57,15 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
     onFinalize: () => scheduleOnRN(setHeld, false),
   });
 
+  const turn = useEffectEvent(() => {
+    const next = Math.round(position.get()) + 1;
+    settle(loop ? next : next % count);
+  });
   useEffect(() => {
     if (!autoplay || flHeld || count < 2) return;
-    const timer = setTimeout(() => {
-      const next = Math.round(position.get()) + 1;
-      settle(loop ? next : next % count);
-    }, EVERY_MS);
+    const timer = setTimeout(() => turn(), EVERY_MS);
     return () => clearTimeout(timer);
-  });
+  }, [active, autoplay, flHeld, count]);
 
   return {position, active, pan};
 }

@@ -17,9 +17,11 @@ import {
 
 import {links} from '../../core/platform/links';
 import {Fonts} from '../../theme/Fonts';
+import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import type {Typeset} from './formulas';
 import {elementModels, htmlRenderers} from './htmlRenderers';
+import {corDeLink} from './corDeLink';
 import {prepararHtml} from './prepararHtml';
 
 export interface HtmlContentProps {
@@ -31,7 +33,6 @@ export interface HtmlContentProps {
 }
 
 const LINE_HEIGHT = 30;
-const FONT_SIZE = 14;
 const IGNORED_STYLES: CSSPropertyNameList = [
   'textAlign',
   'textDecorationStyle',
@@ -54,13 +55,14 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
+  // A style written in place is a new object each time, which would build the whole renderer anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({
       textAlign: 'left' as const,
       color: colors.onSurface,
       fontFamily: Fonts.type.roboto,
-      fontSize: FONT_SIZE,
+      fontSize: moderateScale(Fonts.size.regular),
       ...JSON.parse(ownStyle),
       lineHeight: LINE_HEIGHT,
     }),
@@ -76,6 +78,7 @@ export default function HtmlContent({
       }),
     [html, typeset, colors.isDarkMode, baseStyle.fontSize, fontScale],
   );
+  const tagsStyles = useMemo(() => ({a: {color: corDeLink(colors)}}), [colors]);
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
 
@@ -83,6 +86,7 @@ export default function HtmlContent({
     <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <TRenderEngineProvider
         baseStyle={baseStyle}
+        tagsStyles={tagsStyles}
         systemFonts={FONTS}
         ignoredStyles={IGNORED_STYLES}
         customHTMLElementModels={elementModels}>

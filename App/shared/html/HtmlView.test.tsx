@@ -20,7 +20,7 @@ test('typesets every formula of a text, each in its kind', async () => {
 
 test('a picture opens over the screen and the back button closes it', async () => {
   await show('<img src="https://norvel.example/a.png" alt="Figura 1">');
-  await userEvent.press(await screen.findByRole('imagebutton', {name: 'Figura 1'}));
+  await userEvent.press(await screen.findByRole('button', {name: 'Figura 1'}));
   expect(await screen.findByLabelText('Imagem ampliada')).toBeOnTheScreen();
   await act(() => backButton.press());
   await waitFor(() => expect(screen.queryByLabelText('Imagem ampliada')).toBeNull());
@@ -29,5 +29,5 @@ test('a picture opens over the screen and the back button closes it', async () =
 test('a picture without an address shows its caption only', async () => {
   await show('<img alt="Figura 1">');
   expect(await screen.findByText('(clique na imagem para visualizar)')).toBeOnTheScreen();
-  expect(screen.queryByRole('imagebutton')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
 });

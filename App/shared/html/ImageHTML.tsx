@@ -15,10 +15,7 @@ export function ImageHTML(props: CustomRendererProps<TBlock>) {
   return (
     <View>
       {Boolean(src) && (
-        <Pressable
-          accessibilityRole="imagebutton"
-          accessibilityLabel={alt || 'Ver a imagem'}
-          onPress={toggle}>
+        <Pressable accessibilityRole="button" accessibilityLabel={alt || 'Ver a imagem'} onPress={toggle}>
           <Renderer {...rendererProps} />
         </Pressable>
       )}

@@ -39,6 +39,6 @@ export default function ImageViewer({source, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)'},
+  ground: {flex: 1, backgroundColor: Colors.black},
   close: {position: 'absolute', top: 8, right: 8, width: 48, height: 48, margin: 0},
 });

@@ -1,4 +1,5 @@
 import type {TemaCores} from '../../theme/temaCores';
+import {corDeLink} from './corDeLink';
 
 /** What the table's script reports: how high the table came out, or a link that was pressed. */
 export interface TableMessage {
@@ -18,15 +19,16 @@ document.addEventListener('click', event => {
 true;`;
 
 /** The page of a table. Nothing that its HTML might bring along may run. */
-export const tablePage = (table: string, {onSurface, outline}: TemaCores) => `<!doctype html>
+export const tablePage = (table: string, colors: TemaCores) => `<!doctype html>
 <html lang="pt-BR">
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-  body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${onSurface}; }
+  body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${colors.onSurface}; }
   table { width: 100%; border-spacing: 0.1em; opacity: 0.99; }
-  td, th { border: 1px solid ${outline}; padding: 4px; }
+  td, th { border: 1px solid ${colors.outline}; padding: 4px; }
+  a { color: ${corDeLink(colors)}; }
   img, iframe, video { max-width: 100%; height: auto; }
 </style>
 ${table}

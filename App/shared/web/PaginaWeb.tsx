@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 
 import {schemeOf} from '../../core/platform/forbiddenAddress';
+import {Colors} from '../../theme/Colors';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {WebFrame} from './WebFrame';
@@ -31,11 +32,12 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
       </View>
     );
   }
+  const flCarregada = carregado === endereco;
   return (
     <View style={style}>
       <WebFrame
         {...props}
-        style={styles.pagina}
+        style={[styles.pagina, flCarregada && styles.papel]}
         onLoadEnd={() => {
           setCarregado(endereco);
           onLoadEnd?.();
@@ -45,7 +47,7 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
           onError?.();
         }}
       />
-      {carregado !== endereco && (
+      {!flCarregada && (
         <View style={[StyleSheet.absoluteFill, styles.centro]}>
           <SharedActivityIndicatorComponent color={corIndicador} />
         </View>
@@ -56,5 +58,7 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
 
 const styles = StyleSheet.create({
   pagina: {flex: 1},
+  // Pages count on it, in the dark appearance too.
+  papel: {backgroundColor: Colors.white},
   centro: {justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none'},
 });

@@ -14,10 +14,12 @@ const inline = (script: string) => `<script>${script.replace(/<\/script/gi, '<\\
 
 const escapeAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
 
-/** A page for a frame, with the bridge to the app and a script that runs once it has loaded. */
+/** A page for a frame, with the bridge to the app and a script that runs once it has loaded and is in sight. */
 export function framePage(html: string, {baseUrl, script}: {baseUrl?: string; script?: string}): string {
   const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : '';
-  const onLoad = script ? inline(`addEventListener('load', () => {${script}\n});`) : '';
+  const onLoad = script
+    ? inline(`addEventListener('load', () => requestAnimationFrame(() => {${script}\n}));`)
+    : '';
   const [doctype = ''] = /^\s*<!doctype[^>]*>/i.exec(html) ?? [];
   return `${doctype}${base}${inline(BRIDGE)}${onLoad}${html.slice(doctype.length)}`;
 }
