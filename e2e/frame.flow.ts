@@ -120,6 +120,25 @@ test('the whole app follows the chosen appearance, at the next start too', async
   expect(await lightGrounds()).toBe(0);
 });
 
+test('the privacy notice leads out of the app only after a question', async ({page}) => {
+  await page.goto('/');
+  await button(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Política de privacidade'}).click();
+  const link = page.getByRole('link', {name: 'link externo'});
+  const opened = async () =>
+    (await readPort(page)).filter(({port, operation}) => port === 'links' && operation === 'open').length;
+  await link.click();
+  await expect(page.getByText('Você será redirecionado para um ambiente externo')).toBeVisible();
+  await button(page, 'Cancelar').click();
+  expect(await opened()).toBe(0);
+  await link.click();
+  const tab = page.waitForEvent('popup');
+  await button(page, 'OK').click();
+  await expect(await tab).toHaveURL(/privacidade$/);
+  await button(page, 'Fechar').click();
+  await expect(link).toHaveCount(0);
+});
+
 test('"Sair" runs once and does not wait for ever for the log service', async ({page, server}) => {
   await page.goto('/');
   await button(page, 'Mais opções').click();

@@ -32,7 +32,7 @@ export function AtalhosGerais({menus, onPress}: Props) {
 
 const styles = StyleSheet.create({
   faixa: {flexGrow: 0, backgroundColor: Colors.cello},
-  conteudo: {paddingHorizontal: 10},
-  atalho: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8},
+  conteudo: {paddingLeft: 4, paddingRight: 10},
+  atalho: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 6},
   titulo: {color: Colors.white},
 });
