@@ -28,6 +28,7 @@ export function LoginComponent({entrar, rbSheetRef}: Props) {
           accessibilityLabel="CPF ou R.A."
           mode="outlined"
           maxLength={11}
+          autoComplete="username"
           keyboardType="number-pad"
           returnKeyType="done"
           value={username}

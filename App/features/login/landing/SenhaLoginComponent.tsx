@@ -29,6 +29,7 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
         mode="outlined"
         maxLength={200}
         autoCapitalize="none"
+        autoComplete="current-password"
         autoCorrect={false}
         returnKeyType="done"
         secureTextEntry={!flExibirSenha}
