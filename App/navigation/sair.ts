@@ -27,29 +27,41 @@ const ler = (key: string): Promise<[string, string][]> =>
     () => [],
   );
 
-const registrarLogout = () => registrarEvento(novo => novo.tipoEvento('LOGOUT').status(1));
+const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').status(1));
+
+const noMaximo = (milliseconds: number, work: Promise<unknown>) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, milliseconds);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    work.then(end, end);
+  });
 
 /**
  * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
  * `registrar` posts the last usage event, which still needs the student's token.
  */
-export async function sair(registrar: () => Promise<void> = registrarLogout): Promise<void> {
+export async function sair(registrar: () => Promise<void> = deslogou): Promise<void> {
   if (flSaindo()) return;
   let run = session.number();
   marcar(run);
+  try {
+    await noMaximo(ESPERA_DO_EVENTO, registrar());
+    const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
+    if (!session.isCurrent(run)) return;
 
-  await Promise.race([registrar(), new Promise(resolve => setTimeout(resolve, ESPERA_DO_EVENTO))]);
-  const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
-  if (!session.isCurrent(run)) return;
-
-  const limpeza = session.signOut();
-  run = session.number();
-  marcar(run);
-  await limpeza;
-  await keyValue.multiSet(lembrados).catch(() => undefined);
-  if (!session.isCurrent(run)) return;
-  marcar(null);
-  reset('LoginScreen');
+    const limpeza = session.signOut();
+    run = session.number();
+    marcar(run);
+    await limpeza;
+    await keyValue.multiSet(lembrados).catch(() => undefined);
+    if (session.isCurrent(run)) reset('LoginScreen');
+  } finally {
+    // A login may have ended this run, and another one may have begun.
+    if (emCurso === run) marcar(null);
+  }
 }
 
 const subscribe = (listener: () => void) => {

@@ -61,8 +61,14 @@ export function HeaderComponent({
           {title}
         </SharedTextoSpanComponent>
       ) : null}
-      <View style={[styles.meio, inicio.flExibirVoltar && styles.meioComVoltar]}>
-        {flExibirLogo && <Logo color={color} width={moderateScale(100)} height={moderateScale(60)} />}
+      <View style={styles.meio}>
+        {flExibirLogo && (
+          <Logo
+            color={color}
+            width={moderateScale(100)}
+            style={inicio.flExibirVoltar && styles.logoComVoltar}
+          />
+        )}
       </View>
       {flExibirBotoes && customHeaderRight}
       {flExibirBotaoSairApp && (
@@ -89,8 +95,8 @@ export function HeaderComponent({
 }
 
 const styles = StyleSheet.create({
-  barra: {flexDirection: 'row', alignItems: 'center', height: moderateScale(52), paddingLeft: 10},
+  barra: {flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(52), paddingLeft: 10},
   titulo: {flexShrink: 1},
   meio: {flexGrow: 1, alignItems: 'center'},
-  meioComVoltar: {marginRight: moderateScale(34)},
+  logoComVoltar: {marginRight: moderateScale(34)},
 });
