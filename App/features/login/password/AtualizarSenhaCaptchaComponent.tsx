@@ -23,7 +23,7 @@ export function AtualizarSenhaCaptchaComponent({captcha, onRefresh, ...props}: P
   return (
     <SharedContainerListagemComponent flTouchable={false}>
       <View style={[styles.linha, {backgroundColor: colors.surfaceVariant}]}>
-        <SharedTextoH4Component textAlign="center" style={styles.codigo}>
+        <SharedTextoH4Component testID="captcha" textAlign="center" style={styles.codigo}>
           {captcha}
         </SharedTextoH4Component>
         <IconButton
@@ -37,6 +37,7 @@ export function AtualizarSenhaCaptchaComponent({captcha, onRefresh, ...props}: P
       <CustomTextInput
         mode="outlined"
         label="Código de verificação"
+        accessibilityLabel="Código de verificação"
         placeholder="Digite o código de verificação"
         autoCapitalize="none"
         autoCorrect={false}

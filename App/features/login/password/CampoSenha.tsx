@@ -5,11 +5,13 @@ import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields
 import {Colors} from '../../../theme/Colors';
 
 /** A password, masked until the eye is tapped. */
-export function CampoSenha(props: CustomTextInputProps) {
+export function CampoSenha({label, ...props}: CustomTextInputProps & {label: string}) {
   const [flEsconder, setFlEsconder] = useState(true);
   return (
     <CustomTextInput
       {...props}
+      label={label}
+      accessibilityLabel={label}
       mode="outlined"
       autoCapitalize="none"
       autoCorrect={false}

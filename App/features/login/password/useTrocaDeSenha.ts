@@ -21,7 +21,6 @@ export interface FimDaTroca {
   retorno?: string;
 }
 
-const INVALIDA = 'SENHA_ATUAL_INVALIDA';
 const ANTES_DA_TROCA = 3000;
 // The university's systems hand the new password on to one another.
 const ANTES_DO_LOGIN = 5000;
@@ -29,27 +28,21 @@ const ANTES_DO_LOGIN = 5000;
 const iguais = (uma: Troca, outra: Troca | null) =>
   uma.senhaAtual === outra?.senhaAtual && uma.senhaNova === outra.senhaNova;
 
+const isAceita = ({ok, data}: ApiResponse<string[]>) => ok && data?.[0] !== 'SENHA_ATUAL_INVALIDA';
+
 /**
  * Changes the password and signs in with the new one. Rejects when the session ended meanwhile.
  *
- * An accepted password is never lost: it is stored at once, also when the student has just signed out, and when the
- * answer got lost, a login finds out whether it is the new one.
+ * An accepted password is never lost: it is stored at once, also when the student has just signed out, and where the
+ * answer got lost, a token request finds out.
  */
 export function useTrocaDeSenha() {
   const {postAlterarSenhaFlag} = useAvaApi();
-  const {username} = useGlobalContextService();
+  const {username, password} = useGlobalContextService();
   const aceita = useRef<Troca>(null);
-  const semResposta = useRef<Troca>(null);
-
-  async function isAceita(troca: Troca, {ok, status, data}: ApiResponse<string[]>): Promise<boolean> {
-    if (ok && data?.[0] !== INVALIDA) return true;
-    const flDuvida = status === undefined || iguais(troca, semResposta.current);
-    if (status === undefined) semResposta.current = troca;
-    return flDuvida && (await pedirToken(username ?? '', troca.senhaNova)).ok;
-  }
 
   return async (troca: Troca): Promise<FimDaTroca> => {
-    const {senhaNova} = troca;
+    const {senhaAtual, senhaNova} = troca;
     const sessionNumber = session.number();
     const aguardar = acompanharSessao(sessionNumber);
     const esperar = async (espera: number) => {
@@ -60,7 +53,12 @@ export function useTrocaDeSenha() {
     if (!iguais(troca, aceita.current)) {
       await esperar(ANTES_DA_TROCA);
       const resposta = await postAlterarSenhaFlag(troca);
-      if (!(await isAceita(troca, resposta))) return falha(troca, resposta);
+      if (!isAceita(resposta)) {
+        // The password that signed the student in can't be wrong, unless the change has been made already.
+        const flTalvezFeita = senhaAtual === password && session.isCurrent(sessionNumber);
+        const flFeita = flTalvezFeita && (await pedirToken(username ?? '', senhaNova)).ok;
+        if (!flFeita) return falha(troca, resposta);
+      }
       aceita.current = troca;
       const flMesmoAluno =
         session.isCurrent(sessionNumber) || (await session.credenciais()).username === username;
