@@ -1,3 +1,4 @@
+import {formBody} from '../../core/http/formBody';
 import {sendRequest} from '../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {gatewayHeaders, GatewayApiPrefixes} from './GatewayApiPrefixes';
@@ -14,7 +15,7 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
     method: 'POST',
     baseURL,
     address: GatewayApiPrefixes.tokenApi,
-    body: formEncoded(form),
+    body: formBody(form),
     headers: {
       ...gatewayHeaders,
       'Content-Type': 'application/x-www-form-urlencoded',
@@ -22,8 +23,3 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
     },
   });
 }
-
-const formEncoded = (form: Record<string, string>) =>
-  Object.entries(form)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value).replaceAll('%20', '+')}`)
-    .join('&');

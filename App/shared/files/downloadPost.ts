@@ -1,7 +1,7 @@
 import type {ApiResponse} from '../../core/http/types';
 import {sendRequest} from '../../core/http/sendRequest';
 import {transferFailure} from '../../core/platform/transferFailure';
-import {formBody} from '../web/formBody';
+import {formBody} from '../../core/http/formBody';
 import {avisosDe} from './avisos';
 import {abrirArquivo} from './abrirArquivo';
 import {gravarBytes} from './gravarArquivo';

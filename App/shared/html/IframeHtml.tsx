@@ -1,6 +1,7 @@
 import type {CustomRendererProps, TNode} from '@native-html/render';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
+import {Colors} from '../../theme/Colors';
 import {WebFrame} from '../web/WebFrame';
 
 const MARGINS = 24;
@@ -17,5 +18,5 @@ export function IframeHtml({tnode}: CustomRendererProps<TNode>) {
 }
 
 const styles = StyleSheet.create({
-  frame: {height: 200, maxWidth: '100%', borderWidth: 0, opacity: 0.99},
+  frame: {height: 200, maxWidth: '100%', borderWidth: 0, opacity: 0.99, backgroundColor: Colors.white},
 });

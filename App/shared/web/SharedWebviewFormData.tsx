@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
-import {formBody} from './formBody';
+import {formBody} from '../../core/http/formBody';
 import {PaginaWeb} from './PaginaWeb';
 import {paginaStyles} from './paginaStyles';
 

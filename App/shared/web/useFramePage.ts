@@ -36,7 +36,7 @@ export function useFramePage({
         const isText = answer.headers.get('Content-Type')?.startsWith('text/');
         const page = isText
           ? {srcDoc: framePage(await answer.text(), {baseUrl: answer.url, script})}
-          : {src: URL.createObjectURL(await answer.blob())};
+          : {src: uri};
         setFetched({uri, page});
       })
       .catch(() => {
