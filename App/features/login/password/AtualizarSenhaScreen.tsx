@@ -60,6 +60,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
           onChangeText={state.setSenhaNova}
           errors={state.errosSenhaNova}
         />
+        <SharedEspacoVerticalComponent />
         <CampoSenha
           label="Repita a nova senha"
           placeholder="Repita a nova senha"
