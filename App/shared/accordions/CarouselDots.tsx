@@ -9,13 +9,16 @@ interface Props {
   count: number;
   active: number;
   position: Position;
+  /** Of the current page's dot, in both appearances. */
+  color?: string;
   style: StyleProp<ViewStyle>;
 }
 
 /** One dot a page. Their colours follow the swipe. */
-export function CarouselDots({count, active, position, style}: Props) {
+export function CarouselDots({count, active, position, color, style}: Props) {
   const {isDarkMode} = useTemaService().colors;
-  const range = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
+  const shades = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
+  const range = color ? [Colors.frost, color] : shades;
   return (
     <View
       accessible

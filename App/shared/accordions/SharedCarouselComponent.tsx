@@ -15,9 +15,13 @@ interface Props<T> {
   autoplay?: boolean;
   loop?: boolean;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
+  /** Of a page; the window's by default. */
+  width?: number;
+  /** Of the current page's dot. */
+  corPaginacao?: string;
 }
 
-/** Pages as wide as the window that turn by swipe and by themselves. */
+/** Pages that turn by swipe and by themselves. */
 export function SharedCarouselComponent<T>({
   data,
   customRenderItem,
@@ -25,13 +29,17 @@ export function SharedCarouselComponent<T>({
   autoplay = true,
   loop = true,
   styleContainerPaginacao,
+  width: ownWidth,
+  corPaginacao,
 }: Props<T>) {
-  const {width} = useWindowDimensions();
+  const window = useWindowDimensions();
+  const width = ownWidth ?? window.width;
   const items = data ?? [];
   const {position, active, pan} = useCarousel({count: items.length, width, autoplay, loop});
   return (
     <View>
-      <GestureDetector gesture={pan}>
+      {/* In the browser too the screen around it still scrolls. */}
+      <GestureDetector gesture={pan} touchAction="pan-y">
         <View style={[styles.pages, {width}]}>
           {items.map((item, index) => (
             <Page
@@ -49,6 +57,7 @@ export function SharedCarouselComponent<T>({
           count={items.length}
           active={active}
           position={position}
+          color={corPaginacao}
           style={[{width}, styleContainerPaginacao]}
         />
       )}

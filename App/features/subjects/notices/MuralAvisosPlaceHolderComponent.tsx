@@ -1,13 +1,12 @@
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {Colors} from '../../../theme/Colors';
-import {Metrics} from '../../../theme/Metrics';
-import {verticalScale} from '../../../theme/moderateScale';
+import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
 
 export function MuralAvisosPlaceHolderComponent() {
   return (
-    <AreaCarregando style={{padding: Metrics.doubleBaseMargin}}>
-      <BlocoCarregando cor={Colors.frost} style={{height: verticalScale(200), borderRadius: 5}} />
+    <AreaCarregando style={{padding: MARGEM_MURAL, paddingBottom: ALTURA_PONTOS}}>
+      <BlocoCarregando cor={Colors.frost} style={{height: ALTURA_AVISO, borderRadius: 5}} />
     </AreaCarregando>
   );
 }

@@ -1,0 +1,32 @@
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {navigate} from '../../../core/navigation/navigate';
+import {links} from '../../../core/platform/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useRegraAcessoService} from '../../login/chain/useRegraAcessoService';
+
+// The platform's URL class is incomplete on the phone.
+const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) ?? [];
+
+const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
+
+/**
+ * Opens a notice's link outside the app. One into the students' web portal, which the app stands for, leads to what
+ * the student has to do first, if there is anything.
+ */
+export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void {
+  const isOnTop = useOnTop();
+  const {buscarRegrasAcesso, gerenciarRegrasAtivas} = useRegraAcessoService();
+
+  const {send: abrirRegrasAcesso} = useSend(async () => {
+    const {ok, data} = await buscarRegrasAcesso();
+    const regrasAcesso = ok ? gerenciarRegrasAtivas(data) : undefined;
+    if (regrasAcesso?.length && isOnTop()) navigate('RegrasAcessoScreen', {regrasAcesso});
+  });
+
+  return dsLink => {
+    if (!dsLink) return;
+    if (levaAoPortal(dsLink)) void abrirRegrasAcesso();
+    else void links.canOpen(dsLink).then(flAbre => flAbre && links.open(dsLink));
+  };
+}

@@ -1,0 +1,42 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {Colors} from '../../../theme/Colors';
+import type {AtalhosHome} from './atalhos';
+import {LinhaReordenavel} from './LinhaReordenavel';
+import {useArrasto} from './useArrasto';
+
+interface Props {
+  atalhos: AtalhosHome;
+  onMover: (de: number, para: number) => void;
+  topo: ReactElement;
+}
+
+/** The shortcuts one below the other, each with a handle to drag it by, with finger or mouse. */
+export function ListaReordenavel({atalhos, onMover, topo}: Props) {
+  const {fontScale} = useWindowDimensions();
+  const altura = 29 + Math.ceil(21 * fontScale);
+  const {lista, arrasto} = useArrasto(atalhos, altura);
+  return (
+    <Animated.ScrollView ref={lista} contentContainerStyle={styles.conteudo}>
+      {topo}
+      {atalhos.map(({id, title}, indice) => (
+        <LinhaReordenavel
+          key={id}
+          titulo={title}
+          indice={indice}
+          altura={altura}
+          arrasto={arrasto}
+          onMover={para => para >= 0 && para < atalhos.length && onMover(indice, para)}
+        />
+      ))}
+      <View style={styles.fim} />
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  conteudo: {backgroundColor: Colors.transparent},
+  fim: {height: 40},
+});

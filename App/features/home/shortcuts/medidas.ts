@@ -1,0 +1,18 @@
+import {Dimensions} from 'react-native';
+
+import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
+import {moderateScale} from '../../../theme/moderateScale';
+
+/** Sizes of the shortcuts, fixed when the block is first drawn. */
+export function medirAtalhos() {
+  const {isTablet} = DeviceInfoService.create();
+  const {width} = Dimensions.get('window');
+  return {
+    isTablet,
+    porLinha: isTablet ? 6 : 5,
+    diametro: moderateScale(isTablet ? width / 11 : width / 6),
+    icone: moderateScale(isTablet ? 25 : 20),
+  };
+}
+
+export type MedidasAtalhos = ReturnType<typeof medirAtalhos>;

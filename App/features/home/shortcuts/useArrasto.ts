@@ -1,0 +1,77 @@
+import {useLayoutEffect} from 'react';
+import {
+  measure,
+  scrollTo,
+  type SharedValue,
+  useAnimatedRef,
+  useDerivedValue,
+  useFrameCallback,
+  useScrollOffset,
+  useSharedValue,
+} from 'react-native-reanimated';
+
+import type Animated from 'react-native-reanimated';
+
+const PARADO = -1;
+// So close to an end of the list the finger makes it scroll, by this much a frame.
+const BORDA = 60;
+const PASSO = 6;
+
+/** The drag of one row of a list: all its rows follow it. */
+export interface Arrasto {
+  /** The dragged row's index; -1 while none is dragged. */
+  de: SharedValue<number>;
+  /** Where it would land now. */
+  para: SharedValue<number>;
+  /** How far it is from its place in the list. */
+  distancia: SharedValue<number>;
+  comecar: (indice: number) => void;
+  seguir: (dedo: number, translacao: number) => void;
+}
+
+/** `itens` in a new order end the drag that has brought it about. */
+export function useArrasto(itens: readonly unknown[], altura: number) {
+  const lista = useAnimatedRef<Animated.ScrollView>();
+  const rolagem = useScrollOffset(lista);
+  const rolagemInicial = useSharedValue(0);
+  const de = useSharedValue(PARADO);
+  const dedo = useSharedValue(0);
+  const translacao = useSharedValue(0);
+
+  const distancia = useDerivedValue(() => {
+    const percorrida = translacao.get() + rolagem.get() - rolagemInicial.get();
+    const [primeira, ultima] = [-de.get() * altura, (itens.length - 1 - de.get()) * altura];
+    return Math.min(Math.max(percorrida, primeira), ultima);
+  });
+  const para = useDerivedValue(() => de.get() + Math.round(distancia.get() / altura));
+
+  useFrameCallback(() => {
+    const area = de.get() === PARADO ? null : measure(lista);
+    if (!area) return;
+    const acima = dedo.get() < area.pageY + BORDA;
+    const abaixo = dedo.get() > area.pageY + area.height - BORDA;
+    if (acima !== abaixo) scrollTo(lista, 0, Math.max(rolagem.get() + (acima ? -PASSO : PASSO), 0), false);
+  });
+
+  useLayoutEffect(() => {
+    de.set(PARADO);
+  }, [itens, de]);
+
+  const arrasto: Arrasto = {
+    de,
+    para,
+    distancia,
+    comecar: indice => {
+      'worklet';
+      rolagemInicial.set(rolagem.get());
+      translacao.set(0);
+      de.set(indice);
+    },
+    seguir: (posicaoDedo, novaTranslacao) => {
+      'worklet';
+      dedo.set(posicaoDedo);
+      translacao.set(novaTranslacao);
+    },
+  };
+  return {lista, arrasto};
+}
