@@ -3,10 +3,10 @@ import {useEffect, useEffectEvent} from 'react';
 import {backButton} from '../platform/backButton';
 
 /**
- * Answers the phone's back button while the component is drawn; the one drawn last is asked first. A handler that
- * answers false leaves the press to the others.
+ * Answers the phone's back button while the component is drawn; the one drawn last is asked first, and what lies above
+ * the screens before any of them. A handler that answers false leaves the press to the others.
  */
-export function useBackButton(handler: () => boolean): void {
+export function useBackButton(handler: () => boolean, isAbove = false): void {
   const latest = useEffectEvent(handler);
-  useEffect(() => backButton.onBack(() => latest()), []);
+  useEffect(() => backButton.onBack(() => latest(), isAbove), [isAbove]);
 }

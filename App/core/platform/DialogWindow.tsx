@@ -22,7 +22,7 @@ export function DialogWindow({dialog}: DialogWindowProps) {
   useBackButton(() => {
     dismiss();
     return true;
-  });
+  }, true);
 
   const buttonColor = ({style}: DialogButton) => (style === 'destructive' ? colors.error : colors.onSurface);
 

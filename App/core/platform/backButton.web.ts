@@ -1,17 +1,11 @@
+import {backHandlers} from './backHandlers';
 import {norvelPort, record} from './norvelPort';
 
-let handlers: (() => boolean)[] = [];
+const handlers = backHandlers();
 
 export const backButton = {
-  onBack(handler: () => boolean): () => void {
-    // An entry of its own, so that one function can be registered twice.
-    const entry = () => handler();
-    handlers = [entry, ...handlers];
-    return () => {
-      handlers = handlers.filter(other => other !== entry);
-    };
-  },
-  press: (): boolean => handlers.some(handler => handler()),
+  onBack: handlers.add,
+  press: handlers.press,
   leaveApp: (): void => record('backButton', 'leaveApp'),
 };
 norvelPort.back = backButton.press;

@@ -6,6 +6,6 @@ export function MenuSheet({fecharMenu}: {fecharMenu: () => void}) {
   useBackButton(() => {
     fecharMenu();
     return true;
-  });
+  }, true);
   return <SharedMenuComponent fecharMenu={fecharMenu} />;
 }

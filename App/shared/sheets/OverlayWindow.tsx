@@ -30,7 +30,7 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
   useBackButton(() => {
     onBack?.();
     return true;
-  });
+  }, true);
   return (
     <Modal {...look} animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
