@@ -1,35 +1,42 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 
+import {useSharedRequest} from '../../../core/hooks/SharedRequests';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {ControleServico} from '../../../core/session/types';
+import {useControleServicoService} from '../../../shared/access/useControleServicoService';
 import {ImagemMural} from '../../subjects/notices/ImagemMural';
 import type {SelectorMural} from '../../subjects/notices/SelectorMural';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
 /** The switch chooses by being there, on or off. A list that is empty or missing chooses nothing. */
-function fonteDosServicos(servicos: readonly ControleServico[] | null): FonteMural | undefined {
+function fonteDosServicos(servicos: readonly ControleServico[] | null | undefined): FonteMural | undefined {
   if (!servicos?.length) return undefined;
   return servicos.some(({nmServico}) => nmServico === 'BANNER') ? 'banners' : 'avisos';
 }
 
-/** The home screen's notices. Their source follows the service switches, which the screen refreshes meanwhile. */
+/** The home screen's notices, from the source that the service switches name. */
 export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => {
   const {flagsControleServico} = useGlobalContextService();
-  const novaFonte = fonteDosServicos(flagsControleServico);
-  const [fonte, setFonte] = useState<FonteMural>(novaFonte ?? 'avisos');
-  if (novaFonte && novaFonte !== fonte) setFonte(novaFonte);
+  const {buscarServicosParaStorage} = useControleServicoService();
+  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
+  const abrirLink = useAbrirLinkMural();
 
-  const {data, flFetching, flFalhou, fetch} = useLoad(() => buscarItensMural(fonte));
-  const carregada = useRef(fonte);
+  const fonteCarregada = useRef<FonteMural>(undefined);
+  const {data, flFetching, flFalhou, fetch} = useLoad(() => {
+    const carregar = (servicos: typeof flagsControleServico | undefined) => {
+      fonteCarregada.current = fonteDosServicos(servicos) ?? 'avisos';
+      return buscarItensMural(fonteCarregada.current);
+    };
+    return flagsControleServico ? carregar(flagsControleServico) : buscarServicos().then(carregar);
+  });
+
+  const fonte = fonteDosServicos(flagsControleServico);
   useEffect(() => {
-    if (carregada.current === fonte) return;
-    carregada.current = fonte;
-    void fetch();
+    if (fonte && fonteCarregada.current && fonte !== fonteCarregada.current) void fetch();
   }, [fonte, fetch]);
 
-  const abrirLink = useAbrirLinkMural();
   return {
     state: {data: flFalhou ? null : (data ?? []), fetching: flFetching && !data},
     customRenderItem: ({dsImagemApp, dsLink, dsBanner}) =>

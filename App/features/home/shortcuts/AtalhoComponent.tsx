@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     color: Colors.white,
     fontFamily: Fonts.type.roboto,
-    fontSize: moderateScale(9),
+    fontSize: moderateScale(8),
     textAlign: 'center',
   },
   cobrancas: {
