@@ -77,6 +77,8 @@ interface Call {
   body?: unknown;
   /** Where the table gives no more than a placeholder. */
   path?: string;
+  /** The whole Authorization, where the call brings its own. */
+  token?: string;
 }
 
 const captacao = '/central-captacao-standalone-api';
@@ -159,8 +161,12 @@ export const calls: Record<string, Call> = {
         dataAula: 'dataAula',
         aluno: 'aluno',
       },
+      'P1',
     ],
+    token: 'Bearer P1',
   },
+  getDisciplinasMatriculadas: {with: ['cdUsuario', 'P1'], token: 'Bearer P1'},
+  postRegistraFrequenciaAluno: {with: [BODY, 'P1'], token: 'Bearer P1'},
   getFrequenciaDoAluno: {with: ['token', 'cdRa', 'nrContrato', 'dtFrequencia']},
   getEvolucaoEstagio: {with: ['token', 'cdRa', 'nrContrato']},
   postFrequenciaEstagio: {with: ['token', BODY]},

@@ -67,7 +67,7 @@ function expected(endpoint: Endpoint) {
     method,
     verb,
     address: sorted(base + address + (kind === 'file' ? '?redirect=false' : '')),
-    token: path.includes('approfessor') ? undefined : token,
+    token: path.includes('approfessor') ? calls[method]?.token : token,
     asksForFile: kind === 'file' || method === 'getArquivo',
     body: bodyOf(endpoint),
   };
@@ -107,6 +107,12 @@ test('every method sends the request of the table, with each value in its place'
     sent.push(...server.received.map(request => received(method, request)));
   }
   expect(sent).toEqual(endpoints.map(expected));
+});
+
+test('attendance without a token goes out without Authorization', async () => {
+  server.received.length = 0;
+  await GatewayApi.create().postRegistraFrequenciaAluno({} as never, null);
+  expect(server.received.map(({headers}) => headers.authorization)).toEqual([undefined]);
 });
 
 const captacao = '/ms/central-captacao-standalone-api';

@@ -11,8 +11,6 @@ interface RequestAction extends Action {
   superseded?: () => void;
 }
 
-export type Store = ReturnType<typeof configurarStore>;
-
 /** A store in memory. It applies an action to its slice first and then serves it, the latest of each type. */
 export function configurarStore(slices: readonly LegacySlice[]) {
   const owners = new Map<string, LegacySlice>();

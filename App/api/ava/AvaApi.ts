@@ -11,8 +11,6 @@ function create() {
   return {...saeEndpoints(api), ...servicosEndpoints(api), ...projetoDeVidaEndpoints(api)};
 }
 
-export type AvaApiClient = ReturnType<typeof create>;
-
 export const AvaApi = {create};
 
 /** The app's one client of the learning-environment back end. */

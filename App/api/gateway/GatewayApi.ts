@@ -22,8 +22,6 @@ function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = Envir
   };
 }
 
-export type GatewayApiClient = ReturnType<typeof create>;
-
 export const GatewayApi = {create};
 
 /** The app's one client of the microservice gateway. */

@@ -3,6 +3,7 @@ import '../../../jest.http';
 import {startTokenServer, type FakeAnswer} from '../../core/http/tokenServer.fake';
 import {keyValue} from '../../core/platform/keyValue';
 import {session} from '../../core/session/session';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';
 import {GatewayTokenApi} from './GatewayTokenApi';
 
@@ -147,7 +148,8 @@ test('without a stored token a call keeps its own Authorization', async () => {
   expect(arrived()).toEqual(['/pais Bearer own']);
 });
 
-test('name and password reach the token service unchanged', async () => {
+test('name, password and client secret reach the token service unchanged', async () => {
+  jest.replaceProperty(EnvironmentConfig, 'msClientSecret', 'ação€');
   server.answer(TOKEN, [401]);
   const {createToken} = GatewayTokenApi.create(server.url);
   expect((await createToken('123456-7', 'a&b=c+d%20 é')).status).toBe(401);
@@ -159,4 +161,6 @@ test('name and password reach the token service unchanged', async () => {
     grant_type: 'password',
   });
   expect(app).toBe('grant_type=client_credentials');
+  const basic = server.received[0].headers.authorization?.replace('Basic ', '') ?? '';
+  expect(Buffer.from(basic, 'base64').toString()).toBe(`${EnvironmentConfig.msClientId}:ação€`);
 });

@@ -1,7 +1,8 @@
 import type {ApiClient} from '../../core/http/types';
 import {keyValue} from '../../core/platform/keyValue';
 import {session} from '../../core/session/session';
-import {gatewayHeaders, GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {gatewayHeaders} from './gatewayHeaders';
 import {renewingClient} from './renewingClient';
 import {requestToken, type TokenMicroServico} from './requestToken';
 
@@ -30,7 +31,7 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
 }
 
 /** The attendance back end has tokens of its own, which its calls bring along. */
-const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi.text);
+const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi);
 
 function store({access_token = '', refresh_token}: TokenMicroServico) {
   const pairs: [string, string][] = [['msToken', access_token]];

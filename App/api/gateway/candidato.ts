@@ -1,4 +1,4 @@
-import {path} from '../../core/http/path';
+import {path, raw} from '../../core/http/path';
 import type {Codigo} from '../types';
 import type {
   CandidatoCaptacao,
@@ -12,7 +12,7 @@ import type {
 import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
-const captacao = GatewayApiPrefixes.centralCaptacaoStandaloneApi;
+const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
 /** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
 export const candidatoEndpoints = (api: GatewayClient) => ({

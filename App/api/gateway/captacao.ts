@@ -24,7 +24,7 @@ import type {
 import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
-const captacao = GatewayApiPrefixes.centralCaptacaoStandaloneApi;
+const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
 /** Ready-made filters of the form "field=value", joined by "&"; operators are written "contains%28value%29". */
 type Filtro = string;

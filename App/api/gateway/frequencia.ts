@@ -1,4 +1,4 @@
-import {path} from '../../core/http/path';
+import {path, raw} from '../../core/http/path';
 import type {CallConfig} from '../../core/http/types';
 import type {Codigo} from '../types';
 import type {
@@ -14,7 +14,7 @@ import type {
 import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
-const professor = GatewayApiPrefixes.appProfessorApi;
+const professor = raw(GatewayApiPrefixes.appProfessorApi);
 
 /** A token of `postProfessorAuth`. */
 type Token = string | null | undefined;

@@ -1,4 +1,4 @@
-import {path} from '../../core/http/path';
+import {path, raw} from '../../core/http/path';
 import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
@@ -20,7 +20,7 @@ export interface PushPlayerLog {
   tpPlayerLogAcao: 'NOTIFICATION_OPENED' | 'NOTIFICATION_RECEIVED';
 }
 
-const push = GatewayApiPrefixes.pushnotificationApi;
+const push = raw(GatewayApiPrefixes.pushnotificationApi);
 
 export const pushEndpoints = (api: GatewayClient) => ({
   createPushNotificationPlayer: (player: PushPlayer) => api.post(path`${push}/player`, player),

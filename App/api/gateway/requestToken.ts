@@ -1,7 +1,9 @@
 import {formBody} from '../../core/http/formBody';
 import {sendRequest} from '../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {gatewayHeaders, GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {Base64Util} from '../../core/texts/Base64Util';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {gatewayHeaders} from './gatewayHeaders';
 
 export interface TokenMicroServico {
   access_token?: string;
@@ -19,7 +21,7 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
     headers: {
       ...gatewayHeaders,
       'Content-Type': 'application/x-www-form-urlencoded',
-      Authorization: `Basic ${btoa(`${msClientId}:${msClientSecret}`)}`,
+      Authorization: `Basic ${Base64Util.encodeTexto(`${msClientId}:${msClientSecret}`)}`,
     },
   });
 }

@@ -56,8 +56,9 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getLivrosReferenciasEstudoAulaEstruturada: (idPeConteudo: Codigo) =>
     api.get<LivroReferencia[]>(path`${aula}/livros-referencias/${idPeConteudo}`),
 
+  /** The links are in the first element. */
   getTransmissao: (idAula: Codigo) =>
-    api.get<LinksTransmissao>(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`),
+    api.get<LinksTransmissao[]>(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`),
   /** The player always asks for the kind 2. */
   getTemplateLinksAulasSobDemanda: (tipo: number, idAula: Codigo) =>
     api.get<TemplateLink[]>(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`),
