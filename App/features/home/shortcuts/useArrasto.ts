@@ -1,4 +1,5 @@
 import {useLayoutEffect} from 'react';
+import type Animated from 'react-native-reanimated';
 import {
   measure,
   scrollTo,
@@ -9,8 +10,6 @@ import {
   useScrollOffset,
   useSharedValue,
 } from 'react-native-reanimated';
-
-import type Animated from 'react-native-reanimated';
 
 const PARADO = -1;
 // So close to an end of the list the finger makes it scroll, by this much a frame.
@@ -32,11 +31,12 @@ export interface Arrasto {
 /** `itens` in a new order end the drag that has brought it about. */
 export function useArrasto(itens: readonly unknown[], altura: number) {
   const lista = useAnimatedRef<Animated.ScrollView>();
-  const rolagem = useScrollOffset(lista);
+  const rolagem = useSharedValue(0);
   const rolagemInicial = useSharedValue(0);
   const de = useSharedValue(PARADO);
   const dedo = useSharedValue(0);
   const translacao = useSharedValue(0);
+  useScrollOffset(lista, rolagem);
 
   const distancia = useDerivedValue(() => {
     const percorrida = translacao.get() + rolagem.get() - rolagemInicial.get();
