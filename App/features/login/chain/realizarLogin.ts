@@ -58,9 +58,9 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const usuario = await buscarUserDetail(login, log);
   verificarPerfil(login, log, usuario);
   if (!conta?.cdUsuario) void unawaited(criarTokenMicroServico(login, usuario.cdUsuario));
-  guardarUsuario(login, usuario);
 
   const pendentes = await regrasPendentes(login, log, regras);
+  guardarUsuario(login, usuario);
   vincularAluno(login);
   await aguardar(aguardarSessao(idSessao));
   if (pendentes.length > 0) return abrirRegras(pendentes);
