@@ -1,3 +1,4 @@
+import {MainApi} from '../api/main/MainApi';
 import {session} from '../core/session/session';
 import {localServer} from '../testing/localServer';
 import {signIn} from '../testing/signIn';
@@ -13,8 +14,8 @@ import {
 } from './requests';
 import {arquivosCurso} from './slices/arquivos';
 import {auth} from './slices/auth';
-import {comboModulo} from './slices/combos';
-import {forumDiscussoes} from './slices/forum';
+import {comboAno, comboModulo} from './slices/combos';
+import {forumDiscussoes, forumMinhasParticipacoes} from './slices/forum';
 import {questionario} from './slices/questionario';
 import {criarStore, store} from './store';
 
@@ -125,6 +126,33 @@ test.each([
     expect(await request(...input)).toEqual({outcome: 'failed', error});
   },
 );
+
+test('who hears of a failure first, slice or caller, and who of a thrown error, is up to the slice', async () => {
+  const refusal = (slice: typeof comboAno | typeof forumMinhasParticipacoes, type: string) =>
+    new Promise(end =>
+      store.dispatch({
+        type,
+        data: {idTopico: 1},
+        reject: (reason: unknown) => end([reason, store.stateOf<{fetching: boolean}>(slice).fetching]),
+      }),
+    );
+  const refusals = async () => [
+    await refusal(comboAno, 'COMBO_ANO_REQUEST'),
+    await refusal(forumMinhasParticipacoes, 'FORUM_MINHAS_PARTICIPACOES_REQUEST'),
+    store.stateOf(forumMinhasParticipacoes).fetching,
+  ];
+
+  await server.control.fault('comboAno', {status: 500});
+  await server.control.fault('getForumMinhasParticipacoes', {status: 500});
+  expect(await refusals()).toEqual([[undefined, false], ['Não foi possível buscar o fórum', true], false]);
+
+  const thrown = new Error('broken');
+  const create = jest.spyOn(MainApi, 'create').mockImplementation(() => {
+    throw thrown;
+  });
+  expect(await refusals()).toEqual([[undefined, false], [thrown, true], true]);
+  create.mockRestore();
+});
 
 test('a failure leaves no older result behind, and the next request is served', async () => {
   await answers('getQuestionario', {idQuestionario: 1});

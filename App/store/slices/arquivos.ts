@@ -1,9 +1,8 @@
 import type {ArquivoCurso} from '../../api/main/ambiente/disciplinasTypes';
-import {MainApi, type MainApiClient} from '../../api/main/MainApi';
+import {MainApi} from '../../api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
-
-type Params<Method extends keyof MainApiClient> = Parameters<MainApiClient[Method]>[0];
+import type {Params} from './params';
 
 const inicial = {fetching: true, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', input: 'params', empty: null} as const;

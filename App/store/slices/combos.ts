@@ -1,14 +1,13 @@
 import type {Disciplina, UsuarioDisciplina} from '../../api/main/ambiente/disciplinasTypes';
 import type {CategoriaCombo} from '../../api/main/atendimentoTypes';
-import {MainApi, type MainApiClient} from '../../api/main/MainApi';
+import {MainApi} from '../../api/main/MainApi';
 import type {Codigo} from '../../api/types';
 import type {LoadAnswer} from '../../core/hooks/settle';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
+import type {Params} from './params';
 
 // The five selects of the form that starts a conversation with a mediator.
-
-type Query<Method extends keyof MainApiClient> = Parameters<MainApiClient[Method]>[0];
 
 const parado = {fetching: false, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', empty: []} as const;
@@ -30,26 +29,26 @@ export const comboAno = legacySlice(
 
 export const comboModulo = legacySlice(
   'comboModulo',
-  {...parado, params: null as Query<'comboModulo'> | null, listaModulo: [] as Codigo[]},
+  {...parado, params: null as Params<'comboModulo'> | null, listaModulo: [] as Codigo[]},
   {
     comboModulo: {
       ...fields,
       input: 'params',
       result: {data: 'listaModulo'},
-      serve: listar('módulos', (params: Query<'comboModulo'>) => MainApi.create().comboModulo(params)),
+      serve: listar('módulos', (params: Params<'comboModulo'>) => MainApi.create().comboModulo(params)),
     },
   },
 );
 
 export const comboDisciplina = legacySlice(
   'comboDisciplina',
-  {...parado, params: null as Query<'comboDisciplina'> | null, listaDisciplina: [] as Disciplina[]},
+  {...parado, params: null as Params<'comboDisciplina'> | null, listaDisciplina: [] as Disciplina[]},
   {
     comboDisciplina: {
       ...fields,
       input: 'params',
       result: {data: 'listaDisciplina'},
-      serve: listar('disciplinas', (params: Query<'comboDisciplina'>) =>
+      serve: listar('disciplinas', (params: Params<'comboDisciplina'>) =>
         MainApi.create().comboDisciplina(params),
       ),
     },
@@ -58,13 +57,15 @@ export const comboDisciplina = legacySlice(
 
 export const comboMediador = legacySlice(
   'comboMediador',
-  {...parado, params: null as Query<'comboMediador'> | null, listaMediador: [] as UsuarioDisciplina[]},
+  {...parado, params: null as Params<'comboMediador'> | null, listaMediador: [] as UsuarioDisciplina[]},
   {
     comboMediador: {
       ...fields,
       input: 'params',
       result: {data: 'listaMediador'},
-      serve: listar('mediadores', (params: Query<'comboMediador'>) => MainApi.create().comboMediador(params)),
+      serve: listar('mediadores', (params: Params<'comboMediador'>) =>
+        MainApi.create().comboMediador(params),
+      ),
     },
   },
 );

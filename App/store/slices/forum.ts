@@ -1,16 +1,11 @@
-import type {
-  ConsultaTopico,
-  NovaRespostaTopico,
-  PaginaForum,
-  RespostaTopico,
-} from '../../api/main/forumTypes';
+import type {NovaRespostaTopico, PaginaForum, RespostaTopico} from '../../api/main/forumTypes';
 import {MainApi} from '../../api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
+import type {Params} from './params';
 
 // A forum topic: its replies, those the student has pinned, his own posts, and the saving of a post.
 
-type ConsultaDiscussoes = ConsultaTopico & {cdShortname: string};
 /** With the `id` of a post it is an edit, without one a new post. */
 export type SalvarResposta = NovaRespostaTopico & {id?: number | null};
 
@@ -32,7 +27,7 @@ export const forumDiscussoes = legacySlice('forumDiscussoes', inicial<PaginaForu
     ...fields,
     serve: callServer({
       ...failures,
-      call: ({idTopico, cdShortname, page, offSet}: ConsultaDiscussoes) =>
+      call: ({idTopico, cdShortname, page, offSet}: Params<'getForumDiscussoes'>) =>
         MainApi.create().getForumDiscussoes({idTopico, cdShortname, page, offSet}),
       failure: 'Não foi possível buscar as respostas',
     }),
@@ -47,7 +42,7 @@ export const forumDiscussoesMarcadas = legacySlice(
       ...fields,
       serve: callServer({
         ...failures,
-        call: ({idTopico, page, offSet}: ConsultaTopico) =>
+        call: ({idTopico, page, offSet}: Params<'getForumDiscussoesMarcadas'>) =>
           MainApi.create().getForumDiscussoesMarcadas({idTopico, page, offSet}),
         failure: 'Não foi possível buscar as respostas',
       }),
@@ -60,7 +55,7 @@ export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', 
     ...fields,
     serve: callServer({
       ...failures,
-      call: ({idTopico}: Pick<ConsultaTopico, 'idTopico'>) =>
+      call: ({idTopico}: Params<'getForumMinhasParticipacoes'>) =>
         MainApi.create().getForumMinhasParticipacoes({idTopico}),
       failure: 'Não foi possível buscar o fórum',
     }),

@@ -1,13 +1,12 @@
 import type {NovaRespostaQuestao, Questao, Questionario} from '../../api/main/ensino/questionariosTypes';
 import {MainApi} from '../../api/main/MainApi';
-import type {Codigo} from '../../api/types';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
+import type {Params} from './params';
 
-interface Chave {
-  idQuestionario: Codigo;
-}
-type ChaveQuestoes = Chave & {cdShortname: string};
+type Chave = Params<'getQuestionario'>;
+type ChaveQuestoes = Params<'listarQuestoes'>;
+type ChaveArquivo = Params<'getLinkArquivoRetorno'>;
 
 /** What the state holds of one operation, beside its result. */
 type Pedido<Nome extends string, Params> = Record<`${Nome}Feching`, boolean> &
@@ -18,7 +17,7 @@ type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave>
   Pedido<'qtdNovaTentativa' | 'novaTentativa', Chave> &
   Pedido<'listaQuestoes', ChaveQuestoes> &
   Pedido<'responderQuestao', NovaRespostaQuestao> &
-  Pedido<'arquivoRetorno', {hash: string}> & {
+  Pedido<'arquivoRetorno', ChaveArquivo> & {
     questionario: Questionario | null;
     listaQuestoes: Questao[];
     responderQuestao: unknown;
@@ -99,7 +98,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     ...fields('arquivoRetorno'),
     result: {arquivoRetorno: 'arquivoRetorno'},
     serve: callServer({
-      call: (params: {hash: string}) => MainApi.create().getLinkArquivoRetorno(params),
+      call: (params: ChaveArquivo) => MainApi.create().getLinkArquivoRetorno(params),
       needsBody: true,
       failure: 'Não foi possível carrregar o arquivo de retorno do seu mediador',
       failureFor: 'both',
