@@ -42,6 +42,19 @@ test('an entry is found in the menu, and "Início" leads back to the one home', 
   ]);
 });
 
+test('bell and messages open their screens at a tap', async ({page}) => {
+  await page.goto('/');
+  for (const [name, route] of [
+    ['Notificações', /NotificacaoScreen$/],
+    ['Mensagens', /MensageriaListagemScreen$/],
+  ] as const) {
+    await button(page, name).tap();
+    await expect(page).toHaveURL(route);
+    await button(page, 'Voltar').click();
+    await expect(page).toHaveURL(/HomeScreen$/);
+  }
+});
+
 const ways: [string, (page: Page) => Promise<unknown>][] = [
   ['the app bar', page => button(page, 'Voltar').click()],
   ["the phone's back button", page => page.evaluate(() => globalThis.norvelPort?.back?.())],

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
@@ -14,11 +15,15 @@ interface Props {
 }
 
 export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disabled}: Props) {
-  // A screen reader touches nothing: its tap comes as an action.
-  const aoTocar = {
-    onPressIn: onPress,
-    accessibilityActions: [{name: 'activate'}],
-    onAccessibilityAction: onPress,
+  const jaAgiu = useRef(false);
+  const onTouch = () => {
+    jaAgiu.current = true;
+    onPress();
+  };
+  // The tap of a screen reader and a very short one start no touch.
+  const onRelease = () => {
+    if (!jaAgiu.current) onPress();
+    jaAgiu.current = false;
   };
   return (
     <IconButton
@@ -27,7 +32,8 @@ export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disa
       iconColor={color}
       disabled={disabled}
       accessibilityLabel={label}
-      {...(flAoTocar ? aoTocar : {onPress})}
+      onPressIn={flAoTocar ? onTouch : undefined}
+      onPress={onRelease}
       style={styles.botao}
     />
   );
