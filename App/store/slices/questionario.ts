@@ -9,8 +9,8 @@ type ChaveQuestoes = Params<'listarQuestoes'>;
 type ChaveArquivo = Params<'getLinkArquivoRetorno'>;
 
 /** What the state holds of one operation, beside its result. */
-type Pedido<Nome extends string, Params> = Record<`${Nome}Feching`, boolean> &
-  Record<`${Nome}Params`, Params | null> &
+type Pedido<Nome extends string, Entrada> = Record<`${Nome}Feching`, boolean> &
+  Record<`${Nome}Params`, Entrada | null> &
   Record<`${Nome}Error`, string | null>;
 
 type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave> &
