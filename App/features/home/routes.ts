@@ -17,5 +17,8 @@ export const homeRoutes = {
     bar: 'standard',
   },
   HomeScreen: {screen: lazyScreen(() => import('./screen/HomeScreen')), bar: 'avatarCello'},
-  ListagemDisciplinasScreen: {bar: 'standard'},
+  ListagemDisciplinasScreen: {
+    screen: lazyScreen(() => import('./subjects/ListagemDisciplinasScreen')),
+    bar: 'standard',
+  },
 } satisfies RouteRows;

@@ -1,5 +1,104 @@
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
+import {View} from 'react-native';
 
+import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {navigate} from '../../../core/navigation/navigate';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {useTemaService} from '../../../theme/useTemaService';
+import {useAndamentoCursoService} from '../../documents/progress/useAndamentoCursoService';
+import {AndamentoCursoCard} from './AndamentoCursoCard';
+import {figurasDoAndamento} from './figurasDoAndamento';
+
+/** How far the student has come towards the end of the course. */
 export function AndamentoCursoComponent() {
-  return <SharedContainerPlaceHolderComponent height={300} />;
+  const {getAndamentoDoCurso} = useAndamentoCursoService();
+  const {data, flFetching, flFalhou, fetch} = useLoad(getAndamentoDoCurso);
+  if (flFalhou) return <Falha onRecarregar={fetch} />;
+  return <Cards andamento={data} flCarregando={flFetching} />;
 }
+
+function Falha({onRecarregar}: {onRecarregar: () => void}) {
+  const {colors} = useTemaService();
+  return (
+    <View style={[styles.falha, {backgroundColor: colors.surface}]}>
+      <SemConteudoComponentRefresh
+        texto="Não foi possível carregar o andamento do curso."
+        onRefresh={onRecarregar}
+      />
+    </View>
+  );
+}
+
+function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarregando: boolean}) {
+  const {disciplinas, atividades, extensao} = figurasDoAndamento(andamento);
+  return (
+    <View style={styles.cards}>
+      <AndamentoCursoCard
+        titulo="Disciplinas"
+        percent={disciplinas.percent}
+        cor={Colors.amber}
+        alturaCarregando={flCarregando ? 80 : undefined}>
+        <SharedTextoCaptionComponent style={[styles.linha, styles.depoisDaBarra]}>
+          Você já concluiu{' '}
+          <SharedTextoCaptionComponent style={[styles.linha, styles.negrito]}>
+            {`${disciplinas.cursadas} de ${disciplinas.total}`}
+          </SharedTextoCaptionComponent>{' '}
+          disciplinas obrigatórias
+        </SharedTextoCaptionComponent>
+      </AndamentoCursoCard>
+
+      <AndamentoCursoCard
+        titulo="Atividades Complementares"
+        percent={atividades.percent}
+        cor={Colors.green}
+        alturaCarregando={flCarregando ? 100 : undefined}>
+        <CargaHoraria {...atividades} />
+        <TouchableDebounce
+          accessibilityLabel="ver horas protocoladas"
+          style={styles.link}
+          onPress={() => navigate('HorasProtocoladasScreen')}>
+          <SharedTextoCaptionComponent style={[styles.linha, styles.sublinhado]}>
+            ver horas protocoladas
+          </SharedTextoCaptionComponent>
+        </TouchableDebounce>
+      </AndamentoCursoCard>
+
+      <AndamentoCursoCard
+        titulo="Atividades de Extensão"
+        percent={extensao.percent}
+        cor={Colors.cerulean}
+        alturaCarregando={flCarregando ? 100 : undefined}>
+        <CargaHoraria {...extensao} />
+        <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
+          {`A cumprir: ${extensao.aCumprir}h`}
+        </SharedTextoCaptionComponent>
+      </AndamentoCursoCard>
+    </View>
+  );
+}
+
+const CargaHoraria = ({total, cursadas}: {total: number; cursadas: number}) => (
+  <>
+    <SharedTextoCaptionComponent style={[styles.linha, styles.depoisDaBarra]}>
+      {`Carga Horária a ser cumprida (total): ${total}h`}
+    </SharedTextoCaptionComponent>
+    <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
+      {`Carga Horária cumprida: ${cursadas}h`}
+    </SharedTextoCaptionComponent>
+  </>
+);
+
+const styles = ScaledSheet.create({
+  falha: {padding: 10, marginBottom: 10, borderRadius: 5},
+  cards: {gap: 10, paddingBottom: 10},
+  linha: {color: Colors.white, fontSize: '12@ms'},
+  negrito: {fontWeight: 'bold'},
+  depoisDaBarra: {marginTop: 10},
+  proxima: {marginTop: 5},
+  link: {alignItems: 'center'},
+  sublinhado: {textDecorationLine: 'underline'},
+});

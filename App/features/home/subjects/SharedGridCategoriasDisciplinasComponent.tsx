@@ -1,5 +1,59 @@
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-export function SharedGridCategoriasDisciplinasComponent() {
-  return <SharedContainerPlaceHolderComponent height={300} />;
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {CategoriaDisciplinasComponent} from './CategoriaDisciplinasComponent';
+import {createRows} from './categorias';
+import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasComponent';
+import {useSharedGridCategoriasDisciplinasComponentState} from './useSharedGridCategoriasDisciplinasComponentState';
+
+const COLUNAS = 3;
+
+interface Props {
+  /** Stands above the tiles. */
+  renderHeader?: () => ReactNode;
 }
+
+/** The student's subjects by category: a tile each, and behind it the list. */
+export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) {
+  const {
+    categorias,
+    flCarregando,
+    getQuantidadeItens,
+    onItemPress,
+    disciplinasBottomSheetRef,
+    disciplinasSelecionadas,
+  } = useSharedGridCategoriasDisciplinasComponentState();
+  const celulas = createRows(categorias, COLUNAS);
+  return (
+    <View>
+      {renderHeader?.()}
+      <View style={styles.grade}>
+        {celulas.map(celula => (
+          <View key={celula.nmItem} style={styles.celula}>
+            {celula.cdItem && (
+              <CategoriaDisciplinasComponent
+                categoria={celula}
+                quantidade={flCarregando ? 'carregando...' : `${getQuantidadeItens(celula)} disciplinas`}
+                onPress={onItemPress}
+              />
+            )}
+          </View>
+        ))}
+      </View>
+      <SharedBottomSheetComponent
+        ref={disciplinasBottomSheetRef}
+        component={DadosListagemDisciplinasComponent}
+        componentProps={disciplinasSelecionadas}
+        maxHeight={0.9}
+        flRolagem={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grade: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10},
+  // A third, rounded down so that three always fit.
+  celula: {width: '33.33%', padding: 5},
+});

@@ -1,0 +1,12 @@
+import {useMemo} from 'react';
+
+import {useLoad} from '../../../core/hooks/useLoad';
+import {ordenarCompromissos} from './compromisso';
+import {usePlanoEstudoService} from './usePlanoEstudoService';
+
+export function useMeusCompromissosComponentState() {
+  const {buscarPlanoEstudoDisciplinasMatriculadas} = usePlanoEstudoService();
+  const {data, flFetching, flFalhou, fetch} = useLoad(buscarPlanoEstudoDisciplinasMatriculadas);
+  const planosEstudo = useMemo(() => (Array.isArray(data) ? ordenarCompromissos(data) : undefined), [data]);
+  return {planosEstudo, flFetching, flFalhou, buscarDados: fetch};
+}

@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
+
+interface Props {
+  titulo: string;
+  /** 0 to 100, shown as it is. */
+  percent: number;
+  cor: string;
+  corTrilho?: string;
+  /** Height of the placeholder that stands in the card's room while its figures load. */
+  alturaCarregando?: number;
+  children: ReactNode;
+}
+
+export function AndamentoCursoCard({alturaCarregando, ...card}: Props) {
+  if (!alturaCarregando) return <Card {...card} />;
+  return (
+    <View>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.invisivel}>
+        <Card {...card} />
+      </View>
+      <View style={StyleSheet.absoluteFill}>
+        <SharedRetanguloPlaceHolderComponent height={alturaCarregando} />
+      </View>
+    </View>
+  );
+}
+
+function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Props) {
+  const preenchido = Math.min(Math.max(percent, 0), 100);
+  return (
+    <View style={styles.card}>
+      <View style={styles.topo}>
+        <SharedTextoBody1Component style={styles.texto}>{titulo}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.texto}>{`${percent}%`}</SharedTextoBody1Component>
+      </View>
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={titulo}
+        accessibilityValue={{min: 0, max: 100, now: preenchido}}
+        style={[styles.trilho, {backgroundColor: corTrilho}]}>
+        <View style={[styles.barra, {width: `${preenchido}%`, backgroundColor: cor}]} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  invisivel: {opacity: 0, pointerEvents: 'none'},
+  card: {padding: 10, borderRadius: 5, backgroundColor: Colors.cello2},
+  topo: {flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10},
+  texto: {color: Colors.white},
+  trilho: {height: 8, borderRadius: 4, overflow: 'hidden'},
+  barra: {height: '100%', borderRadius: 4},
+});

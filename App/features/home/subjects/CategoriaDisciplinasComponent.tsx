@@ -1,0 +1,67 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {moderateScale} from '../../../theme/moderateScale';
+import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {useTemaService} from '../../../theme/useTemaService';
+import type {CategoriaDisciplinas} from './categorias';
+
+interface Props {
+  categoria: CategoriaDisciplinas;
+  quantidade: string;
+  onPress: (categoria: CategoriaDisciplinas) => void;
+}
+
+/** A tile with the number of its subjects on a tab that hangs from its top edge. */
+export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasComponent({
+  categoria,
+  quantidade,
+  onPress,
+}: Props) {
+  const {colors} = useTemaService();
+  const cor = categoria.cdBackgroundColor;
+  const [fundo, aba, numero] = colors.isDarkMode
+    ? [colors.surface, colors.surfaceVariant, colors.onSurfaceVariant]
+    : [cor, Colors.white, cor];
+  return (
+    <TouchableDebounce
+      accessibilityLabel={`${categoria.nmItem}, ${quantidade}`}
+      onPress={() => onPress(categoria)}
+      style={[styles.bloco, {backgroundColor: fundo}]}>
+      <View style={[styles.aba, {backgroundColor: aba}]}>
+        <SharedTextoCaptionComponent numberOfLines={1} style={[styles.quantidade, {color: numero}]}>
+          {quantidade}
+        </SharedTextoCaptionComponent>
+      </View>
+      <SharedIconComponent
+        type="MaterialCommunityIcons"
+        name={categoria.cdIcone}
+        size={moderateScale(34)}
+        color={Colors.white}
+      />
+      <SharedTextoCaptionComponent numberOfLines={2} style={styles.nome}>
+        {categoria.nmItem}
+      </SharedTextoCaptionComponent>
+    </TouchableDebounce>
+  );
+});
+
+const styles = ScaledSheet.create({
+  bloco: {height: '110@ms', paddingTop: 20, paddingHorizontal: 4, borderRadius: 5, alignItems: 'center'},
+  aba: {
+    position: 'absolute',
+    top: 0,
+    left: 10,
+    right: 10,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+  },
+  quantidade: {fontSize: '8@ms', fontWeight: 'bold', textAlign: 'center'},
+  nome: {fontSize: '12@ms', color: Colors.white, textAlign: 'center'},
+});

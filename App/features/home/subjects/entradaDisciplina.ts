@@ -1,0 +1,72 @@
+import type {Disciplina, ItemDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {DisciplinaPendente} from '../../../api/main/lyceum/notasTypes';
+import {removerAcentos} from '../../../core/texts/accents';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {Colors} from '../../../theme/Colors';
+import type {CodigoCategoria} from './categorias';
+
+/** An entry of any category's list. */
+export type EntradaDisciplina = Disciplina | ItemDisciplina | DisciplinaPendente;
+
+/** The subject of an entry: some lists wrap it. */
+export function disciplinaDaEntrada(
+  entrada: EntradaDisciplina,
+  cdItem: CodigoCategoria,
+): Partial<Disciplina> {
+  // A pending entry's own `disciplina` is a code.
+  const interna = cdItem !== 'PENDENTES' && 'disciplina' in entrada ? entrada.disciplina : undefined;
+  return interna && typeof interna === 'object' ? interna : (entrada as Partial<Disciplina>);
+}
+
+export const nomeDaDisciplina = ({nome, nmDisciplina}: Partial<Disciplina>) => nome || nmDisciplina || '';
+
+const CORES_DETALHE: Record<string, string> = {
+  dependência: Colors.persianRed,
+  adaptação: Colors.amber,
+  curricular: Colors.cello,
+  histórico: Colors.pictonBlue,
+};
+
+export const getCorDetalhe = ({tpDetalhe}: Partial<Disciplina>) =>
+  CORES_DETALHE[tpDetalhe?.toLowerCase() ?? ''] ?? Colors.cello;
+
+/** The marks behind a subject's name. */
+export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCategoria) {
+  const disciplina = disciplinaDaEntrada(entrada, cdItem);
+  const {tpDetalhe, tpMatricula, tpProva} = disciplina;
+  const cor = getCorDetalhe(disciplina);
+  const prova = tpProva || ('tpProva' in entrada ? entrada.tpProva : undefined);
+  const porCategoria: Record<CodigoCategoria, [texto: string | null | undefined, cor: string][]> = {
+    QUALI: [[prova || 'qualificação', Colors.red]],
+    SUB: [[prova || 'sub', Colors.red]],
+    MATRICULADAS: [[tpDetalhe, cor]],
+    CURSADAS: [[tpDetalhe, cor]],
+    PROFICIENCIA: [
+      [tpDetalhe, cor],
+      [tpMatricula, cor],
+    ],
+    OUTROS: [[tpMatricula, cor]],
+    PENDENTES: [['pendente', Colors.amber]],
+  };
+  const etiquetas = porCategoria[cdItem].flatMap(([texto, corDoTexto]) =>
+    texto ? [{texto: `#${texto.toLowerCase()}`, cor: corDoTexto}] : [],
+  );
+  const flDigital = 'flDigital' in entrada && entrada.flDigital;
+  return flDigital ? [...etiquetas, {texto: '   #digital', cor}] : etiquetas;
+}
+
+/** Whether a search finds the entry: by name, by year, by term or by both as "2024/1". */
+export function entradaCombina(entrada: EntradaDisciplina, cdItem: CodigoCategoria, busca: string): boolean {
+  const procurado = removerAcentos(busca.trim()).toLowerCase();
+  if (!procurado) return true;
+  const disciplina = disciplinaDaEntrada(entrada, cdItem);
+  const [ano, semestre] = [disciplina.ano, disciplina.semestre].map(valor =>
+    isNotNullOrEmpty(valor) ? String(valor) : '',
+  );
+  return [
+    removerAcentos(nomeDaDisciplina(disciplina)).toLowerCase(),
+    ano,
+    semestre,
+    `${ano}/${semestre}`,
+  ].some(texto => texto.includes(procurado));
+}

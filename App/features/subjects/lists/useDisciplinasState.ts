@@ -1,0 +1,73 @@
+import {useCallback, useMemo, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {separarDisciplinas} from './separarDisciplinas';
+import {useListaDisciplinas} from './useListaDisciplinas';
+
+/**
+ * The student's subjects in the lists of the subject categories. Loads all but the non-curricular ones when the
+ * component is first drawn, unless told not to.
+ */
+export function useDisciplinasState(flNaoBuscarAoMontar = false) {
+  const api = useMainApi();
+  const flBuscar = !flNaoBuscarAoMontar;
+  const buscarPendentes = async () => {
+    const answer = await api.getDisciplinasPendentes();
+    const {ok, data} = answer;
+    // A subject with an enrolment is no longer pending.
+    return ok && Array.isArray(data)
+      ? {...answer, data: data.filter(({matricula}) => !isNotNullOrEmpty(matricula))}
+      : {...answer, ok: false, data: undefined};
+  };
+
+  const todas = useListaDisciplinas('listarDisciplinas', api.listarDisciplinas, flBuscar);
+  const pendentes = useListaDisciplinas('getDisciplinasPendentes', buscarPendentes, flBuscar);
+  const sub = useListaDisciplinas(
+    'getDisciplinasSubProvasOnline',
+    api.getDisciplinasSubProvasOnline,
+    flBuscar,
+  );
+  const qualificacao = useListaDisciplinas('getDisciplinaDpEspecial', api.getDisciplinaDpEspecial, flBuscar);
+  const naoCurriculares = useListaDisciplinas(
+    'listarDisciplinaNaoCurricular',
+    () => api.listarDisciplinaNaoCurricular(),
+    false,
+  );
+
+  const [flBuscandoNaoCurriculares, setFlBuscandoNaoCurriculares] = useState(false);
+  const {buscar} = naoCurriculares;
+  const buscarDisciplinasNaoCurriculares = useCallback(async () => {
+    setFlBuscandoNaoCurriculares(true);
+    await buscar();
+    setFlBuscandoNaoCurriculares(false);
+  }, [buscar]);
+
+  return {
+    ...useMemo(() => separarDisciplinas(todas.dados), [todas.dados]),
+    disciplinas: todas.dados,
+    disciplinasError: todas.erro,
+    fetchingDisciplinas: todas.flBuscando,
+    buscarDisciplinasMatriculadasCursadas: todas.buscar,
+
+    disciplinasPendentes: pendentes.dados,
+    disciplinasPendentesError: pendentes.erro,
+    fetchingDisciplinasPendentes: pendentes.flBuscando,
+    buscarDisciplinasPendentes: pendentes.buscar,
+
+    disciplinasSub: sub.dados,
+    disciplinasSubError: sub.erro,
+    fetchingDisciplinasSub: sub.flBuscando,
+
+    disciplinasQualificacao: qualificacao.dados,
+    disciplinasQualificacaoError: qualificacao.erro,
+    fetchingDisciplinasQualificacao: qualificacao.flBuscando,
+
+    buscarDisciplinasNaoCurriculares,
+    state: {
+      disciplinasNaoCurriculares: naoCurriculares.dados ?? null,
+      fetchingDisciplinasNaoCurriculares: flBuscandoNaoCurriculares,
+      disciplinasNaoCurricularesError: naoCurriculares.erro ?? null,
+    },
+  };
+}

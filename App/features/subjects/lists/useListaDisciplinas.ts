@@ -1,0 +1,38 @@
+import {useCallback, useEffect, useState} from 'react';
+
+import {useSharedRequest} from '../../../core/hooks/SharedRequests';
+import {useLatest} from '../../../core/hooks/useLatest';
+import type {ApiResponse} from '../../../core/http/types';
+
+interface Lista<T> {
+  /** Absent until the first good answer; a failed load leaves it as it was. */
+  dados?: T[];
+  erro?: string;
+  /** The load that the component started when it was first drawn still runs. */
+  flBuscando?: boolean;
+}
+
+/** One list of subjects. `name` is what the blocks of one screen share its first request by. */
+export function useListaDisciplinas<T>(
+  name: string,
+  request: () => Promise<ApiResponse<T[]>>,
+  flBuscarAoMontar: boolean,
+) {
+  const [lista, setLista] = useState<Lista<T>>(() => (flBuscarAoMontar ? {flBuscando: true} : {}));
+  const pedir = useSharedRequest(name, request);
+  const take = useLatest();
+
+  const buscar = useCallback(() => {
+    const isLatest = take();
+    return pedir().then(({ok, data, originalError}) => {
+      if (!isLatest()) return;
+      setLista(({dados, erro}) => (ok ? {dados: data ?? [], erro} : {dados, erro: originalError?.message}));
+    });
+  }, [pedir, take]);
+
+  useEffect(() => {
+    if (flBuscarAoMontar) buscar();
+  }, [buscar, flBuscarAoMontar]);
+
+  return {...lista, buscar};
+}
