@@ -204,6 +204,19 @@ test('one person, several courses', async ({page, server}) => {
   expect(await page.evaluate(() => globalThis.norvelPort?.back?.())).toBe(false);
 });
 
+test('going back from the choice of a course leaves the login', async ({page, server}) => {
+  await page.goto('/');
+  await entrar(page, '99351819019');
+  await expect(page.getByText('Escolha o perfil para acessar')).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByText('Escolha o perfil para acessar')).toBeVisible();
+  expect(await page.evaluate(() => globalThis.norvelPort?.back?.())).toBe(true);
+  await expect(button(page, 'Entrar')).toBeVisible();
+  await page.goto('/');
+  await expect(button(page, 'Entrar')).toBeVisible();
+  expect(await server.control.received('POST /token/create')).toHaveLength(2);
+});
+
 test('a slow sign-in that was left leaves the next one alone', async ({page, server}) => {
   await page.goto('/');
   await server.control.fault('/info-login', {delay: 2500});

@@ -7,9 +7,12 @@ import {filtrarPerfisComPermissao, hasUserPermission} from '../../../core/profil
 import {session} from '../../../core/session/session';
 import type {UserDetail} from '../../../core/session/types';
 import {unawaited} from '../../../core/session/unawaited';
+import {validarCpf} from '../../../core/texts/documents';
+import {formatUsername} from '../../../core/texts/formatUsername';
 import {acompanharSessao, SessaoTrocada} from './acompanharSessao';
 import {buscarContas, buscarTipoAluno, buscarUserDetail, pedirRegras, regrasPendentes} from './buscarDados';
-import {criarToken, criarTokenMicroServico} from './criarToken';
+import {criarToken} from './criarToken';
+import {gerarTokenMicroService} from './gerarTokenMicroService';
 import type {ContextoDoLogin, Login} from './Login';
 import {loginLog, type LoginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
@@ -52,12 +55,12 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
     return abrirSelecaoDePerfil(contas);
   }
   const [conta] = contas;
-  if (conta?.cdUsuario) void unawaited(criarTokenMicroServico(login, conta.cdUsuario));
+  if (conta?.cdUsuario) criarTokenMicroServico(login, conta.cdUsuario);
 
   const regras = pedirRegras();
   const usuario = await buscarUserDetail(login, log);
   verificarPerfil(login, log, usuario);
-  if (!conta?.cdUsuario) void unawaited(criarTokenMicroServico(login, usuario.cdUsuario));
+  if (!conta?.cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
 
   const pendentes = await regrasPendentes(login, log, regras);
   guardarUsuario(login, usuario);
@@ -70,6 +73,12 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
 function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
   void unawaited(keyValue.set('perfis', JSON.stringify(contas)));
   navigate('SelecaoPerfilScreen', {perfis: filtrarPerfisComPermissao(contas)});
+}
+
+/** The microservice gateway knows accounts, not persons. Its clients manage without this token. */
+function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: string | undefined): void {
+  if (!cdUsuario || validarCpf(cdUsuario)) return;
+  void unawaited(gerarTokenMicroService(formatUsername(cdUsuario), senha, aguardar));
 }
 
 /** Only students come in, and only those of the profiles that the app serves. */

@@ -1,6 +1,9 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {authApi} from '../../../core/auth/AuthApi';
 import {keyValue} from '../../../core/platform/keyValue';
 import {unawaited} from '../../../core/session/unawaited';
 import {acompanharSessao} from './acompanharSessao';
+import {gerarTokenMicroService} from './gerarTokenMicroService';
 import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 
 const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
@@ -14,6 +17,14 @@ async function salvarSessao(usuario: string, token: string, callback: () => void
   void unawaited(keyValue.multiSet([...entradasDaSessao(sessao), visitante]).finally(callback));
 }
 
-const service = {salvarSessao};
-
-export const useAutenticacaoService = () => service;
+/** The single steps of a sign-in, for screens outside the login. */
+export function useAutenticacaoService() {
+  const {getDadosLoginUsuario} = useMainApi();
+  return {
+    autenticar: (username: string, password: string) => authApi.createToken({username, password}),
+    salvarSessao,
+    buscarDadosCursosUsuario: getDadosLoginUsuario,
+    buscarDetalhesUsuario: authApi.getUserDetails,
+    gerarTokenMicroService,
+  };
+}

@@ -20,13 +20,20 @@ import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
 const Logo = Images.logoWhite;
 const icone = {type: 'MaterialCommunityIcons', size: 35, color: Colors.white};
 
+// Made once: the pictures needn't be drawn again whenever a login writes into the context.
+const fundo = (
+  <>
+    <FundoLogin />
+    <PessoaLogin />
+  </>
+);
+
 /** Where everybody stands who is not signed in. */
 export default function AutenticacaoScreen() {
   const {loginRef, inscricaoRef, entrar, ...state} = useAutenticacaoScreenState();
   return (
     <View style={styles.tela}>
-      <FundoLogin />
-      <PessoaLogin />
+      {fundo}
       <ScrollView contentContainerStyle={styles.conteudo}>
         <View>
           <Logo style={styles.logo} width={undefined} height={moderateScale(90)} />
