@@ -1,0 +1,19 @@
+import {GatewayTokenApi} from '../../../api/gateway/GatewayTokenApi';
+import {keyValue} from '../../../core/platform/keyValue';
+import {acompanharSessao} from './acompanharSessao';
+
+const api = GatewayTokenApi.create();
+
+/** Gets and stores a user's tokens of the microservice gateway. */
+export async function gerarTokenMicroService(
+  username: string,
+  password: string,
+  aguardar = acompanharSessao(),
+) {
+  const resposta = await aguardar(api.createToken(username, password));
+  const {access_token: token, refresh_token: refreshToken} = resposta.data ?? {};
+  if (!resposta.ok || !token) throw new Error('Não foi possível autenticar');
+  await keyValue.set('msToken', token);
+  if (refreshToken) await keyValue.set('msRefreshToken', refreshToken);
+  return resposta;
+}
