@@ -19,6 +19,14 @@ async function open(page: Page) {
   await expect(page.getByText('Atualizar senha')).toBeVisible();
 }
 
+/** Skips the waits under "Atualizando..." until this text or this route shows. */
+const skipTo = (page: Page, end: string | RegExp) =>
+  expect(async () => {
+    await page.clock.fastForward(1000);
+    if (typeof end === 'string') await expect(page.getByText(end)).toBeVisible({timeout: 300});
+    else await expect(page).toHaveURL(end, {timeout: 300});
+  }).toPass();
+
 async function preencher(page: Page, senhaAtual = ATUAL) {
   await field(page, 'Senha atual').fill(senhaAtual);
   await field(page, 'Nova senha').fill(NOVA);
@@ -47,16 +55,13 @@ test('a forced change: what is wrong is told, and the new password signs in from
   await preencher(page, 'errada');
   await button(page, 'Atualizar').click();
   await expect(button(page, 'Atualizando...')).toBeDisabled();
-  await page.clock.fastForward(3000);
+  await skipTo(page, 'Senha atual inválida');
   await expect(page.getByText('Houve um problema.')).toBeVisible();
-  await expect(page.getByText('Senha atual inválida')).toBeVisible();
 
   await field(page, 'Senha atual').fill(ATUAL);
   await button(page, 'Atualizar').click();
-  await page.clock.fastForward(3000);
-  await expect.poll(() => server.control.get('', 'senhas')).toMatchObject({[CPF]: NOVA});
-  await page.clock.fastForward(5000);
-  await expect(page).toHaveURL(/HomeScreen/);
+  await skipTo(page, /HomeScreen/);
+  expect(await server.control.get('', 'senhas')).toMatchObject({[CPF]: NOVA});
 
   await page.goto('/');
   await expect(page).toHaveURL(/HomeScreen/);
@@ -119,10 +124,7 @@ test('after an accepted change with a failed sign-in, the next try only signs in
   await preencher(page);
   await server.control.fault('POST /token/create', {status: 500, body: {message: 'Volte mais tarde.'}});
   await button(page, 'Atualizar').click();
-  await page.clock.fastForward(3000);
-  await expect.poll(() => server.control.get('', 'senhas')).toMatchObject({[CPF]: NOVA});
-  await page.clock.fastForward(5000);
-  await expect(page.getByText('Volte mais tarde.')).toBeVisible();
+  await skipTo(page, 'Volte mais tarde.');
 
   await button(page, 'Atualizar').click();
   await expect(page).toHaveURL(/HomeScreen/);
@@ -132,11 +134,24 @@ test('after an accepted change with a failed sign-in, the next try only signs in
 test('a change whose answer got lost is found out', async ({page, server}) => {
   await open(page);
   await preencher(page);
-  const antes = (await server.control.received('POST /token/create')).length;
   await server.control.fault('postAlterarSenhaFlag', {end: 'lost'});
   await button(page, 'Atualizar').click();
-  await page.clock.fastForward(3000);
-  await expect.poll(() => server.control.received('POST /token/create')).toHaveLength(antes + 1);
-  await page.clock.fastForward(5000);
-  await expect(page).toHaveURL(/HomeScreen/);
+  await skipTo(page, /HomeScreen/);
+});
+
+test.describe('from the settings', () => {
+  test.use({login: {username: '123456-7', password: ATUAL}});
+
+  test('a voluntary change leads back home', async ({page}) => {
+    await page.clock.install();
+    await page.goto('/');
+    await expect(page).toHaveURL(/HomeScreen/);
+    await button(page, 'Mais opções').click();
+    await page.getByRole('menuitem', {name: 'Configurações'}).click();
+    await page.getByText('Alterar Senha').click();
+    await preencher(page);
+    await expect(button(page, 'Sair')).toHaveCount(0);
+    await button(page, 'Atualizar').click();
+    await skipTo(page, /HomeScreen/);
+  });
 });

@@ -18,17 +18,15 @@ import {useAtualizarSenhaState} from './useAtualizarSenhaState';
 /** Changes the password: because the student wants to, or because the login asks for it. */
 export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaScreen'>) {
   const {isEsconderDetalhes, isFetching, toastRef, ...state} = useAtualizarSenhaState(props);
-  const {navigation, route} = props;
   const {bottom} = useAppSafeAreaService();
   const {colors} = useTemaService();
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.tela, {backgroundColor: colors.background}]}>
       {isEsconderDetalhes && (
         <HeaderComponent
-          navigation={navigation}
-          flExibirVoltar={navigation.canGoBack()}
-          flExibirAvatar
-          flExibirBotoes={!route.params?.flOrigemRegraAcesso}
+          navigation={props.navigation}
+          flExibirVoltar
+          flExibirBotoes={!state.flOrigemRegraAcesso}
         />
       )}
       <ScrollView

@@ -14,6 +14,8 @@ import {validarSenhaNova} from './validarSenhaNova';
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
+  // Opened from an access rule: neither home nor the app bar's buttons may lead past it.
+  const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
   const {logInstance} = useAtualizarSenhaLogState();
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
@@ -51,8 +53,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
   const seguirAdiante = () => {
     if (!isEsconderDetalhes) reset('HomeScreen');
-    // Opened from an access rule, home would lead past it.
-    else if (isOpen('HomeScreen') && !isOpen('RegrasAcessoScreen')) navigate('HomeScreen');
+    else if (isOpen('HomeScreen') && !flOrigemRegraAcesso) navigate('HomeScreen');
     else navigation.goBack();
   };
 
@@ -74,6 +75,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
   return {
     isEsconderDetalhes,
+    flOrigemRegraAcesso,
     toastRef,
     isFetching,
     flSaindo: useSaindo(),
