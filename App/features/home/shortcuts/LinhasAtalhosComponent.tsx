@@ -23,7 +23,7 @@ export const LinhasAtalhosComponent = memo(function LinhasAtalhos(props: Props) 
   const qtLinhas = flExpandido ? Math.ceil(atalhos.length / porLinha) : 1;
   const vazios = Math.max(qtLinhas * porLinha - atalhos.length, 0);
   return (
-    <View style={styles.linhas}>
+    <View testID="atalhos" style={styles.linhas}>
       {Array.from({length: qtLinhas}, (_, linha) => (
         <View key={linha} style={styles.linha}>
           {atalhos.slice(linha * porLinha, (linha + 1) * porLinha).map(menu => (
