@@ -38,8 +38,7 @@ export function SharedCarouselComponent<T>({
   const {position, active, pan} = useCarousel({count: items.length, width, autoplay, loop});
   return (
     <View>
-      {/* In the browser too the screen around it still scrolls. */}
-      <GestureDetector gesture={pan} touchAction="pan-y">
+      <GestureDetector gesture={pan}>
         <View style={[styles.pages, {width}]}>
           {items.map((item, index) => (
             <Page

@@ -5,7 +5,8 @@ import {scheduleOnRN} from 'react-native-worklets';
 
 const EVERY_MS = 3000;
 const TURN_MS = 350;
-// A swipe this fast (points a second) turns the page however short it was.
+// A swipe turns the page when it went this part of it, or was this fast (points a second).
+const FAR = 0.2;
 const FAST = 400;
 
 interface Options {
@@ -50,8 +51,9 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
     },
     onDeactivate: ({velocityX}) => {
       const from = Math.round(start.get());
-      const swiped = Math.abs(velocityX) > FAST ? from - Math.sign(velocityX) : Math.round(position.get());
-      const page = Math.min(Math.max(swiped, from - 1), from + 1);
+      const moved = position.get() - from;
+      const turns = Math.abs(velocityX) > FAST || Math.abs(moved) > FAR;
+      const page = turns ? from + Math.sign(moved) : from;
       settle(loop ? page : Math.min(Math.max(page, 0), count - 1));
     },
     onFinalize: () => scheduleOnRN(setHeld, false),
