@@ -1,10 +1,25 @@
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {BannersConheca} from './BannersConheca';
+import {Colors} from '../../../theme/Colors';
+import type {BannerConheca} from './BannersConheca';
+import {CartaoBanner} from './CartaoBanner';
+import {useBannerConhecaComponentState} from './useBannerConhecaComponentState';
 
-interface Props {
-  banner?: (typeof BannersConheca)[keyof typeof BannersConheca];
-}
-
-export function BannerConhecaComponent({banner = BannersConheca.EAD}: Props) {
-  return <SharedTextoH5Component>{banner.dsTitulo}</SharedTextoH5Component>;
+/** Leads to the orientation of the student's course. */
+export function BannerConhecaComponent(props: {banner?: BannerConheca}) {
+  const {ImagemBanner, onBannerPress, ...banner} = useBannerConhecaComponentState(props);
+  return (
+    <CartaoBanner
+      titulo={{texto: banner.dsTitulo, cor: Colors.white}}
+      subtitulo={{texto: banner.dsSubtitulo, cor: Colors.robinEggBlue}}
+      fundo={Colors.tealBlue}
+      gradiente={`linear-gradient(to right, ${Colors.tealBlue} 25%, ${Colors.pacificBlue})`}
+      imagem={
+        <ImagemBanner
+          width={banner.nrLarguraImagem}
+          height={banner.nrAlturaImagem}
+          style={{marginLeft: banner.nrMargemEsquerdaImagem}}
+        />
+      }
+      onPress={onBannerPress}
+    />
+  );
 }

@@ -1,0 +1,82 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {device} from '../../../core/platform/device';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {type CodigoIcone, iconeDoBanner} from './iconesBanner';
+import {ALTURA_BANNER} from './medidasBanner';
+
+interface Props {
+  /** From the top right corner to the bottom left one. */
+  gradientColors: readonly string[];
+  titulo: string;
+  subtitulo: string;
+  cdICone: CodigoIcone;
+  larguraItem: number;
+  /** An empty list hides the banner, as false does. */
+  visible?: boolean | readonly unknown[];
+  onPress: () => void;
+}
+
+export function BannerPromovidoComponent({
+  gradientColors,
+  titulo,
+  subtitulo,
+  cdICone,
+  larguraItem,
+  visible = false,
+  onPress,
+}: Props) {
+  if (Array.isArray(visible) ? !visible.length : !visible) return null;
+  return (
+    <TouchableDebounce
+      accessibilityLabel={`${titulo.replace('\n', ' ')}, ${subtitulo}`}
+      onPress={onPress}
+      style={[
+        styles.cartao,
+        {width: larguraItem, backgroundImage: `linear-gradient(to bottom left, ${gradientColors.join()})`},
+      ]}>
+      <View style={styles.sombra} />
+      <Icone cdICone={cdICone} />
+      <View style={styles.textos}>
+        <SharedTextoCaptionComponent style={[styles.texto, styles.subtitulo]}>
+          {subtitulo}
+        </SharedTextoCaptionComponent>
+        <SharedTextoCaptionComponent style={[styles.texto, styles.titulo]}>
+          {titulo}
+        </SharedTextoCaptionComponent>
+      </View>
+    </TouchableDebounce>
+  );
+}
+
+/** Drawn once: the banners are redrawn with each of their lists. */
+const Icone = memo(function Icone({cdICone}: Pick<Props, 'cdICone'>) {
+  const {Imagem, tamanho, tamanhoTablet, abaixo = 0, direita = 0} = iconeDoBanner(cdICone);
+  const lado = device.facts().isTablet ? tamanhoTablet : tamanho;
+  return (
+    <View style={[styles.icone, {top: -30 + abaixo, right: -40 - direita}]}>
+      <Imagem width={lado} height={lado} />
+    </View>
+  );
+});
+
+const styles = ScaledSheet.create({
+  cartao: {minHeight: ALTURA_BANNER, marginLeft: 10, borderRadius: 8, overflow: 'hidden'},
+  sombra: {...StyleSheet.absoluteFill, backgroundColor: Colors.blackOpacity20},
+  icone: {position: 'absolute'},
+  textos: {padding: '15@ms'},
+  texto: {
+    color: Colors.white,
+    // The lightest gradients are nearly as light as the texts.
+    textShadowColor: Colors.blackOpacity50,
+    textShadowOffset: {width: 0, height: 1},
+    textShadowRadius: 2,
+  },
+  subtitulo: {fontSize: '9@ms'},
+  titulo: {fontFamily: Fonts.type.robotoBold, fontSize: '12@ms'},
+});

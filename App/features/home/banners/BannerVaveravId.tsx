@@ -1,0 +1,32 @@
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import {navigate} from '../../../core/navigation/navigate';
+import {prepararDisciplina} from '../../subjects/lists/prepararDisciplina';
+import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
+import {BannerPromovidoComponent} from './BannerPromovidoComponent';
+import {gradientes} from './gradientes';
+
+interface Props {
+  /** The subjects for which the banner shows; at least one. */
+  disciplinasPreparese: readonly Disciplina[];
+  larguraItem: number;
+}
+
+/** Opens the "Vaverav-id" environment as the student's subject list has it. */
+export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
+  const {outrosAmbientes} = useDisciplinasState();
+  const ambiente = outrosAmbientes.find(({nmDisciplina}) =>
+    nmDisciplina?.toUpperCase().includes('VAVERAV-ID'),
+  );
+  const disciplina = prepararDisciplina(ambiente ?? disciplinasPreparese[0]);
+  return (
+    <BannerPromovidoComponent
+      visible
+      titulo="Vaverav-id"
+      subtitulo="Acesse o ambiente"
+      cdICone="PREPARESE"
+      gradientColors={gradientes.preparese}
+      larguraItem={larguraItem}
+      onPress={() => navigate('DisciplinaScreen', {disciplina})}
+    />
+  );
+}

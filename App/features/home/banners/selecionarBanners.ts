@@ -1,0 +1,46 @@
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {Permissoes} from '../../../core/auth/AuthApi';
+import type {UserState} from '../../../core/profile/useUserState';
+import type {ControleServico} from '../../../core/session/types';
+import {isServicoAtivo} from '../../../shared/access/isServicoAtivo';
+
+interface Aluno {
+  user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
+  disciplinas: readonly Disciplina[] | null;
+  servicos: readonly ControleServico[] | null;
+  permissoes: Permissoes | undefined;
+}
+
+/** Which promoted banners a student sees, and the subjects behind them. */
+export function selecionarBanners({user, disciplinas, servicos, permissoes}: Aluno) {
+  const ativas = Array.isArray(disciplinas) ? disciplinas.filter(({flAtivo}) => flAtivo === true) : [];
+  const comNome = (...trechos: string[]) =>
+    ativas.filter(({nmDisciplina}) => trechos.some(trecho => nmDisciplina?.includes(trecho)));
+  const permitido = (permissao: string) => permissoes?.[permissao] === true;
+  const temTipoAluno = user.inicializado && !user.isFetchinngTipoAluno;
+
+  const listas = {
+    aulasInaugurais: comNome('AULA INAUGURAL', 'ENCONTRO COM O COORDENADOR', 'CALOURO LIVE'),
+    disciplinasSGC: comNome('SEMANA DE CONHECIMENTOS GERAIS'),
+    disciplinasPreparese: comNome('VAVERAV-ID'),
+  };
+  const flags = {
+    isExibirPalvinco:
+      temTipoAluno &&
+      !user.isBlackList &&
+      !user.isColaborador &&
+      permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO') &&
+      Boolean(isServicoAtivo('PALVINCO', servicos)),
+    isExibirPalvincoNovo:
+      temTipoAluno &&
+      permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO') &&
+      Boolean(isServicoAtivo('PALVINCO_NOVO', servicos)),
+    // These three have no banner, but they count for the width of the others.
+    isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
+    isExibirPresenca: permitido('EXIBIR_PRESENCA'),
+    isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),
+    isExibirProjetoExtensao: permitido('MENU_LATERAL_ATIVIDADES_EXTENSAO'),
+  };
+  const condicoes = [...Object.values(flags), ...Object.values(listas).map(lista => lista.length > 0)];
+  return {...listas, ...flags, quantidadeBanners: condicoes.filter(Boolean).length};
+}

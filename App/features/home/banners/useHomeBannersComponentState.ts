@@ -1,0 +1,62 @@
+import {useEffect, useMemo, useState} from 'react';
+
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import {useSharedRequest} from '../../../core/hooks/SharedRequests';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useUserState} from '../../../core/profile/useUserState';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {session} from '../../../core/session/session';
+import {useAuthService} from '../../../shared/access/useAuthService';
+import {useControleServicoService} from '../../../shared/access/useControleServicoService';
+import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
+import {selecionarBanners} from './selecionarBanners';
+
+const NENHUMA: Disciplina[] = [];
+
+/** Loads what decides on the promoted banners, and decides. */
+export function useHomeBannersComponentState() {
+  const {flagsControleServico, setFlagsControleServico} = useGlobalContextService();
+  const {state: user} = useUserState();
+  const {state, buscarDisciplinasNaoCurriculares} = useDisciplinasState(true);
+  const {disciplinasNaoCurriculares, fetchingDisciplinasNaoCurriculares} = state;
+  const [disciplinasSelecionadas, setDisciplinaSelecionadas] = useState(NENHUMA);
+
+  const {buscarServicosParaStorage} = useControleServicoService();
+  const {getCachePermissoesSistema} = useAuthService();
+  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
+  const buscarPermissoes = useSharedRequest('getCachePermissoesSistema', getCachePermissoesSistema);
+
+  const servicos = useLoad(async () => {
+    const sessionNumber = session.number();
+    const data = await buscarServicos();
+    if (session.isCurrent(sessionNumber)) setFlagsControleServico(data ?? null);
+    return {ok: data !== undefined, data};
+  });
+  const permissoes = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));
+  useEffect(() => {
+    buscarDisciplinasNaoCurriculares();
+  }, [buscarDisciplinasNaoCurriculares]);
+
+  const banners = useMemo(
+    () =>
+      selecionarBanners({
+        user,
+        disciplinas: disciplinasNaoCurriculares,
+        servicos: flagsControleServico,
+        permissoes: permissoes.data,
+      }),
+    [user, disciplinasNaoCurriculares, flagsControleServico, permissoes.data],
+  );
+
+  return {
+    state: {
+      ...banners,
+      disciplinasSelecionadas,
+      fetchingDisciplinasNaoCurriculares,
+      fetchinngTipoAluno: !user.inicializado,
+    },
+    setDisciplinaSelecionadas,
+    flFetchingControleServicos: servicos.flFetching,
+    flFetchingPermissoes: permissoes.flFetching,
+  };
+}

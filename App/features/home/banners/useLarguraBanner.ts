@@ -1,0 +1,19 @@
+import {useState} from 'react';
+import {useWindowDimensions} from 'react-native';
+
+import {device} from '../../../core/platform/device';
+import {larguraDoBanner, larguraInicial} from './larguraBanner';
+
+const {isTablet} = device.facts();
+
+/** The banners' width, which follows their number and the turning of the screen. */
+export function useLarguraBanner(quantidade: number): number {
+  const tela = {largura: useWindowDimensions().width, isTablet};
+  const [atual, setAtual] = useState({quantidade: 0, largura: tela.largura, banner: larguraInicial(tela)});
+  if (atual.quantidade === quantidade && atual.largura === tela.largura) return atual.banner;
+
+  const anterior = atual.largura === tela.largura ? atual.banner : larguraInicial(tela);
+  const banner = larguraDoBanner(anterior, quantidade, tela);
+  setAtual({quantidade, largura: tela.largura, banner});
+  return banner;
+}
