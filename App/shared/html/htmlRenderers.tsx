@@ -8,6 +8,7 @@ import {
 } from '@native-html/render';
 import {View} from 'react-native';
 
+import {moderateScale} from '../../theme/moderateScale';
 import {FormulaHtml} from './FormulaHtml';
 import {DISPLAYED} from './formulas';
 import {IframeHtml} from './IframeHtml';
@@ -32,7 +33,10 @@ function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     return (
       <View style={{transform: [{translateY}]}}>
-        <TDefaultRenderer {...props} style={[props.style, {fontSize: 10, lineHeight: 12}]} />
+        <TDefaultRenderer
+          {...props}
+          style={[props.style, {fontSize: moderateScale(10), lineHeight: moderateScale(12)}]}
+        />
       </View>
     );
   };
@@ -44,6 +48,6 @@ export const htmlRenderers = {
   img: ImageHTML,
   mathjax: FormulaHtml,
   [DISPLAYED]: FormulaHtml,
-  sub: shifted(10),
-  sup: shifted(-10),
+  sub: shifted(moderateScale(10)),
+  sup: shifted(-moderateScale(10)),
 } as unknown as CustomTagRendererRecord;
