@@ -15,7 +15,13 @@ export function PrimaryNav({routes}: {routes: RouteTable}) {
   return (
     <Stack.Navigator
       initialRouteName="SplashScreen"
-      screenOptions={{gestureEnabled: false, headerMode: 'screen', animation: 'reveal_from_bottom'}}
+      screenOptions={{
+        gestureEnabled: false,
+        headerMode: 'screen',
+        animation: 'reveal_from_bottom',
+        // In a browser a long screen would otherwise scroll as a whole, app bar and notices included.
+        cardStyle: {flex: 1},
+      }}
       screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}>
       {rows
         .filter(([, {screen}]) => screen || EnvironmentConfig.flGaleria)
