@@ -69,7 +69,8 @@ const styles = ScaledSheet.create({
   cartao: {minHeight: ALTURA_BANNER, marginLeft: 10, borderRadius: 8, overflow: 'hidden'},
   sombra: {...StyleSheet.absoluteFill, backgroundColor: Colors.blackOpacity20},
   icone: {position: 'absolute'},
-  textos: {padding: '15@ms'},
+  // Beside the part of the drawing that the card shows.
+  textos: {padding: '15@ms', marginRight: 60},
   texto: {
     color: Colors.white,
     // The lightest gradients are nearly as light as the texts.

@@ -49,8 +49,8 @@ export function useHomeBannersComponentState() {
   );
 
   return {
+    banners,
     state: {
-      ...banners,
       disciplinasSelecionadas,
       fetchingDisciplinasNaoCurriculares,
       fetchinngTipoAluno: !user.inicializado,

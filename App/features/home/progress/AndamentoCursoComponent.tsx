@@ -99,6 +99,7 @@ const styles = ScaledSheet.create({
   negrito: {fontWeight: 'bold'},
   depoisDaBarra: {marginTop: 10},
   proxima: {marginTop: 5},
-  link: {alignItems: 'center'},
+  // Its touch area reaches to the card's edge.
+  link: {alignItems: 'center', marginBottom: -10},
   sublinhado: {textDecorationLine: 'underline'},
 });

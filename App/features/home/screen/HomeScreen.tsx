@@ -42,7 +42,9 @@ function Home() {
         )}
         {fim}
       </ScrollView>
-      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      <View pointerEvents="none" style={styles.avisos}>
+        <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      </View>
     </View>
   );
 }
@@ -58,6 +60,9 @@ function Titulo({titulo, legenda}: {titulo: string; legenda: string}) {
   );
 }
 
+// The menu button floats over the end of the screen.
+const ALTURA_BOTAO_MENU = 80;
+
 const styles = StyleSheet.create({
   tela: {flex: 1, backgroundColor: Colors.cello5},
   atalhos: {paddingHorizontal: 10, paddingTop: 10, backgroundColor: Colors.cello2},
@@ -65,7 +70,8 @@ const styles = StyleSheet.create({
   mural: {backgroundColor: Colors.cello},
   opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13},
   disciplinas: {padding: 10, backgroundColor: Colors.cello3},
-  andamento: {padding: 10, backgroundColor: Colors.cello4},
+  andamento: {padding: 10, paddingBottom: ALTURA_BOTAO_MENU, backgroundColor: Colors.cello4},
+  avisos: {position: 'absolute', top: 0, right: 0, bottom: ALTURA_BOTAO_MENU, left: 0},
   titulo: {paddingVertical: 10},
   texto: {color: Colors.white},
 });

@@ -48,7 +48,12 @@ export function LinhaReordenavel({titulo, indice, altura, arrasto, onMover}: Pro
   });
 
   return (
-    <Animated.View style={[styles.linha, {height: altura, backgroundColor: colors.surface}, lugar]}>
+    <Animated.View
+      style={[
+        styles.linha,
+        {height: altura, backgroundColor: colors.surface, borderBottomColor: colors.surfaceVariant},
+        lugar,
+      ]}>
       <SharedTextoBody1Component numberOfLines={1} style={styles.titulo}>
         {`#${indice + 1}.  ${titulo}`}
       </SharedTextoBody1Component>
@@ -88,8 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.alto,
+    borderBottomWidth: 1,
   },
   titulo: {flex: 1},
   alca: {width: 68, height: '100%', alignItems: 'center', justifyContent: 'center', cursor: 'pointer'},

@@ -43,7 +43,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
         size={moderateScale(34)}
         color={Colors.white}
       />
-      <SharedTextoCaptionComponent numberOfLines={2} style={styles.nome}>
+      <SharedTextoCaptionComponent numberOfLines={3} style={styles.nome}>
         {categoria.nmItem}
       </SharedTextoCaptionComponent>
     </TouchableDebounce>
@@ -63,5 +63,5 @@ const styles = ScaledSheet.create({
     borderBottomRightRadius: 10,
   },
   quantidade: {fontSize: '8@ms', fontWeight: 'bold', textAlign: 'center'},
-  nome: {fontSize: '12@ms', color: Colors.white, textAlign: 'center'},
+  nome: {fontSize: '12@ms', letterSpacing: 0, color: Colors.white, textAlign: 'center'},
 });

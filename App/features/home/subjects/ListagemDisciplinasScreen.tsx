@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -7,19 +7,17 @@ import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDi
 export default function ListagemDisciplinasScreen() {
   const {colors} = useTemaService();
   return (
-    <ScrollView style={{backgroundColor: colors.background}}>
+    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
       <SharedGridCategoriasDisciplinasComponent renderHeader={cabecalho} />
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({cabecalho: {paddingHorizontal: 10, paddingTop: 10}});
+const styles = StyleSheet.create({conteudo: {padding: 10}});
 
 const cabecalho = () => (
-  <View style={styles.cabecalho}>
-    <SharedTituloTelaComponent
-      dsTitulo="Minhas disciplinas"
-      dsSubtitulo="Visualize as suas disciplinas de acordo com cada categoria."
-    />
-  </View>
+  <SharedTituloTelaComponent
+    dsTitulo="Minhas disciplinas"
+    dsSubtitulo="Visualize as suas disciplinas de acordo com cada categoria."
+  />
 );

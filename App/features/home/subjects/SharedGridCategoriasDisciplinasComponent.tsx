@@ -53,7 +53,8 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
 }
 
 const styles = StyleSheet.create({
-  grade: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10},
+  // The outer tiles reach the edges of whatever holds the grid.
+  grade: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5},
   // A third, rounded down so that three always fit.
   celula: {width: '33.33%', padding: 5},
 });
