@@ -1,5 +1,13 @@
-import type {ReactElement, ReactNode} from 'react';
-import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
+import {type ReactElement, type ReactNode, useEffect, useRef} from 'react';
+import {
+  type HostInstance,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 
@@ -36,10 +44,15 @@ export function SharedCarouselComponent<T>({
   const width = ownWidth ?? window.width;
   const items = data ?? [];
   const {position, active, pan} = useCarousel({count: items.length, width, autoplay, loop});
+  const pages = useRef<HostInstance>(null);
+  // In the browser the gesture stops a finger from scrolling the screen from here, anew with each drawing.
+  useEffect(() => {
+    if (Platform.OS === 'web') (pages.current as unknown as HTMLElement).style.touchAction = 'pan-y';
+  });
   return (
     <View>
       <GestureDetector gesture={pan}>
-        <View style={[styles.pages, {width}]}>
+        <View ref={pages} style={[styles.pages, {width}]}>
           {items.map((item, index) => (
             <Page
               key={index}
