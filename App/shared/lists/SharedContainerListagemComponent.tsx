@@ -64,7 +64,7 @@ function CartaoCompleto({flContainerBorder = true, flResetarEspacamento = false,
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{busy: isFetching}}
+      aria-busy={isFetching}
       style={[styles.toque, style]}
       onPress={() => onPress()}>
       {conteudo}

@@ -40,9 +40,11 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Props
       </View>
       <View
         accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={titulo}
-        accessibilityValue={{min: 0, max: 100, now: preenchido}}
+        role="progressbar"
+        aria-label={titulo}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={preenchido}
         style={[styles.trilho, {backgroundColor: corTrilho}]}>
         <View style={[styles.barra, {width: `${preenchido}%`, backgroundColor: cor}]} />
       </View>
