@@ -4,6 +4,7 @@ import {device} from '../../../core/platform/device';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {repetir} from '../../../shared/lists/repetir';
+import {Colors} from '../../../theme/Colors';
 import {ALTURA_BANNER, MARGEM_LINHA} from './medidasBanner';
 
 export function BannerPromovidoPlaceholderComponent() {
@@ -11,13 +12,19 @@ export function BannerPromovidoPlaceholderComponent() {
   return (
     <AreaCarregando style={styles.linha}>
       {repetir(3, banner => (
-        <BlocoCarregando key={banner} style={[styles.banner, {width}]} />
+        <BlocoCarregando
+          key={banner}
+          cor={Colors.cello2}
+          brilho={Colors.cello4}
+          style={[styles.banner, {width}]}
+        />
       ))}
     </AreaCarregando>
   );
 }
 
 const styles = StyleSheet.create({
-  linha: {flexDirection: 'row', height: ALTURA_BANNER + 2 * MARGEM_LINHA, overflow: 'hidden'},
+  // Dark in every appearance, as the ground is.
+  linha: {opacity: 1, flexDirection: 'row', height: ALTURA_BANNER + 2 * MARGEM_LINHA, overflow: 'hidden'},
   banner: {height: 75, margin: 10, borderRadius: 8},
 });

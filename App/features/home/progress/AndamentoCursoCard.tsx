@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
+import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
+import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
 
@@ -11,26 +12,26 @@ interface Props {
   percent: number;
   cor: string;
   corTrilho?: string;
-  /** Height of the placeholder that stands in the card's room while its figures load. */
-  alturaCarregando?: number;
+  /** A placeholder stands in the card's room until its figures are there. */
+  flCarregando: boolean;
   children: ReactNode;
 }
 
-export function AndamentoCursoCard({alturaCarregando, ...card}: Props) {
-  if (!alturaCarregando) return <Card {...card} />;
+export function AndamentoCursoCard({flCarregando, ...card}: Props) {
+  if (!flCarregando) return <Card {...card} />;
   return (
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.invisivel}>
         <Card {...card} />
       </View>
-      <View style={StyleSheet.absoluteFill}>
-        <SharedRetanguloPlaceHolderComponent height={alturaCarregando} />
-      </View>
+      <AreaCarregando style={styles.carregando}>
+        <BlocoCarregando cor={Colors.cello2} brilho={Colors.cello3} style={styles.bloco} />
+      </AreaCarregando>
     </View>
   );
 }
 
-function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Props) {
+function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<Props, 'flCarregando'>) {
   const preenchido = Math.min(Math.max(percent, 0), 100);
   return (
     <View style={styles.card}>
@@ -54,6 +55,9 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Props
 }
 
 const styles = StyleSheet.create({
+  // As dark as the card itself, in every appearance.
+  carregando: {...StyleSheet.absoluteFill, opacity: 1},
+  bloco: {flex: 1, borderRadius: 5},
   invisivel: {opacity: 0, pointerEvents: 'none'},
   card: {padding: 10, borderRadius: 5, backgroundColor: Colors.cello2},
   topo: {flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10},

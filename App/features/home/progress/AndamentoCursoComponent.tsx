@@ -41,7 +41,7 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
         titulo="Disciplinas"
         percent={disciplinas.percent}
         cor={Colors.amber}
-        alturaCarregando={flCarregando ? 80 : undefined}>
+        flCarregando={flCarregando}>
         <SharedTextoCaptionComponent style={[styles.linha, styles.depoisDaBarra]}>
           Você já concluiu{' '}
           <SharedTextoCaptionComponent style={[styles.linha, styles.negrito]}>
@@ -55,7 +55,7 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
         titulo="Atividades Complementares"
         percent={atividades.percent}
         cor={Colors.green}
-        alturaCarregando={flCarregando ? 100 : undefined}>
+        flCarregando={flCarregando}>
         <CargaHoraria {...atividades} />
         <TouchableDebounce
           accessibilityLabel="ver horas protocoladas"
@@ -71,7 +71,7 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
         titulo="Atividades de Extensão"
         percent={extensao.percent}
         cor={Colors.cerulean}
-        alturaCarregando={flCarregando ? 100 : undefined}>
+        flCarregando={flCarregando}>
         <CargaHoraria {...extensao} />
         <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
           {`A cumprir: ${extensao.aCumprir}h`}
