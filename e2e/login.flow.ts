@@ -67,6 +67,8 @@ test('the first sign-in by R.A.', async ({page, server}) => {
   await entrar(page, '1234567');
   await expect(button(page, 'Aguarde...')).toBeDisabled();
   await inicio(page);
+  await expect(page.getByText('Disciplinas', {exact: true}).first()).toBeVisible();
+  await expect(page.getByText('Andamento do curso')).toBeVisible();
 
   const [{body}] = await server.control.received('POST /token/create');
   expect(body).toContain('123456-7');
