@@ -27,6 +27,7 @@ test('without a network the home screen still stands', async ({page, context, se
   await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();
   await page.getByRole('button', {name: 'Mais opções'}).click();
   await page.getByRole('menuitem', {name: 'Internet Patrocinada'}).click();
+  await expect(page.getByRole('button', {name: 'Reportar erro'})).toBeVisible();
   const antes = (await server.control.received()).length;
   let pedidos = 0;
   await context.route(/\/(main|ms|kestraboni)\//, route => {
