@@ -49,6 +49,17 @@ for (const [name, username, expected] of people) {
   });
 }
 
+test.describe('a student whose type cannot be looked up', () => {
+  test.use(as('473456-1'));
+  test('sees all banners but those of the referral programmes', async ({page, server}) => {
+    await server.control.change('', 'servicos', {PALVINCO: true, PALVINCO_NOVO: true});
+    await server.control.fault('getTipoAluno', {status: 500, times: null});
+    await page.goto('/');
+    await expect(button(page, 'Projeto de Extensão')).toBeVisible();
+    await expect(button(page, 'Palvinco')).toHaveCount(0);
+  });
+});
+
 test.describe('what the banners open', () => {
   test.use(as('473456-1'));
 

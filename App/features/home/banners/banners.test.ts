@@ -13,10 +13,8 @@ const disciplina = (nmDisciplina: string | null, flAtivo = true): Disciplina => 
 const palvinco: Aluno = {
   user,
   disciplinas: [],
-  servicos: [
-    {nmServico: 'PALVINCO', flAtiva: true},
-    {nmServico: 'PALVINCO_NOVO', flAtiva: true},
-  ],
+  flPalvinco: true,
+  flPalvincoNovo: true,
   permissoes: {MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO: true, MENU_LATERAL_ALUNO_PALVINCO_NOVO: true},
 };
 
@@ -38,8 +36,7 @@ test.each<[string, Aluno, string[], number]>([
   ['an employee', {...palvinco, user: {...user, isColaborador: true}}, ['afiliado'], 1],
   ['a student kept out of the programme', {...palvinco, user: {...user, isBlackList: true}}, ['afiliado'], 1],
   ['a student whose type never came', {...palvinco, user: {...user, isFetchinngTipoAluno: true}}, [], 0],
-  ['missing switches', {...palvinco, servicos: null}, [], 0],
-  ['a switch that is off', {...palvinco, servicos: [{nmServico: 'PALVINCO', flAtiva: false}]}, [], 0],
+  ['one programme switched off', {...palvinco, flPalvinco: false}, ['afiliado'], 1],
   ['missing permissions', {...palvinco, permissoes: undefined}, [], 0],
   [
     'permissions that only count',

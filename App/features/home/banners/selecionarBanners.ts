@@ -1,18 +1,18 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import type {Permissoes} from '../../../core/auth/AuthApi';
 import type {UserState} from '../../../core/profile/useUserState';
-import type {ControleServico} from '../../../core/session/types';
-import {isServicoAtivo} from '../../../shared/access/isServicoAtivo';
 
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
   disciplinas: readonly Disciplina[] | null;
-  servicos: readonly ControleServico[] | null;
+  /** The service switches of the two referral programmes. */
+  flPalvinco: boolean;
+  flPalvincoNovo: boolean;
   permissoes: Permissoes | undefined;
 }
 
 /** Which promoted banners a student sees, and the subjects behind them. */
-export function selecionarBanners({user, disciplinas, servicos, permissoes}: Aluno) {
+export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = Array.isArray(disciplinas) ? disciplinas.filter(({flAtivo}) => flAtivo === true) : [];
   const comNome = (...trechos: string[]) =>
     ativas.filter(({nmDisciplina}) => trechos.some(trecho => nmDisciplina?.includes(trecho)));
@@ -29,12 +29,9 @@ export function selecionarBanners({user, disciplinas, servicos, permissoes}: Alu
       temTipoAluno &&
       !user.isBlackList &&
       !user.isColaborador &&
-      permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO') &&
-      Boolean(isServicoAtivo('PALVINCO', servicos)),
-    isExibirPalvincoNovo:
-      temTipoAluno &&
-      permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO') &&
-      Boolean(isServicoAtivo('PALVINCO_NOVO', servicos)),
+      flPalvinco &&
+      permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
+    isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
     // These three have no banner, but they count for the width of the others.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),

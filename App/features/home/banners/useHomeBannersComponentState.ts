@@ -21,7 +21,7 @@ export function useHomeBannersComponentState() {
   const {disciplinasNaoCurriculares, fetchingDisciplinasNaoCurriculares} = state;
   const [disciplinasSelecionadas, setDisciplinaSelecionadas] = useState(NENHUMA);
 
-  const {buscarServicosParaStorage} = useControleServicoService();
+  const {buscarServicosParaStorage, isServicoAtivo} = useControleServicoService();
   const {getCachePermissoesSistema} = useAuthService();
   const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
   const buscarPermissoes = useSharedRequest('getCachePermissoesSistema', getCachePermissoesSistema);
@@ -37,15 +37,19 @@ export function useHomeBannersComponentState() {
     buscarDisciplinasNaoCurriculares();
   }, [buscarDisciplinasNaoCurriculares]);
 
+  // Every refresh makes a new list of switches: only these two count here.
+  const flPalvinco = Boolean(isServicoAtivo('PALVINCO', flagsControleServico));
+  const flPalvincoNovo = Boolean(isServicoAtivo('PALVINCO_NOVO', flagsControleServico));
   const banners = useMemo(
     () =>
       selecionarBanners({
         user,
         disciplinas: disciplinasNaoCurriculares,
-        servicos: flagsControleServico,
+        flPalvinco,
+        flPalvincoNovo,
         permissoes: permissoes.data,
       }),
-    [user, disciplinasNaoCurriculares, flagsControleServico, permissoes.data],
+    [user, disciplinasNaoCurriculares, flPalvinco, flPalvincoNovo, permissoes.data],
   );
 
   return {

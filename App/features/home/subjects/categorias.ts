@@ -4,7 +4,6 @@ export type CodigoCategoria =
   'MATRICULADAS' | 'CURSADAS' | 'PENDENTES' | 'OUTROS' | 'PROFICIENCIA' | 'SUB' | 'QUALI';
 
 export interface CategoriaDisciplinas {
-  key: number;
   nmItem: string;
   cdItem: CodigoCategoria;
   cdIcone: string;
@@ -18,22 +17,21 @@ export interface CelulaVazia {
 }
 
 const categoria = (
-  key: number,
   nmItem: string,
   cdItem: CodigoCategoria,
   cdIcone: string,
   cdBackgroundColor: string,
-): CategoriaDisciplinas => ({key, nmItem, cdItem, cdIcone, cdBackgroundColor});
+): CategoriaDisciplinas => ({nmItem, cdItem, cdIcone, cdBackgroundColor});
 
 const sempre = [
-  categoria(1, 'Matriculadas', 'MATRICULADAS', 'book-open', Colors.cello),
-  categoria(2, 'Cursadas', 'CURSADAS', 'check-circle', Colors.pictonBlue),
-  categoria(3, 'Pendentes', 'PENDENTES', 'timer-sand', Colors.amber),
-  categoria(4, 'Palestras, nivelamento e outros', 'OUTROS', 'school', Colors.jellyBean),
-  categoria(5, 'Curso de Proficiência', 'PROFICIENCIA', 'book', Colors.wisteria),
+  categoria('Matriculadas', 'MATRICULADAS', 'book-open', Colors.cello),
+  categoria('Cursadas', 'CURSADAS', 'check-circle', Colors.pictonBlue),
+  categoria('Pendentes', 'PENDENTES', 'timer-sand', Colors.amber),
+  categoria('Palestras, nivelamento e outros', 'OUTROS', 'school', Colors.jellyBean),
+  categoria('Curso de Proficiência', 'PROFICIENCIA', 'book', Colors.wisteria),
 ];
-const sub = categoria(6, 'Praxa Sub e Provas Online', 'SUB', 'book-open-variant', Colors.redRibbon);
-const qualificacao = categoria(7, 'Curso de Qualificação', 'QUALI', 'bookmark-check', Colors.bloodOrange);
+const sub = categoria('Praxa Sub e Provas Online', 'SUB', 'book-open-variant', Colors.redRibbon);
+const qualificacao = categoria('Curso de Qualificação', 'QUALI', 'bookmark-check', Colors.bloodOrange);
 
 /** The tiles in their order; the first two only for the few students who have such subjects. */
 export const montarCategorias = (flSub: boolean, flQualificacao: boolean): CategoriaDisciplinas[] => [
