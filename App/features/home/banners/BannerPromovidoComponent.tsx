@@ -70,7 +70,7 @@ const styles = ScaledSheet.create({
   sombra: {...StyleSheet.absoluteFill, backgroundColor: Colors.blackOpacity20},
   icone: {position: 'absolute'},
   // Beside the part of the drawing that the card shows.
-  textos: {padding: '15@ms', marginRight: 60},
+  textos: {paddingHorizontal: '15@ms', paddingVertical: 4, marginRight: 60},
   texto: {
     color: Colors.white,
     // The lightest gradients are nearly as light as the texts.
