@@ -12,13 +12,7 @@ export const PessoasUnidas = (props: ImagemProps) => (
       <Rect x="62" y="54" width="68" height="34" rx="17" fill="none" stroke="#005387" strokeWidth="10" />
       <Rect x="112" y="54" width="68" height="34" rx="17" fill="none" stroke="#00A3D6" strokeWidth="10" />
       <Path d="M113 54h.01a17 17 0 0 1 17 17" fill="none" stroke="#005387" strokeWidth="10" />
-      <Path
-        d="M72 58h36M124 58h34"
-        stroke="#FFFFFF"
-        strokeWidth="2.5"
-        strokeLinecap="round"
-        opacity="0.45"
-      />
+      <Path d="M72 58h36M124 58h34" stroke="#FFFFFF" strokeWidth="2.5" strokeLinecap="round" opacity="0.45" />
     </G>
     <G>
       <Path d="M30 84h30l-3 42H46l-3-24-3 24H29z" fill="#1E3D62" />
