@@ -1,82 +1,74 @@
-import BlobUtil from 'react-native-blob-util';
-
 import type {downloads as Downloads} from './downloads';
 import {transferFailure} from './transferFailure';
 
 const mockPhone = {
-  files: new Set<string>(),
-  progress: (_received: number, _total: number) => {},
-  end: (_error?: Error) => {},
-  cancel: jest.fn(),
+  startDownload: jest.fn(async (..._request: unknown[]) => 7),
+  downloadState: async () => state,
+  removeDownload: jest.fn(async () => {}),
 };
-
-jest.mock('react-native-blob-util', () => ({
-  __esModule: true,
-  default: {
-    config: jest.fn(() => ({
-      fetch: () => {
-        const transfer = new Promise<void>((resolve, reject) => {
-          mockPhone.end = error => (error ? reject(error) : resolve());
-        });
-        return Object.assign(transfer, {
-          progress: (_: object, listener: typeof mockPhone.progress) => (mockPhone.progress = listener),
-          cancel: mockPhone.cancel,
-        });
-      },
-    })),
-    fs: {
-      exists: async (path: string) => mockPhone.files.has(path),
-      stat: async () => ({lastModified: 1}),
-    },
-  },
-}));
+jest.mock('./phoneFiles', () => ({phoneFiles: () => mockPhone}));
 
 const {downloads} = jest.requireActual<{downloads: typeof Downloads}>('./downloads');
-const fetch = (path = '/Download/aula.mp4', address = 'https://exemplo.invalid/aula.mp4') =>
-  downloads.fetch({address, path, title: 'aula.mp4'});
 
-beforeEach(() => jest.useFakeTimers());
+const running = {status: 'running', received: 0, total: -1, lastWrite: 0};
+let state = running;
+
+/** What a download ends with; nothing while it runs. */
+function fetch(address = 'https://exemplo.invalid/aula.mp4') {
+  const end: {text?: string} = {};
+  downloads.fetch({address, path: '/Download/aula.mp4', title: 'Aula'}).then(
+    () => (end.text = 'done'),
+    (error: Error) => (end.text = error.message),
+  );
+  return end;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  state = running;
+});
 afterEach(() => jest.useRealTimers());
 
 test('a large file may take its time as long as bytes come; after six silent seconds it is given up', async () => {
-  const result = fetch().catch((error: Error) => error.message);
-  for (let received = 1; received <= 10; received++) {
+  const end = fetch();
+  for (let second = 5; second <= 50; second += 5) {
+    // The count stands still on a slow line, the file grows all the same.
+    state = {...running, received: 65536, total: 10_000_000, lastWrite: second};
     await jest.advanceTimersByTimeAsync(5000);
-    mockPhone.progress(received, 100);
   }
-  await jest.advanceTimersByTimeAsync(5900);
-  expect(mockPhone.cancel).not.toHaveBeenCalled();
+  expect(end).toEqual({});
 
-  mockPhone.progress(10, 100);
-  await jest.advanceTimersByTimeAsync(200);
-  expect(mockPhone.cancel).toHaveBeenCalledTimes(1);
-  expect(await result).toBe(transferFailure.silent);
+  await jest.advanceTimersByTimeAsync(6500);
+  expect(end.text).toBe(transferFailure.silent);
+  expect(mockPhone.removeDownload).toHaveBeenCalledWith(7);
 });
 
 test('once all bytes are there the phone may finish the file in peace', async () => {
-  mockPhone.cancel.mockClear();
-  const result = fetch();
-  mockPhone.progress(100, 100);
-  await jest.advanceTimersByTimeAsync(20000);
-  mockPhone.end();
-  await result;
-  expect(mockPhone.cancel).not.toHaveBeenCalled();
-});
-
-test('a name with "#" and "%" survives the way to the download manager', async () => {
-  const path = '/Download/Lista #2 50%.pdf';
-  const result = fetch(path);
-  expect(BlobUtil.config).toHaveBeenLastCalledWith({
-    addAndroidDownloads: expect.objectContaining({path: '/Download/Lista %232 50%25.pdf'}),
-  });
-  mockPhone.files.add(path);
-  mockPhone.end(new Error('the file does not downloaded to destination'));
-  await expect(result).resolves.toBeUndefined();
+  const end = fetch();
+  state = {...running, received: 100, total: 100};
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(end).toEqual({});
+  state = {...state, status: 'done'};
+  await jest.advanceTimersByTimeAsync(500);
+  expect(end.text).toBe('done');
 });
 
 test('a refused file is told in words that a student understands', async () => {
-  const result = fetch();
-  mockPhone.end(new Error('Download manager failed to download from https://exemplo.invalid/?token=1'));
-  await expect(result).rejects.toThrow(transferFailure.failed);
-  await expect(fetch('/Download/a', 'file:///data/a')).rejects.toThrow(transferFailure.failed);
+  const refused = fetch();
+  state = {...running, status: 'failed'};
+  await jest.advanceTimersByTimeAsync(500);
+  expect(refused.text).toBe(transferFailure.failed);
+
+  mockPhone.startDownload.mockRejectedValueOnce(
+    new Error('Can only download HTTP/HTTPS URIs: file:///data/a'),
+  );
+  const impossible = fetch('file:///data/a');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(impossible.text).toBe(transferFailure.failed);
+});
+
+test('an address in capitals reaches the download manager as it takes it', () => {
+  fetch(' HTTPS://exemplo.invalid/Aula.mp4');
+  expect(mockPhone.startDownload.mock.lastCall?.[0]).toBe('https://exemplo.invalid/Aula.mp4');
 });

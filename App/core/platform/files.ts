@@ -1,44 +1,41 @@
-import {requireOptionalNativeModule} from 'expo';
 import BlobUtil from 'react-native-blob-util';
 
-import {mimeTypeOf} from './mimeType';
-import {placeFile} from './placeFile';
+import {phoneFiles} from './phoneFiles';
+import {type Folder, placeFile} from './placeFile';
 import {answerOr, quietly} from './quietly';
 
-interface PhoneServices {
-  chooseApp(path: string, type: string): Promise<void>;
-}
-const phone = requireOptionalNativeModule<PhoneServices>('PhoneServices');
+const {fs} = BlobUtil;
 
-const makeFree = (path: string) =>
-  answerOr(false, async () => {
-    if (!(await BlobUtil.fs.exists(path))) return true;
-    // Removing a folder would take along all that lies in it.
-    if (await BlobUtil.fs.isDir(path)) return false;
-    await BlobUtil.fs.unlink(path);
-    return true;
-  });
+const downloadsFolder = (): Folder => ({
+  path: fs.dirs.LegacyDownloadDir,
+  exists: files.exists,
+  move: (from, to) =>
+    answerOr(false, async () => {
+      if (await fs.isDir(from)) return false;
+      await fs.mv(from, to);
+      return true;
+    }),
+  remove: path => answerOr(undefined, () => fs.unlink(path)),
+});
 
 /** Files in the phone's public Downloads folder. */
 export const files = {
-  exists: (path: string): Promise<boolean> => answerOr(false, () => BlobUtil.fs.exists(path)),
+  exists: (path: string): Promise<boolean> => answerOr(false, () => fs.exists(path)),
 
   /**
    * Gives `write` the place of a file of this name, which replaces an older one. Resolves with the path: the name
    * in it is cleaned, and has a number where the older file belongs to another app.
    */
   place: (name: string, write: (path: string) => Promise<void>): Promise<string> =>
-    placeFile(BlobUtil.fs.dirs.LegacyDownloadDir, name, makeFree, write),
+    placeFile(downloadsFolder(), name, write),
 
   async write(path: string, base64: string): Promise<void> {
-    await BlobUtil.fs.writeFile(path, base64, 'base64');
-    quietly(() => BlobUtil.fs.scanFile([{path}]));
+    await fs.writeFile(path, base64, 'base64');
+    quietly(() => fs.scanFile([{path}]));
   },
 
   /** Opens the file in its app, or in one that the person chooses. Rejects when that fails. */
   async open(path: string, {choose = false} = {}): Promise<void> {
-    const type = mimeTypeOf(path);
-    if (choose && phone) await phone.chooseApp(path, type);
-    else await BlobUtil.android.actionViewIntent(path, type);
+    await phoneFiles().openFile(path, choose);
   },
 };

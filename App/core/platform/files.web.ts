@@ -1,14 +1,20 @@
 import {dialog} from './dialog';
 import {mimeTypeOf} from './mimeType';
 import {norvelPort, record} from './norvelPort';
-import {placeFile} from './placeFile';
+import {type Folder, placeFile} from './placeFile';
 
-const FOLDER = '/storage/emulated/0/Download';
-
-async function makeFree(path: string) {
-  delete norvelPort.files[path];
-  return true;
-}
+const downloadsFolder: Folder = {
+  path: '/storage/emulated/0/Download',
+  exists: async path => path in norvelPort.files,
+  async move(from, to) {
+    norvelPort.files[to] = norvelPort.files[from];
+    delete norvelPort.files[from];
+    return true;
+  },
+  async remove(path) {
+    delete norvelPort.files[path];
+  },
+};
 
 function openTab(address: string) {
   const tab = window.open(address, '_blank');
@@ -18,11 +24,9 @@ function openTab(address: string) {
 }
 
 export const files = {
-  async exists(path: string): Promise<boolean> {
-    return path in norvelPort.files;
-  },
+  exists: downloadsFolder.exists,
   place: (name: string, write: (path: string) => Promise<void>): Promise<string> =>
-    placeFile(FOLDER, name, makeFree, write),
+    placeFile(downloadsFolder, name, write),
   async write(path: string, base64: string): Promise<void> {
     record('files', 'write', path);
     norvelPort.files[path] = Uint8Array.from(atob(base64), byte => byte.charCodeAt(0));

@@ -1,4 +1,4 @@
-import {cleanFileName, placeFile} from './placeFile';
+import {cleanFileName, type Folder, placeFile} from './placeFile';
 
 test.each([
   ['Relatório #1 (50%) & anexo.pdf', 'Relatório #1 (50%) & anexo.pdf'],
@@ -12,10 +12,26 @@ test.each([
   expect(cleanFileName(name)).toBe(clean);
 });
 
-test('a file takes a free name where an older one stays or another is being written', async () => {
-  const stays = async (path: string) => path !== '/Download/v1.0/boleto.pdf';
-  const place = (write = async () => {}) => placeFile('/Download/v1.0', 'boleto.pdf', stays, write);
+const file = (path: string) => `/Download/v1.0/${path}`;
 
+/** A folder whose files are texts; those of another app stay where they are. */
+function playFolder(files: Record<string, string>, foreign: string[] = []) {
+  const folder: Folder = {
+    path: '/Download/v1.0',
+    exists: async path => path in files,
+    async move(from, to) {
+      if (foreign.includes(from)) return false;
+      files[to] = files[from];
+      delete files[from];
+      return true;
+    },
+    remove: async path => void delete files[path],
+  };
+  return (write: (path: string) => Promise<void>) => placeFile(folder, 'boleto.pdf', write);
+}
+
+test('a file takes a free name where one of another app stays or another is being written', async () => {
+  const place = playFolder({[file('boleto.pdf')]: ''}, [file('boleto.pdf')]);
   let finish = () => {};
   let first = Promise.resolve('');
   await new Promise<void>(started => {
@@ -24,8 +40,22 @@ test('a file takes a free name where an older one stays or another is being writ
       return new Promise(resolve => (finish = resolve));
     });
   });
-  expect(await place()).toBe('/Download/v1.0/boleto (2).pdf');
+  expect(await place(async () => {})).toBe(file('boleto (2).pdf'));
   finish();
-  expect(await first).toBe('/Download/v1.0/boleto (1).pdf');
-  expect(await place()).toBe('/Download/v1.0/boleto (1).pdf');
+  expect(await first).toBe(file('boleto (1).pdf'));
+  expect(await place(async () => {})).toBe(file('boleto (1).pdf'));
+});
+
+test('the older file of a name stays until the new one is there', async () => {
+  const files = {[file('boleto.pdf')]: 'maio'};
+  const place = playFolder(files);
+  const interrupted = place(async path => {
+    files[path] = 'jun';
+    throw new Error('cut');
+  });
+  await expect(interrupted).rejects.toThrow('cut');
+  expect(files).toEqual({[file('boleto.pdf')]: 'maio'});
+
+  await place(async path => void (files[path] = 'junho'));
+  expect(files).toEqual({[file('boleto.pdf')]: 'junho'});
 });

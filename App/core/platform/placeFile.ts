@@ -6,34 +6,50 @@ export function cleanFileName(name: string): string {
   return ['', '.', '..'].includes(clean) ? 'arquivo' : clean;
 }
 
+/** What is done with the files of a folder, by their whole paths. Nothing of it rejects. */
+export interface Folder {
+  path: string;
+  exists(path: string): Promise<boolean>;
+  /** Replaces what lies there. Tells whether it worked: folders and files of other apps stay. */
+  move(from: string, to: string): Promise<boolean>;
+  remove(path: string): Promise<void>;
+}
+
 /** Places of files that are being written right now. */
 const taken = new Set<string>();
 
 /**
- * Gives a file its place in a folder, keeps the place while `write` runs, and resolves with its path.
- * `makeFree` removes an older file; where it can't, the new one gets a number.
+ * Gives a file its place in a folder, keeps the place while `write` runs, and resolves with its path. An older file of
+ * that name goes once the new one is there; where it can't be moved, the new one gets a number.
  */
 export async function placeFile(
-  folder: string,
+  folder: Folder,
   name: string,
-  makeFree: (path: string) => Promise<boolean>,
   write: (path: string) => Promise<void>,
 ): Promise<string> {
-  const path = await takePlace(`${folder}/${cleanFileName(name)}`, makeFree);
+  const {path, older} = await takePlace(folder, `${folder.path}/${cleanFileName(name)}`);
   try {
     await write(path);
+    if (older) await folder.remove(older);
     return path;
+  } catch (error) {
+    if (older) await folder.move(older, path);
+    throw error;
   } finally {
     taken.delete(path);
   }
 }
 
-async function takePlace(wanted: string, makeFree: (path: string) => Promise<boolean>) {
+const withMark = (path: string, mark: string | number) => path.replace(/(\.[^./]*)?$/, ` (${mark})$1`);
+
+async function takePlace(folder: Folder, wanted: string): Promise<{path: string; older?: string}> {
   for (let number = 0; ; number++) {
-    const path = number ? wanted.replace(/(\.[^./]*)?$/, ` (${number})$1`) : wanted;
+    const path = number ? withMark(wanted, number) : wanted;
     if (taken.has(path)) continue;
     taken.add(path);
-    if (await makeFree(path)) return path;
+    if (!(await folder.exists(path))) return {path};
+    const older = withMark(path, 'anterior');
+    if (await folder.move(path, older)) return {path, older};
     taken.delete(path);
   }
 }

@@ -1,16 +1,13 @@
 package br.norvel.phoneservices
 
 import android.content.Context
-import android.content.Intent
 import android.os.BatteryManager
 import android.os.Build
 import android.telephony.TelephonyManager
 import android.webkit.WebSettings
-import androidx.core.content.FileProvider
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
-import java.io.File
 
 /** What the phone tells about itself and no module of Expo's asks for. */
 class PhoneServicesModule : Module() {
@@ -36,15 +33,6 @@ class PhoneServicesModule : Module() {
     AsyncFunction("carrier") {
       val telephony = context.getSystemService(Context.TELEPHONY_SERVICE) as TelephonyManager
       telephony.networkOperatorName
-    }
-
-    // Opens a file in the app that the person chooses. The provider is the one of react-native-blob-util.
-    AsyncFunction("chooseApp") { path: String, type: String ->
-      val file = FileProvider.getUriForFile(context, "${context.packageName}.provider", File(path))
-      val view = Intent(Intent.ACTION_VIEW)
-        .setDataAndType(file, type)
-        .addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION)
-      appContext.throwingActivity.startActivity(Intent.createChooser(view, null))
     }
   }
 }
