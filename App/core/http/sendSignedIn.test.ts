@@ -238,6 +238,13 @@ test('requests refused together share one refusal of the credentials', async () 
   expect(server.lines().filter(line => line === CREATE)).toHaveLength(1);
 });
 
+test('a login that starts while a request is being prepared gets no renewal out of it', async () => {
+  const call = api.get('/notas');
+  session.raise();
+  expect(await call).toMatchObject(FIRST_401);
+  expect(server.lines()).toEqual([GET]);
+});
+
 test('a refusal that arrives after another renewal takes the newer token', async () => {
   const release = server.hold('/notas');
   const late = api.get('/notas');
@@ -284,6 +291,22 @@ describe('while the token service keeps a request waiting', () => {
     expect(await call).toMatchObject(FIRST_401);
     expect(server.lines()).toEqual(sent);
     expect(await stored()).toEqual(UNTOUCHED);
+  });
+
+  test('a newer pair that is refused too gets a renewal of its own', async () => {
+    const release = server.hold('/renew');
+    const older = api.get('/notas');
+    await arrived(RENEW);
+    await session.storeTokens({token: 'T2', refreshToken: 'R2'});
+    const newer = api.get('/notas');
+    await until(() => server.lines().filter(line => line === GET).length === 2);
+    release();
+    expect(await newer).toMatchObject({ok: true});
+    expect(await older).toMatchObject({ok: true});
+    expect(server.received.filter(({line}) => line === RENEW).map(({body}) => body)).toEqual([
+      '"R1"',
+      '"R2"',
+    ]);
   });
 
   test('the next session renews its own token', async () => {

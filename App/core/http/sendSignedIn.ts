@@ -13,13 +13,14 @@ export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<ApiResponse> {
-  const start = await session.withTokens(({token}) => ({token, sessionNumber: session.number()}));
-  const first = await send(start.token);
+  // Before the wait: a login may start while the token is being read.
+  const sessionNumber = session.number();
+  let carried = await session.withTokens(({token}) => token);
+  const first = await send(carried);
 
-  let carried = start.token;
   let answer = first;
   for (let sendings = 1; answer.status === 401 && sendings < MAX_SENDINGS; sendings += 1) {
-    const token = await nextToken(start.sessionNumber, carried, answer, askForRenewal).catch(() => null);
+    const token = await nextToken(sessionNumber, carried, answer, askForRenewal).catch(() => null);
     if (!token) return first;
     answer = await send(token);
     carried = token;
@@ -42,7 +43,12 @@ async function nextToken(
     });
 
   const renewed = await storedOr(stored =>
-    renewOnce(sessionNumber, () => renewToken(sessionNumber, stored, askForRenewal, isUserUnknown(refused))),
+    renewOnce(
+      sessionNumber,
+      stored.token,
+      () => renewToken(sessionNumber, stored, askForRenewal, isUserUnknown(refused)),
+      () => nextToken(sessionNumber, carried, refused, askForRenewal),
+    ),
   );
   // A login may have stored a pair of its own while the renewal ran.
   return storedOr(() => renewed);

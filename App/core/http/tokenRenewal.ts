@@ -12,16 +12,24 @@ export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 /** The new token. null: the login was refused and its session cleared, or nothing has changed. */
 type Renewal = Promise<string | null>;
 
-const running = new Map<number, Renewal>();
+const running = new Map<number, {token: string; renewal: Renewal}>();
 
-/** Each session number has one renewal at a time; whoever needs one meanwhile takes over its result. */
-export function renewOnce(sessionNumber: number, renew: () => Renewal): Renewal {
-  const renewal =
-    running.get(sessionNumber) ??
-    renew()
-      .catch(() => null)
-      .finally(() => running.delete(sessionNumber));
-  running.set(sessionNumber, renewal);
+/**
+ * Each session number has one renewal at a time; whoever needs one meanwhile takes over its result. Where it was for
+ * a token that has been replaced since, its result says nothing about the new one: `lookAgain` is called after it.
+ */
+export function renewOnce(
+  sessionNumber: number,
+  token: string,
+  renew: () => Renewal,
+  lookAgain: () => Renewal,
+): Renewal {
+  const other = running.get(sessionNumber);
+  if (other) return other.token === token ? other.renewal : other.renewal.then(lookAgain);
+  const renewal = renew()
+    .catch(() => null)
+    .finally(() => running.delete(sessionNumber));
+  running.set(sessionNumber, {token, renewal});
   return renewal;
 }
 
