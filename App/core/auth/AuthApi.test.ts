@@ -1,5 +1,3 @@
-import '../../../jest.http';
-
 import {startTokenServer} from '../http/tokenServer.fake';
 import {session} from '../session/session';
 import {AuthApi} from './AuthApi';

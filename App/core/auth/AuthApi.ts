@@ -1,5 +1,6 @@
 import {BaseApi} from '../http/BaseApi';
 import {path, raw} from '../http/path';
+import type {TokenPair} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
@@ -13,10 +14,7 @@ export interface TokenRequest {
   password: string;
 }
 
-export interface TokenLogin {
-  token?: string;
-  refreshToken?: string;
-}
+export type TokenLogin = Partial<TokenPair>;
 
 export type Parametros = Record<string, unknown>;
 export type Permissoes = Record<string, boolean>;

@@ -37,7 +37,7 @@ test('compares days by the clock in São Paulo and moments by now', () => {
   expect(dates.isBeforeToday('2025-03-10T12:01Z')).toBe(false);
   jest.setSystemTime(new Date('2025-03-12T12:00Z'));
   expect(dates.isToday('2025-03-11T02:59Z')).toBe(false);
-  expect(dateUtil().getDate).toEqual(new Date('2025-03-12T12:00Z'));
+  expect(dates.getDate).toEqual(new Date('2025-03-12T12:00Z'));
 });
 
 test.each([

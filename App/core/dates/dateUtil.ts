@@ -49,6 +49,9 @@ const operations = {
   /** The distance from now with its direction, "há 3 dias" or "em 3 dias". */
   fromNow: (value: Instant) => distance(value, false),
 
+  get getDate() {
+    return new Date();
+  },
   serverDate: () => new Date(),
   serverDateNow: () => Date.now(),
   serverDateParse: (value: Instant) => new Date(instantOf(value)),
@@ -57,4 +60,4 @@ const operations = {
 };
 
 /** Dates as the university's systems mean them: by the clock in São Paulo, whatever zone the phone is in. */
-export const dateUtil = () => ({...operations, getDate: new Date()});
+export const dateUtil = () => operations;

@@ -1,21 +1,8 @@
-import {device, type DeviceQueries} from '../platform/device';
+import {device, type DeviceFacts, type DeviceQueries} from '../platform/device';
 
 /** What the phone tells about itself. A field that it can't or won't give is absent. */
-export interface InformacoesDispositivo {
-  uniqueId: string;
-  brand: string;
-  model: string;
-  deviceId: string;
-  systemName: string;
-  systemVersion: string;
-  bundleId: string;
-  applicationName: string;
-  buildNumber: string;
-  version: string;
+export interface InformacoesDispositivo extends DeviceFacts {
   readableVersion: string;
-  isTablet: boolean;
-  hasNotch: boolean;
-  isEmulator: boolean;
   deviceName?: string;
   installReferrer?: string;
   fontScale?: string;

@@ -1,5 +1,3 @@
-import '../../../jest.http';
-
 import {keyValue} from '../platform/keyValue';
 import {traces} from '../platform/traces';
 import {session} from '../session/session';

@@ -23,6 +23,7 @@ test.each([
 test.each([
   path`/x/${'.'}/y`,
   path`/x/${'..'}`,
+  path`/x/${'.. '}`,
   path`/x/${raw('..')}`,
   path`/x/${filePath('aula/../../y')}`,
   path`${path`/x/${'..'}`}/y`,

@@ -18,8 +18,8 @@ export type AddressValue = Address | string | number | boolean | null | undefine
 const CHANGES_PATH = /[/\\?#%\u0000-\u001f\u007f-\u009f]/g;
 const CHANGES_QUERY = /[/\\?#%&+=\u0000-\u001f\u007f-\u009f]/g;
 
-/** As a whole piece of a path these lead out of the folder, percent-encoded or not. */
-const isDots = (text: string) => text === '.' || text === '..';
+/** As a whole piece of a path these lead out of the folder; blanks at the end of an address are dropped. */
+const isDots = (text: string) => /^\.\.? *$/.test(text);
 
 /**
  * The only way to put values into an address: what would change the address is percent-encoded, ordinary

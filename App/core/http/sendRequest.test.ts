@@ -1,5 +1,3 @@
-import '../../../jest.http';
-
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {Platform} from 'react-native';

@@ -1,5 +1,3 @@
-import '../../../jest.http';
-
 import {keyValue} from '../platform/keyValue';
 import {vault} from '../platform/vault';
 import {session} from '../session/session';

@@ -1,5 +1,3 @@
-import '../../../jest.http';
-
 import {startTokenServer} from '../http/tokenServer.fake';
 import {keyValue} from '../platform/keyValue';
 import {vault} from '../platform/vault';

@@ -46,16 +46,22 @@ test('a file takes a free name where one of another app stays or another is bein
   expect(await place(async () => {})).toBe(file('boleto (1).pdf'));
 });
 
-test('the older file of a name stays until the new one is there', async () => {
-  const files = {[file('boleto.pdf')]: 'maio'};
-  const place = playFolder(files);
-  const interrupted = place(async path => {
-    files[path] = 'jun';
-    throw new Error('cut');
-  });
-  await expect(interrupted).rejects.toThrow('cut');
-  expect(files).toEqual({[file('boleto.pdf')]: 'maio'});
+test.each([[{}], [{[file('boleto.pdf')]: 'maio'}]])(
+  'a file that breaks off leaves the folder as it was: %j',
+  async before => {
+    const files: Record<string, string> = {...before};
+    const interrupted = playFolder(files)(async path => {
+      files[path] = 'jun';
+      throw new Error('cut');
+    });
+    await expect(interrupted).rejects.toThrow('cut');
+    expect(files).toEqual(before);
+  },
+);
 
-  await place(async path => void (files[path] = 'junho'));
+test('a new file takes the place of the older one of its name', async () => {
+  const files = {[file('boleto.pdf')]: 'maio'};
+
+  await playFolder(files)(async path => void (files[path] = 'junho'));
   expect(files).toEqual({[file('boleto.pdf')]: 'junho'});
 });

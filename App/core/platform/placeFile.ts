@@ -33,7 +33,8 @@ export async function placeFile(
     if (older) await folder.remove(older);
     return path;
   } catch (error) {
-    if (older) await folder.move(older, path);
+    // Half a file is no use to anybody.
+    await (older ? folder.move(older, path) : folder.remove(path));
     throw error;
   } finally {
     taken.delete(path);

@@ -14,14 +14,14 @@ export const traces = {
   start(url: string, method: TraceMethod): Trace | null {
     try {
       const metric = httpMetric(getPerformance(), url, method);
-      metric.start();
+      quietly(() => metric.start());
       return {
         attribute: (key, value) => quietly(() => metric.putAttribute(key, value)),
         stop: (status, contentType) =>
           quietly(() => {
             if (status) metric.setHttpResponseCode(status);
             if (contentType) metric.setResponseContentType(contentType);
-            metric.stop();
+            return metric.stop();
           }),
       };
     } catch {

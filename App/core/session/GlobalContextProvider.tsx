@@ -59,10 +59,12 @@ const INITIAL_STATE: State = {
   flAppInicializado: false,
 };
 
-/** Every screen reads the context: a value that is set again must not redraw them. */
+const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
+
+/** Every screen reads the context: a value that is set again, or a list fetched again, must not redraw them. */
 const withFields = (fields: Partial<State>) => (current: State) => {
   const names = Object.keys(fields) as (keyof State)[];
-  return names.some(name => fields[name] !== current[name]) ? {...current, ...fields} : current;
+  return names.every(name => isSame(fields[name], current[name])) ? current : {...current, ...fields};
 };
 
 const GlobalContext = createContext<GlobalContextValue | null>(null);

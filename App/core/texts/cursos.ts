@@ -1,7 +1,4 @@
-export interface Curso {
-  cdCurso?: string;
-  nmCurso?: string;
-}
+import type {Curso} from '../session/types';
 
 type CursoList = readonly Curso[] | null | undefined;
 
