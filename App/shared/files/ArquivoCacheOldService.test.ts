@@ -31,7 +31,6 @@ test('a file opens from the phone only while it is what its address had left the
 
   await salvarArquivoCache('https://y/a', '/Download/a.pdf');
   expect(await abrir('https://x/a')).toBe('servidor');
-  await esquecerCaminho('/Download/a.pdf', 'https://y/a');
   expect(await abrir('https://y/a')).toBe('telefone');
   await esquecerCaminho('/Download/a.pdf');
   expect(await abrir('https://y/a')).toBe('servidor');

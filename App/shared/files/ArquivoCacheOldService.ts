@@ -30,13 +30,12 @@ export class ArquivoCacheOldService {
 
   salvarArquivoCache = (dsUrlApi: string, dsUrlLocal: string): Promise<void> =>
     this.mudar(lista => {
-      const outros = semCaminho(lista, dsUrlLocal, dsUrlApi);
+      const outros = semCaminho(lista, dsUrlLocal);
       return [...(outros.length > LIMITE ? [] : outros), {dsUrlApi, dsUrlLocal}];
     });
 
-  /** To be called before a file is written there: what other addresses had there is gone. */
-  esquecerCaminho = (dsUrlLocal: string, dsUrlApi?: string): Promise<void> =>
-    this.mudar(lista => semCaminho(lista, dsUrlLocal, dsUrlApi));
+  /** To be called before a file is written there: what was there is gone, and the new one isn't whole yet. */
+  esquecerCaminho = (dsUrlLocal: string): Promise<void> => this.mudar(lista => semCaminho(lista, dsUrlLocal));
 
   /** Opens the file that this address left on the phone; otherwise gets it from the server. */
   downloadViaCache = async (
@@ -69,7 +68,7 @@ export class ArquivoCacheOldService {
   }
 }
 
-const semCaminho = (lista: ArquivoCache[], dsUrlLocal: string, dsUrlApi?: string) =>
-  lista.filter(arquivo => arquivo.dsUrlLocal !== dsUrlLocal || arquivo.dsUrlApi === dsUrlApi);
+const semCaminho = (lista: ArquivoCache[], dsUrlLocal: string) =>
+  lista.filter(arquivo => arquivo.dsUrlLocal !== dsUrlLocal);
 
 export const arquivoCache = new ArquivoCacheOldService();

@@ -25,7 +25,7 @@ export function baixarArquivo(arquivo: ArquivoRemoto): Promise<string> {
 
 const iniciar = ({dsUrl, headers, nmArquivo}: ArquivoRemoto) =>
   files.place(nmArquivo, async path => {
-    await arquivoCache.esquecerCaminho(path, dsUrl);
+    await arquivoCache.esquecerCaminho(path);
     await downloads.fetch({address: dsUrl, headers, path, title: nmArquivo});
   });
 

@@ -3,12 +3,12 @@ import {useContext, useMemo} from 'react';
 
 import type {ToastRef} from '../toasts/toast';
 import {abrirEndereco} from './abrirEndereco';
-import {arquivoCache} from './ArquivoCacheOldService';
 import {avisosDe} from './avisos';
 import {baixarAbrirArquivo} from './baixarAbrirArquivo';
 import {downloadPost} from './downloadPost';
 import {FileManager} from './FileManager';
 import {horaArquivo} from './horaArquivo';
+import {useArquivoCacheService} from './useArquivoCacheService';
 
 type Endereco = string | null | undefined;
 /** Runs at every end, with a text after a failure. */
@@ -24,7 +24,9 @@ async function abrirSomenteLink(dsUrl: Endereco, onFalha: OnFalha = nada): Promi
   if (resultado === 'falhou') onFalha('Não foi possível abrir o link.');
 }
 
-function criarOperacoes(naTela: () => boolean) {
+type Cache = ReturnType<typeof useArquivoCacheService>;
+
+function criarOperacoes({downloadViaCache}: Cache, naTela: () => boolean) {
   /** Settles at once. */
   async function downloadSimples(
     dsUrl: Endereco,
@@ -42,7 +44,7 @@ function criarOperacoes(naTela: () => boolean) {
       onFalha(mensagem);
       onFim(mensagem);
     };
-    void arquivoCache.downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
+    void downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
   }
 
   /** Tells the student of each step. The flag has no effect. */
@@ -66,7 +68,7 @@ function criarOperacoes(naTela: () => boolean) {
         nmArquivo,
         headers,
       );
-    await arquivoCache.downloadViaCache(dsUrl, baixar, avisos.falha);
+    await downloadViaCache(dsUrl, baixar, avisos.falha);
   }
 
   async function abrirLink(
@@ -93,5 +95,6 @@ function criarOperacoes(naTela: () => boolean) {
 /** Downloads and links for the screens. A file that arrives late opens only while the screen is still on top. */
 export function useDownloadState() {
   const navigation = useContext(NavigationContext);
-  return useMemo(() => criarOperacoes(() => navigation?.isFocused() ?? true), [navigation]);
+  const cache = useArquivoCacheService();
+  return useMemo(() => criarOperacoes(cache, () => navigation?.isFocused() ?? true), [cache, navigation]);
 }
