@@ -80,9 +80,10 @@ test('the first sign-in by R.A.', async ({page, server}) => {
   await expect
     .poll(() => registro(server))
     .toEqual({sessoes: ['123456-7'], eventos: [['ACESSOU', '123456-7', 0]]});
-  const chamadas = (await readPort(page)).map(({port, operation, args}) => [port, operation, ...args]);
-  expect(chamadas).toContainEqual(['push', 'login', '123456-7']);
-  expect(chamadas).toContainEqual(['marketingCloud', 'setContactKey', '0011234567NVL']);
+  const chamadas = async () =>
+    (await readPort(page)).map(({port, operation, args}) => [port, operation, ...args]);
+  await expect.poll(chamadas).toContainEqual(['marketingCloud', 'setContactKey', '0011234567NVL']);
+  expect(await chamadas()).toContainEqual(['push', 'login', '123456-7']);
 });
 
 test('the first sign-in by CPF', async ({page, server}) => {

@@ -54,20 +54,21 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
     await aguardar(aguardarSessao(idSessao));
     return abrirSelecaoDePerfil(contas);
   }
-  const [conta] = contas;
-  if (conta?.cdUsuario) criarTokenMicroServico(login, conta.cdUsuario);
 
-  const regras = pedirRegras();
-  const usuario = await buscarUserDetail(login, log);
+  // What the student waits for goes out first.
+  const [userDetail, regras] = [buscarUserDetail(login, log), pedirRegras()];
+  const cdUsuario = contas[0]?.cdUsuario;
+  if (cdUsuario) criarTokenMicroServico(login, cdUsuario);
+  const usuario = await userDetail;
   verificarPerfil(login, log, usuario);
-  if (!conta?.cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
+  if (!cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
 
   const pendentes = await regrasPendentes(login, log, regras);
   guardarUsuario(login, usuario);
-  vincularAluno(login);
   await aguardar(aguardarSessao(idSessao));
-  if (pendentes.length > 0) return abrirRegras(pendentes);
-  await abrirInicio(login, log);
+  if (pendentes.length > 0) abrirRegras(pendentes);
+  else await abrirInicio(login, log);
+  vincularAluno(login);
 }
 
 function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
@@ -103,7 +104,7 @@ function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
   );
 }
 
-/** What reaches the student from outside, and the kind of student. Nobody waits for it. */
+/** Messages from outside, and the kind of student. Nobody waits for them: the next screen comes first. */
 function vincularAluno(login: Login): void {
   push.login(login.nome);
   void vincularContato(login.nome);
