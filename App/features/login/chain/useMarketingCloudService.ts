@@ -1,5 +1,0 @@
-import {vincularContato} from './vincularContato';
-
-const service = {vincularContato};
-
-export const useMarketingCloudService = () => service;

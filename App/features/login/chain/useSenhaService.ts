@@ -1,5 +1,0 @@
-import {verificarForcarSenha} from './verificarForcarSenha';
-
-const service = {verificarForcarSenha};
-
-export const useSenhaService = () => service;
