@@ -1,3 +1,5 @@
+import {existsSync, readFileSync} from 'node:fs';
+import {basename} from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 import {answer, type Answers, type Call} from '../call.ts';
 import {mp3, pdf} from '../documents.ts';
@@ -7,11 +9,17 @@ import {arquivos} from '../main/attachments.ts';
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
 
+/** The university's notices have pictures of their own, any other gets one in colours that follow its name. */
+function notice(path: string): Buffer {
+  const drawn = `local-server/files/mural/${basename(path)}`;
+  return existsSync(drawn) ? readFileSync(drawn) : noticePicture(path);
+}
+
 /** How a file that nobody sent in is made, by its ending. Its name shows in it, so that two files differ. */
 const made: Record<string, [type: string, make: (path: string) => Buffer | string]> = {
   pdf: [PDF, pdf],
   mp3: ['audio/mpeg', path => mp3(path)],
-  png: ['image/png', path => (path.includes('foto') ? portrait(path) : noticePicture(path))],
+  png: ['image/png', path => (path.includes('foto') ? portrait(path) : notice(path))],
   html: ['text/html', path => `<!doctype html><title>${path}</title><h1>${path}</h1>`],
 };
 
