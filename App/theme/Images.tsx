@@ -2,7 +2,7 @@ import type {Imagem} from '../Assets/Graphics/Imagem';
 import {LogoNorvel} from '../Assets/Graphics/Logo/LogoNorvel';
 import {Colors} from './Colors';
 
-/** The app's own pictures by key. */
+/** The app's logos by key. A feature's own pictures load with it: import them from `App/Assets/Graphics`. */
 export const Images = {
   logoWhite: props => <LogoNorvel color={Colors.white} {...props} />,
   logo_simples: LogoNorvel,

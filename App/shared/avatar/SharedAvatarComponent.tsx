@@ -26,8 +26,22 @@ export function SharedAvatarComponent({
   if (dsUrlImagem) return <Avatar.Image size={diametro} source={{uri: dsUrlImagem}} />;
 
   const {color = Colors.white, ...look} = StyleSheet.flatten(style) ?? {};
-  const letras = {fontSize: moderateScale(flMiniAvatar ? 12 : 32), top: -moderateScale(2)};
-  return <Avatar.Text size={diametro} label={dsLabel} style={look} labelStyle={[letras, {color}]} />;
+  const letras = {
+    fontSize: moderateScale(flMiniAvatar ? 12 : 32),
+    lineHeight: diametro,
+    top: -moderateScale(2),
+    color,
+  };
+  return (
+    <Avatar.Text
+      size={diametro}
+      label={dsLabel}
+      style={look}
+      labelStyle={letras}
+      // The circle doesn't grow with the phone's text size.
+      maxFontSizeMultiplier={1}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

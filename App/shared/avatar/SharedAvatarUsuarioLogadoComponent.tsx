@@ -71,7 +71,7 @@ export function SharedAvatarUsuarioLogadoComponent({
 const texto = {textAlign: 'center', color: Colors.white, fontFamily: Fonts.type.robotoBold} as const;
 
 const styles = StyleSheet.create({
-  linha: {flexDirection: 'row', alignItems: 'center'},
+  linha: {flexDirection: 'row', alignItems: 'center', minWidth: 48},
   avatar: {marginRight: 10},
   dados: {alignItems: 'center'},
   nome: {...texto, fontSize: moderateScale(Fonts.size.small)},

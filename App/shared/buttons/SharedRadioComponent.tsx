@@ -30,6 +30,7 @@ export function SharedRadioComponent({status, value = '', containerItemStyle, ch
           value={value}
           status={checked ? 'checked' : 'unchecked'}
           color={colors.onSurface}
+          tabIndex={-1}
         />
       }>
       {children}

@@ -1,5 +1,4 @@
-import type {Ref} from 'react';
-import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
+import {StyleSheet, TextInput} from 'react-native';
 
 import {CustomTextInput, type CustomTextInputProps} from './CustomTextInput';
 
@@ -12,12 +11,8 @@ export function CustomTextAreaInput({height, ...props}: Props) {
   return (
     <CustomTextInput
       {...props}
-      render={({ref, ...input}) => (
-        <TextInput
-          {...input}
-          ref={ref as Ref<TextInputInstance>}
-          style={[input.style, props.multiline && [styles.area, {height}]]}
-        />
+      render={input => (
+        <TextInput {...input} style={[input.style, props.multiline && [styles.area, {height}]]} />
       )}
     />
   );

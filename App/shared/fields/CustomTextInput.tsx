@@ -1,15 +1,19 @@
-import {type ComponentProps, useState} from 'react';
-import {View} from 'react-native';
+import {type ComponentProps, type ReactNode, type Ref, useState} from 'react';
+import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {HelperText, TextInput} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
 
-export interface CustomTextInputProps extends ComponentProps<typeof TextInput> {
+type KitProps = ComponentProps<typeof TextInput>;
+
+export interface CustomTextInputProps extends Omit<KitProps, 'render'> {
   /** Shown while `error` is set. */
   errorMessage?: string;
   /** Each one a line of its own under the field. */
   errors?: string[];
+  /** Draws the inner input in place of the plain one: one with a mask, for instance. */
+  render?: (input: TextInputProps & {ref?: Ref<TextInputInstance>}) => ReactNode;
 }
 
 /**
@@ -22,12 +26,15 @@ export function CustomTextInput({
   errors = [],
   defaultValue = '',
   onChangeText,
+  render,
   ...props
 }: CustomTextInputProps) {
   const {colors} = useTemaService();
   const [typed, setTyped] = useState(defaultValue);
   // The kit's label in the light scheme's `onSurfaceVariant` is too pale to be read.
   const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
+  // The kit draws a disabled field without its outline on a dark screen.
+  const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
   const lines = error && errorMessage ? [errorMessage, ...errors] : errors;
   return (
     <View>
@@ -36,7 +43,9 @@ export function CustomTextInput({
         theme={{colors: {onSurfaceVariant: label}}}
         activeOutlineColor={colors.onSurface}
         activeUnderlineColor={colors.onSurface}
+        {...(disabledOnDark && {outlineStyle: {borderColor: Colors.charcoal}})}
         {...props}
+        render={render as KitProps['render']}
         // A screen that holds the value may begin with none, or go back to none.
         value={'value' in props ? (props.value ?? '') : typed}
         onChangeText={text => {

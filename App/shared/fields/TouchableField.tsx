@@ -1,13 +1,4 @@
-import type {Ref} from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle} from 'react-native';
 
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {CustomTextInput, type CustomTextInputProps} from './CustomTextInput';
@@ -37,10 +28,9 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
         <CustomTextInput
           {...props}
           // In the browser the kit's `paddingHorizontal` would win over one side's padding.
-          render={({ref, ...input}) => (
+          render={input => (
             <TextInput
               {...input}
-              ref={ref as Ref<TextInputInstance>}
               editable={false}
               tabIndex={-1}
               style={[StyleSheet.flatten([input.style, {paddingHorizontal: undefined}]), styles.text]}

@@ -17,7 +17,7 @@ export interface MensagemModal {
   onClose?: () => void;
 }
 
-export interface SharedMensagemModalContextValue {
+interface SharedMensagemModalContextValue {
   mensagem: MensagemModal;
   /** A message to show starts from a blank record; anything else changes the current one. */
   setMensagem: (mensagem: MensagemModal) => void;

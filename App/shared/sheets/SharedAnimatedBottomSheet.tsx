@@ -26,16 +26,16 @@ export function SharedAnimatedBottomSheet({
   return (
     <View pointerEvents="box-none" style={styles.parent}>
       {isOpen && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
-          <Pressable role="button" aria-label="Dispensar" onPress={backdropOnPress} style={styles.press} />
-        </Animated.View>
-      )}
-      {isOpen && (
         <Animated.View
           entering={SlideInDown.springify().damping(50)}
           exiting={SlideOutDown}
           style={[styles.panel, {backgroundColor: colors.background}]}>
           {children}
+        </Animated.View>
+      )}
+      {isOpen && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
+          <Pressable role="button" aria-label="Dispensar" onPress={backdropOnPress} style={styles.press} />
         </Animated.View>
       )}
     </View>
@@ -47,7 +47,8 @@ const fill = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as con
 const styles = StyleSheet.create({
   parent: {...fill, overflow: 'hidden'},
   press: {flex: 1},
-  backdrop: {...fill, backgroundColor: 'rgba(0, 0, 0, 0.45)'},
+  // Behind the panel but after it: the keyboard and the screen reader come to the content first.
+  backdrop: {...fill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.45)'},
   panel: {
     ...fill,
     top: BELOW,

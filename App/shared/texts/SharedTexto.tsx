@@ -4,7 +4,7 @@ import {Text} from 'react-native-paper';
 
 import {moderateScale} from '../../theme/moderateScale';
 
-export interface SharedTextoProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant' | 'theme'> {
+interface SharedTextoProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant' | 'theme'> {
   textAlign?: TextStyle['textAlign'];
   fontFamily?: string;
   /** Wins over the text's own style; a size given here is not scaled. */

@@ -7,7 +7,7 @@ import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import type {ToastConfig, ToastType} from './toast';
 
-export interface ToastRenderProps {
+interface ToastRenderProps {
   message: string;
   data: ToastConfig['data'];
 }

@@ -1,8 +1,9 @@
 import {useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {List, TextInput} from 'react-native-paper';
+import {List} from 'react-native-paper';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedAnimatedBottomSheet} from '../../../shared/sheets/SharedAnimatedBottomSheet';
 import {
   type BottomSheetContentProps,
@@ -74,7 +75,7 @@ function Formulario({toastRef, rbSheetRef}: BottomSheetContentProps) {
   return (
     <View style={styles.formulario}>
       <SharedBottomSheetTitleComponent>Reportar erro</SharedBottomSheetTitleComponent>
-      <TextInput label="Assunto" value={assunto} onChangeText={setAssunto} />
+      <CustomTextInput label="Assunto" value={assunto} onChangeText={setAssunto} />
       <SharedButtonComponent onPress={salvar}>Salvar</SharedButtonComponent>
       <SharedButtonComponent onPress={() => outra.current?.open()}>Outra folha</SharedButtonComponent>
       <SharedButtonComponent mode="outlined" onPress={() => rbSheetRef.current?.close()}>

@@ -1,6 +1,5 @@
-import type {ToastConfig, ToastHostRef, ToastRef, ToastType} from './toast';
-import {toast} from './toast';
-import {type ToastRenderTypes, renderTypes} from './renderTypes';
+import {renderTypes} from './renderTypes';
+import {toast, type ToastConfig, type ToastHostRef, type ToastRef, type ToastType} from './toast';
 
 type ConfigMaker = (titulo?: string, duration?: number) => ToastConfig;
 
@@ -20,15 +19,20 @@ const getConfig = (type?: ToastType, title = '', duration = 2000): ToastConfig =
   data: {title},
 });
 
+const configOf =
+  (type: ToastType): ConfigMaker =>
+  (titulo, duration) =>
+    getConfig(type, titulo, duration);
+
 const hostOf = (ref: MostrarOptions['ref']) => (ref && 'current' in ref ? ref.current : ref);
 
 export const ToastUtil = {
   getConfig,
-  getSuccessConfig: ((title, duration) => getConfig('success', title, duration)) as ConfigMaker,
-  getInfoConfig: ((title, duration) => getConfig('info', title, duration)) as ConfigMaker,
-  getErrorConfig: ((title, duration) => getConfig('error', title, duration)) as ConfigMaker,
-  getWarningConfig: ((title, duration) => getConfig('warning', title, duration)) as ConfigMaker,
-  renderTypes: renderTypes satisfies ToastRenderTypes,
+  getSuccessConfig: configOf('success'),
+  getInfoConfig: configOf('info'),
+  getErrorConfig: configOf('error'),
+  getWarningConfig: configOf('warning'),
+  renderTypes,
 
   /** Shows nothing when `ref` holds no host: a caller without one passes `toast`. */
   mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: MostrarOptions) {
