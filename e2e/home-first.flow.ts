@@ -16,6 +16,11 @@ test('a first opening shows five blocks and sends each request once', async ({pa
   expect(await titulos(page)).toEqual(['Acesso rápido', 'Disciplinas', 'Andamento do curso']);
   await expect(page.getByText('Meus Compromissos')).toBeVisible();
 
+  await expect.poll(() => server.control.received('/push-notification-api/player')).toHaveLength(1);
+  const [player] = await server.control.received('/push-notification-api/player');
+  const dono = {cdUsuario: '123456-7', tpPlataforma: 'MOBILE_ANDROID', dhUpdate: null};
+  expect(JSON.parse(player.body)).toMatchObject(dono);
+
   const recebidos = await server.control.received();
   const abertura = recebidos.slice(recebidos.findIndex(({path}) => path.includes('/controle-servico/')));
   const pedidos = abertura.filter(({verb}) => verb === 'GET').map(({path}) => path);

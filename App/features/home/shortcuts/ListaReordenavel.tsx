@@ -2,7 +2,6 @@ import type {ReactElement} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {Colors} from '../../../theme/Colors';
 import type {AtalhosHome} from './atalhos';
 import {LinhaReordenavel} from './LinhaReordenavel';
 import {useArrasto} from './useArrasto';
@@ -16,10 +15,11 @@ interface Props {
 /** The shortcuts one below the other, each with a handle to drag it by, with finger or mouse. */
 export function ListaReordenavel({atalhos, onMover, topo}: Props) {
   const {fontScale} = useWindowDimensions();
+  // 14 above and below one line of text, and the separator.
   const altura = 29 + Math.ceil(21 * fontScale);
   const {lista, arrasto} = useArrasto(atalhos, altura);
   return (
-    <Animated.ScrollView ref={lista} contentContainerStyle={styles.conteudo}>
+    <Animated.ScrollView ref={lista}>
       {topo}
       {atalhos.map(({id, title}, indice) => (
         <LinhaReordenavel
@@ -37,6 +37,5 @@ export function ListaReordenavel({atalhos, onMover, topo}: Props) {
 }
 
 const styles = StyleSheet.create({
-  conteudo: {backgroundColor: Colors.transparent},
   fim: {height: 40},
 });
