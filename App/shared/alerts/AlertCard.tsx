@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import {Text} from 'react-native-paper';
 
+import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {Images} from '../../theme/Images';
@@ -23,9 +24,10 @@ interface AlertCardProps {
 /** A card over the screen and its open sheets. Only its buttons lead on: nothing else closes it. */
 export function AlertCard({titulo, mensagem, tituloStyle, style, children}: AlertCardProps) {
   const {colors} = useTemaService();
+  const {top, bottom} = useSafeareaService();
   return (
     <OverlayWindow>
-      <View style={styles.window}>
+      <View style={[styles.window, {paddingTop: 10 + top, paddingBottom: 10 + bottom}]}>
         <View role="alertdialog" style={[styles.card, {backgroundColor: colors.surface}, style]}>
           <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
             <Images.logo_simples height={Metrics.images.medium} />
@@ -46,7 +48,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 10,
+    paddingHorizontal: 10,
     backgroundColor: overlayBackdrop,
   },
   card: {maxWidth: '100%', maxHeight: '100%', borderRadius: 5, overflow: 'hidden'},

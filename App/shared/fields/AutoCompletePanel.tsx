@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {FlatList, StyleSheet, TextInput, View} from 'react-native';
 import {IconButton, TouchableRipple} from 'react-native-paper';
 
+import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
@@ -32,13 +33,14 @@ export function AutoCompletePanel<Item extends AutoCompleteItem>({
   onClose,
 }: Props<Item>) {
   const {colors} = useTemaService();
+  const {top, bottom} = useSafeareaService();
   const [search, setSearch] = useState('');
   const text = {color: colors.isDarkMode ? colors.onSurface : Colors.tundora};
   const ground = {backgroundColor: colors.surface};
 
   return (
     <OverlayWindow onBack={onClose} animationType="fade">
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, {paddingTop: 24 + top, paddingBottom: 24 + bottom}]}>
         <View style={[styles.panel, ground]}>
           <IconButton icon="close" accessibilityLabel="Fechar" onPress={onClose} style={styles.close} />
           <TextInput
@@ -70,7 +72,7 @@ export function AutoCompletePanel<Item extends AutoCompleteItem>({
 }
 
 const styles = StyleSheet.create({
-  backdrop: {flex: 1, padding: 24, alignItems: 'center', backgroundColor: overlayBackdrop},
+  backdrop: {flex: 1, paddingHorizontal: 24, alignItems: 'center', backgroundColor: overlayBackdrop},
   panel: {flex: 1, width: '100%', maxWidth: 560, borderRadius: 8, padding: 8},
   close: {alignSelf: 'flex-end', width: 48, height: 48, margin: 0},
   search: {

@@ -2,6 +2,7 @@ import {Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View} 
 import {IconButton} from 'react-native-paper';
 import {ResumableZoom} from 'react-native-zoom-toolkit';
 
+import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow} from '../sheets/OverlayWindow';
 
@@ -13,6 +14,7 @@ interface Props {
 /** One picture over the whole screen: pinch or tap twice to zoom, pull it down to close. */
 export default function ImageViewer({source, onClose}: Props) {
   const {width, height} = useWindowDimensions();
+  const {top} = useSafeareaService();
   return (
     <OverlayWindow animationType="fade" onBack={onClose}>
       <View style={styles.ground}>
@@ -30,7 +32,7 @@ export default function ImageViewer({source, onClose}: Props) {
           iconColor={Colors.white}
           containerColor={Colors.blackOpacity50}
           size={24}
-          style={styles.close}
+          style={[styles.close, {top: 8 + top}]}
           onPress={onClose}
         />
       </View>
@@ -40,5 +42,5 @@ export default function ImageViewer({source, onClose}: Props) {
 
 const styles = StyleSheet.create({
   ground: {flex: 1, backgroundColor: Colors.black},
-  close: {position: 'absolute', top: 8, right: 8, width: 48, height: 48, margin: 0},
+  close: {position: 'absolute', right: 8, width: 48, height: 48, margin: 0},
 });

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Modal, Platform, StyleSheet} from 'react-native';
+import {KeyboardAvoidingView, Modal, Platform, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
 import {useBackButton} from '../../core/hooks/useBackButton';
@@ -23,7 +23,8 @@ export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity5
 
 /**
  * A window of its own over all that was drawn before it, screens and open sheets alike. Its content keeps the
- * contexts of the place that draws it. Android shrinks the window while the keyboard is open.
+ * contexts of the place that draws it, ends above the keyboard and lies under the phone's own bars as well: what is
+ * to be read or pressed keeps clear of them by `useSafeareaService`.
  */
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
   // The phone asks its topmost window alone; elsewhere the press comes this way.
@@ -34,7 +35,9 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
   return (
     <Modal {...look} animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
-        <ContainerTema>{children}</ContainerTema>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ContainerTema>{children}</ContainerTema>
+        </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Modal>
   );

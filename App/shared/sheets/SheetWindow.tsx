@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
+import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
@@ -11,7 +12,7 @@ import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
 
 export interface SheetLook {
   children: ReactNode;
-  /** Drawn over the sheet, as wide and high as the window. */
+  /** Drawn over the sheet, as wide and high as the window; it takes no touch. */
   overlay?: ReactNode;
   closeOnDragDown?: boolean;
   closeOnPressOutside?: boolean;
@@ -34,14 +35,12 @@ export function SheetWindow({
   animationType = 'slide',
   containerStyle,
 }: SheetWindowProps) {
+  const bars = useSafeareaService();
   const {drag, panel, backdrop, onLayout} = useSheetMotion({animationType, closing, onDismiss});
 
   return (
     <OverlayWindow onBack={onDismiss}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={styles.window}
-        pointerEvents={closing ? 'none' : 'auto'}>
+      <View style={[styles.window, {paddingTop: bars.top}]} pointerEvents={closing ? 'none' : 'auto'}>
         <Animated.View onLayout={onLayout} style={[styles.panel, containerStyle, panel]}>
           {closeOnDragDown && (
             <GestureDetector gesture={drag}>
@@ -51,14 +50,17 @@ export function SheetWindow({
             </GestureDetector>
           )}
           <SheetWindowOpen value={!closing}>{children}</SheetWindowOpen>
+          <View style={{height: bars.bottom}} />
         </Animated.View>
         <Animated.View style={[styles.backdrop, backdrop]}>
           {closeOnPressOutside && (
             <Pressable role="button" aria-label="Dispensar" onPress={onDismiss} style={styles.fill} />
           )}
         </Animated.View>
-        {overlay}
-      </KeyboardAvoidingView>
+        <View pointerEvents="none" style={[styles.overlay, {bottom: bars.bottom}]}>
+          {overlay}
+        </View>
+      </View>
     </OverlayWindow>
   );
 }
@@ -68,6 +70,7 @@ const styles = StyleSheet.create({
   window: {flex: 1, justifyContent: 'flex-end'},
   // On a tablet it stays as wide as a hand reaches.
   panel: {flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 640, overflow: 'hidden'},
+  overlay: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1},
   handleArea: {alignItems: 'center', paddingVertical: 14},
   handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
   // Drawn behind the panel but after it, so that the keyboard and the screen reader come to the content first.
