@@ -44,6 +44,18 @@ test('a message lies over a sheet over a sheet; the back button takes one after 
   await expect(sheet(page)).toHaveCount(0);
 });
 
+test("a sheet keeps its last button clear of the phone's own bar", async ({page, context}) => {
+  const phone = await context.newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 40, bottom: 48}});
+  await page.goto('/gallery?page=sheets');
+  await button(page, 'Formulário').click();
+  const lowerEdge = async () => {
+    const box = await button(page, 'Fechar').boundingBox();
+    return box && box.y + box.height;
+  };
+  await expect.poll(lowerEdge).toBeLessThanOrEqual(892 - 48);
+});
+
 test.describe('signed in', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
 
