@@ -1,10 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Button} from 'react-native-paper';
 
 import {device} from '../../core/platform/device';
-import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
+import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {AlertCard} from './AlertCard';
 
 export interface AlertRef {
@@ -37,15 +36,9 @@ export function AlertMessage({
       mensagem={mensagem}
       tituloStyle={styles.titulo}
       style={device.facts().isTablet && styles.tablet}>
-      <Button
-        mode="contained"
-        buttonColor={Colors.cello}
-        textColor={Colors.white}
-        onPress={onPress}
-        style={styles.botao}
-        contentStyle={styles.toque}>
+      <SharedButtonComponent onPress={onPress} style={styles.botao}>
         OK
-      </Button>
+      </SharedButtonComponent>
     </AlertCard>
   );
 }
@@ -54,5 +47,4 @@ const styles = StyleSheet.create({
   tablet: {width: '50%'},
   titulo: {fontFamily: Fonts.type.montserratBold},
   botao: {alignSelf: 'center', marginBottom: 20},
-  toque: {minHeight: 48},
 });

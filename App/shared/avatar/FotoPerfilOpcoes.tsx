@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {ProgressBar} from 'react-native-paper';
 
+import {useTemaService} from '../../theme/useTemaService';
 import {SharedOpcoesBottomSheetComponent} from '../sheets/SharedOpcoesBottomSheetComponent';
 
 interface FotoPerfilOpcoesProps {
@@ -11,10 +12,11 @@ interface FotoPerfilOpcoesProps {
 
 /** The content of the photo sheet, which stays open while the picture goes up. */
 export function FotoPerfilOpcoes({flEnviando, onAbrirCamera, onEscolherFoto}: FotoPerfilOpcoesProps) {
+  const {colors} = useTemaService();
   return (
     <View pointerEvents={flEnviando ? 'none' : 'auto'}>
       <View style={{height: 4}}>
-        {flEnviando && <ProgressBar indeterminate aria-label="Enviando a foto" />}
+        {flEnviando && <ProgressBar indeterminate color={colors.onSurface} aria-label="Enviando a foto" />}
       </View>
       <SharedOpcoesBottomSheetComponent
         data={[

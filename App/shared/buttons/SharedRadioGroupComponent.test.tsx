@@ -6,8 +6,13 @@ import {SharedRadioGroupComponent} from './SharedRadioGroupComponent';
 
 const parcelas = [{vezes: 1}, {vezes: 3}];
 
+// The kit's radio buttons move when they are pressed.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 it('keeps its own choice, whatever the default becomes, and tells of every press', async () => {
   const onValueChange = jest.fn();
+  const user = userEvent.setup({advanceTimers: jest.advanceTimersByTime});
   const group = (defaultValue: number) => (
     <SharedRadioGroupComponent
       opcoes={parcelas}
@@ -22,8 +27,8 @@ it('keeps its own choice, whatever the default becomes, and tells of every press
   const chosen = () => screen.getByRole('radio', {checked: true});
   expect(chosen()).toHaveTextContent('1 vezes');
 
-  await userEvent.press(screen.getByText('3 vezes'));
-  await userEvent.press(chosen());
+  await user.press(screen.getByText('3 vezes'));
+  await user.press(chosen());
   expect(chosen()).toHaveTextContent('3 vezes');
   expect(onValueChange.mock.calls).toEqual([[3], [3]]);
 });
