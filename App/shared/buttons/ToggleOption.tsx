@@ -18,7 +18,7 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{selected}}
+      aria-selected={selected}
       onPressIn={onSelect}
       // A screen reader presses without touching.
       onPress={selected ? undefined : onSelect}

@@ -16,7 +16,7 @@ interface Props {
 /** A choice with all that belongs to it as one touch area, one stop of the keyboard and one of the screen reader. */
 export function TouchableChoice({checked, mark, style, children, ...props}: Props) {
   return (
-    <TouchableRipple {...props} borderless accessibilityState={{checked}} style={styles.touchable}>
+    <TouchableRipple {...props} borderless aria-checked={checked} style={styles.touchable}>
       <View style={[styles.row, style]}>
         <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
           {mark}

@@ -69,7 +69,7 @@ export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Prop
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{expanded: open, disabled}}
+        aria-expanded={open}
         disabled={disabled}
         onPress={() => setOpen(true)}
         style={styles.touch}>

@@ -20,7 +20,7 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={[label, value].filter(Boolean).join(', ')}
-      accessibilityState={{expanded, disabled}}
+      aria-expanded={expanded}
       disabled={disabled}
       onPress={onPress}
       style={touchStyle}>

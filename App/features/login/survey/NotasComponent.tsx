@@ -21,7 +21,7 @@ export function NotasComponent({notas, selecionada, onSelecionar}: Props) {
           <TouchableOpacity
             key={posicao}
             accessibilityRole="radio"
-            accessibilityState={{checked: flSelecionada}}
+            aria-checked={flSelecionada}
             accessibilityLabel={`Nota ${nota}`}
             style={styles.toque}
             onPress={() => onSelecionar(nota)}>
