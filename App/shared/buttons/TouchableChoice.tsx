@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 
 interface Props {
@@ -16,7 +16,17 @@ interface Props {
 /** A choice with all that belongs to it as one touch area, one stop of the keyboard and one of the screen reader. */
 export function TouchableChoice({checked, mark, style, children, ...props}: Props) {
   return (
-    <TouchableRipple {...props} borderless aria-checked={checked} style={styles.touchable}>
+    <TouchableRipple
+      {...props}
+      borderless
+      aria-checked={checked}
+      // In the browser only buttons answer the space bar by themselves.
+      onKeyDown={event => {
+        if (Platform.OS !== 'web' || event.nativeEvent.key !== ' ') return;
+        event.preventDefault();
+        props.onPress?.();
+      }}
+      style={styles.touchable}>
       <View style={[styles.row, style]}>
         <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
           {mark}
