@@ -28,6 +28,9 @@ function mockSound(url: string) {
     pause() {
       this.calls.push('pause');
     },
+    replace(address: string) {
+      this.calls.push(`replace ${address}`);
+    },
     release() {
       this.calls.push('release');
     },
@@ -74,6 +77,17 @@ test('plays, follows the sound and stands at the start again after its end', asy
   await sound.tell({didJustFinish: true});
   expect(screen.getByText('0:00 / 62:05')).toBeOnTheScreen();
   expect(screen.getByRole('button', {name: 'Reproduzir'})).toBeOnTheScreen();
+});
+
+test('a sound that failed is loaded again by the next press', async () => {
+  await show('a.mp3');
+  const [sound] = mockSounds;
+  await pressButton('Reproduzir');
+  await sound.tell({isLoaded: false, error: 'Source error'});
+  await sound.tell({isLoaded: false, error: null});
+  sound.calls.length = 0;
+  await pressButton('Reproduzir');
+  expect(sound.calls).toEqual(['replace a.mp3', 'play']);
 });
 
 test('a position chosen while paused starts nothing', async () => {

@@ -17,7 +17,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     som.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
-      flFalhou.current = Boolean(status.error);
+      // The reports that follow an error no longer name it.
+      if (status.error) flFalhou.current = true;
       if (!status.didJustFinish && !status.error) return;
       setTocando(false);
       setDecorrido(0);
@@ -44,6 +45,7 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     tocar: () => {
       if (!som.current) return;
       if (flFalhou.current) som.current.replace(url ?? null);
+      flFalhou.current = false;
       som.current.play();
       setTocando(true);
     },

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 
 import type {HtmlContentProps} from './HtmlContent';
 
-export interface HtmlViewProps extends Pick<
+interface HtmlViewProps extends Pick<
   HtmlContentProps,
   'baseFontStyle' | 'containerStyle' | 'allowFontScaling'
 > {

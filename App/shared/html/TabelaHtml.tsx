@@ -5,14 +5,16 @@ import {useMemo, useState} from 'react';
 import {links} from '../../core/platform/links';
 import {useTemaService} from '../../theme/useTemaService';
 import {WebFrame} from '../web/WebFrame';
-import {TABLE_SCRIPT, type TableMessage, tablePage} from './tablePage';
+import {type TableMessage, tablePage, tableScript} from './tablePage';
 
 const FIRST_HEIGHT = 200;
+const stays = () => false;
 
 /** A table keeps its merged cells and widths: a web view draws it, as high as it comes out. */
 export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
   const {colors} = useTemaService();
   const [height, setHeight] = useState(FIRST_HEIGHT);
+  const [key] = useState(() => String(Math.random()));
   const {domNode} = tnode;
   const html = useMemo(
     () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', colors),
@@ -21,12 +23,14 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
   return (
     <WebFrame
       source={useMemo(() => ({html}), [html])}
-      script={TABLE_SCRIPT}
+      script={tableScript(key)}
       onMessage={message => {
-        const {height: content, link}: TableMessage = JSON.parse(message);
+        if (!message.startsWith(key)) return;
+        const {height: content, link}: TableMessage = JSON.parse(message.slice(key.length));
         if (content) setHeight(content);
         if (link) void links.open(link);
       }}
+      onShouldStartLoadWithRequest={stays}
       style={{height, opacity: 0.99, backgroundColor: 'transparent'}}
       flSemAceleracao
     />

@@ -2,7 +2,7 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 /** Sizes are in parts of the font's size; the depth is what hangs below the line. */
-export interface Formula {
+interface Formula {
   svg: string;
   width: number;
   height: number;
@@ -38,11 +38,12 @@ export function desenharFormulas(
   typeset: Typeset,
   {fontSize, lineHeight}: {fontSize: number; lineHeight: number},
 ): void {
-  for (const element of DomUtils.getElementsByTagName('mathjax', document)) {
+  const isFormula = (name: string) => name === 'mathjax' || name === DISPLAYED;
+  for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
     const tex = DomUtils.textContent(element)
       .replace(/^\s*!|!\s*$/g, '')
       .trim();
-    const displayed = 'displayed' in element.attribs;
+    const displayed = 'displayed' in element.attribs || element.name === DISPLAYED;
     const formula = typeset(tex, displayed);
     const parents = parentsOf(element);
     if (parents.some(({name}) => name === 'table')) {

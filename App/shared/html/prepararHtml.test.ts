@@ -52,6 +52,14 @@ test.each([
   ['<iframe src="https://norvel.example/v"></iframe>', '<iframe src="https://norvel.example/v"></iframe>'],
   ['a<iframe src="data:text/html,b"></iframe>', 'a'],
   ['a<iframe src="file:///data"></iframe><iframe srcdoc="b"></iframe>', 'a'],
+  ['a<meta http-equiv="refresh" content="0;url=//norvel.example"><base href="//norvel.example">', 'a'],
+  ['a<object data="data:text/html,b"></object><embed src="data:text/html,b">', 'a'],
+  // A browser ends these elements within the title.
+  [`a<noscript><p title="</noscript><meta http-equiv='refresh'>"></noscript>`, 'a'],
+  [
+    `<iframe src="//norvel.example/v"><p title="</iframe><meta http-equiv='refresh'>"></iframe>`,
+    '<iframe src="https://norvel.example/v"></iframe>',
+  ],
 ])('nothing runs in %j', (html, harmless) => {
   expect(prepared(html)).toBe(harmless);
 });

@@ -10,6 +10,10 @@ function webAddress(address = ''): string | undefined {
   return ['http', 'https'].includes(schemeOf(text) ?? '') ? text : undefined;
 }
 
+// What runs, loads or leads away by itself, and what a browser reads in another way than the parser here, which could
+// hide any of it.
+const REMOVED = /(^|:)(script|meta|base|object|embed|noscript|noembed|noframes|xmp|plaintext)$/i;
+
 function cleanAttributes(element: Element) {
   for (const [name, value] of Object.entries(element.attribs)) {
     if (/^on|^srcdoc$/i.test(name) || schemeOf(value) === 'javascript') delete element.attribs[name];
@@ -19,12 +23,13 @@ function cleanAttributes(element: Element) {
 /** Other students write some of the HTML: nothing of it may run. */
 export function removerScripts(document: Document): void {
   for (const element of DomUtils.getElementsByTagName('*', document)) {
-    if (/(^|:)script$/i.test(element.name)) {
+    if (REMOVED.test(element.name)) {
       DomUtils.removeElement(element);
       continue;
     }
     cleanAttributes(element);
     if (element.name !== 'iframe') continue;
+    element.children = [];
     const address = webAddress(element.attribs.src);
     if (address) element.attribs.src = address;
     else DomUtils.removeElement(element);

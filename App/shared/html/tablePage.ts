@@ -7,14 +7,15 @@ export interface TableMessage {
   link?: string;
 }
 
-export const TABLE_SCRIPT = `
-const tell = message => ReactNativeWebView.postMessage(JSON.stringify(message));
+/** Pages embedded in the table can post messages too: only those that begin with the key are the table's own. */
+export const tableScript = (key: string) => `
+const tell = message => ReactNativeWebView.postMessage('${key}' + JSON.stringify(message));
 new ResizeObserver(() => tell({height: Math.ceil(document.body.scrollHeight)})).observe(document.body);
 document.addEventListener('click', event => {
   const link = event.target.closest('a[href]');
   if (!link) return;
   event.preventDefault();
-  tell({link: link.href});
+  tell({link: String(link.href)});
 });
 true;`;
 
@@ -22,7 +23,7 @@ true;`;
 export const tablePage = (table: string, colors: TemaCores) => `<!doctype html>
 <html lang="pt-BR">
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="script-src 'none'">
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'; object-src 'none'; base-uri 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${colors.onSurface}; }

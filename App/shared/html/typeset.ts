@@ -28,14 +28,20 @@ const PACKAGES = [
 
 const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
-const page = mathjax.document('', {
-  InputJax: new TeX({packages: PACKAGES}),
-  OutputJax: new SVG({fontCache: 'none'}),
-});
+const newPage = () =>
+  mathjax.document('', {
+    InputJax: new TeX({packages: PACKAGES}),
+    OutputJax: new SVG({fontCache: 'none'}),
+  });
+let page = newPage();
+
+const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
 /** Draws TeX as SVG, with the sizes in parts of the font's size. */
 export const typeset: Typeset = (tex, displayed) => {
   const svg = adaptor.innerHTML(page.convert(tex, {display: displayed})).replace(/ data-[\w-]+="[^"]*"/g, '');
+  // What one formula defines must not change the formulas of others.
+  if (DEFINITION.test(tex)) page = newPage();
   // An ex is half the font's size.
   const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
   return {

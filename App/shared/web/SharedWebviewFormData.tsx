@@ -28,7 +28,7 @@ export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEn
   return (
     <View style={paginaStyles.container}>
       <PaginaWeb
-        source={cdHtml ? {html: cdHtml} : {uri: dsUrl, method: 'POST', body}}
+        source={cdHtml || !dsUrl ? {html: cdHtml ?? ''} : {uri: dsUrl, method: 'POST', body}}
         style={paginaStyles.pagina}
       />
     </View>

@@ -34,11 +34,10 @@ export function WebFrame({
       // The view would hand all other addresses to the phone by itself, whatever their scheme.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => {
-        if (!PAGE_SCHEMES.includes(schemeOf(url) ?? '')) {
-          void links.open(url);
-          return false;
-        }
-        return onShouldStartLoadWithRequest?.({url}) ?? true;
+        if (onShouldStartLoadWithRequest?.({url}) === false) return false;
+        const isPage = PAGE_SCHEMES.includes(schemeOf(url) ?? '');
+        if (!isPage) void links.open(url);
+        return isPage;
       }}
       injectedJavaScript={script}
       onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}

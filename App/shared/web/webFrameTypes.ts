@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-export type WebFrameSource = {uri: string; method?: string; body?: string} | {html: string; baseUrl?: string};
+type WebFrameSource = {uri: string; method?: string; body?: string} | {html: string; baseUrl?: string};
 
 export interface WebFrameHandle {
   reload: () => void;
