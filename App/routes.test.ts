@@ -1,10 +1,16 @@
 import {navigate} from './core/navigation/navigate';
+import {telasComMenuDesativados} from './navigation/telasComMenuDesativados';
 import {routes} from './routes';
 
 test('every screen has a route; the missing ones are listed', () => {
   expect(Object.keys(routes)).toHaveLength(106);
   const missing = Object.entries(routes).filter(([, {screen}]) => !screen);
   process.stdout.write(`Screens to build: ${missing.map(([name]) => name).join(', ') || 'none'}\n`);
+});
+
+test('the menu button is hidden on routes that exist, but for two old names', () => {
+  const unknown = telasComMenuDesativados.filter(tela => !tela.endsWith('*') && !(tela in routes));
+  expect(unknown).toEqual(['SplashStack', 'AutenticacaoScreen']);
 });
 
 test('a wrong name and wrong parameters fail the type check', () => {

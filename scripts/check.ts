@@ -66,6 +66,7 @@ async function run({name, command, env, counts}: Step): Promise<Counts> {
 
   const result = count(code, counts);
   if (result.failed) console.log(`\n${output.trim()}\n`);
+  for (const [note] of output.matchAll(/^Screens to build: .*$/gm)) console.log(note);
   const seconds = ((Date.now() - began) / 1000).toFixed(1);
   console.log(
     `${result.failed ? '✗' : '✓'} ${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`,

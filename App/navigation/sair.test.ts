@@ -21,6 +21,15 @@ test('one sign-out at a time; the login screen still knows who it was', async ()
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 
+test('a hanging log service keeps nobody signed in', async () => {
+  jest.useFakeTimers();
+  const left = sair(() => new Promise(() => undefined));
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await left;
+  expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
+});
+
 test('a storage that cannot be read stops no sign-out', async () => {
   const get = jest.spyOn(keyValue, 'get').mockRejectedValue(new Error('Storage'));
   await sair();

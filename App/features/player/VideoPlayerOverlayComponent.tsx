@@ -21,9 +21,13 @@ export function VideoPlayerOverlayComponent({isMinimizado, onMaisOpcoes}: Props)
         iconColor={Colors.white}
         accessibilityLabel="Mais opções"
         onPress={onMaisOpcoes}
+        style={styles.opcoes}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({barra: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end'}});
+const styles = StyleSheet.create({
+  barra: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end'},
+  opcoes: {width: 48, height: 48, margin: 0},
+});

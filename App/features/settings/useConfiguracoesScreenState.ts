@@ -6,7 +6,7 @@ import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {useAuthService} from '../../shared/access/useAuthService';
 import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
 
-export interface ItemConfiguracao {
+interface ItemConfiguracao {
   dsTitulo: string;
   acao: () => void;
 }

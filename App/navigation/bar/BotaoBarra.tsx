@@ -12,9 +12,10 @@ interface Props {
   /** Acts as soon as a touch starts, not on its release. */
   flAoTocar?: boolean;
   disabled?: boolean;
+  size?: number;
 }
 
-export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disabled}: Props) {
+export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disabled, size = 24}: Props) {
   const jaAgiu = useRef(false);
   const onTouch = () => {
     jaAgiu.current = true;
@@ -28,7 +29,7 @@ export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disa
   return (
     <IconButton
       icon={icon}
-      size={moderateScale(24)}
+      size={moderateScale(size)}
       iconColor={color}
       disabled={disabled}
       accessibilityLabel={label}

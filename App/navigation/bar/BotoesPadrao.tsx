@@ -7,6 +7,7 @@ export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: 
     <>
       <BotaoBarra
         flAoTocar
+        size={34}
         icon="bell"
         label="Notificações"
         color={color}
@@ -14,12 +15,13 @@ export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: 
       />
       <BotaoBarra
         flAoTocar
+        size={34}
         icon="forum"
         label="Mensagens"
         color={color}
         onPress={() => navigate('MensageriaListagemScreen')}
       />
-      <BotaoBarra icon="dots-vertical" label="Mais opções" color={color} onPress={onAbrirMenu} />
+      <BotaoBarra size={30} icon="dots-vertical" label="Mais opções" color={color} onPress={onAbrirMenu} />
     </>
   );
 }

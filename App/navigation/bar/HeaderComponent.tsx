@@ -15,7 +15,7 @@ import {PrivacidadeComponent} from './PrivacidadeComponent';
 import {useHeaderComponentState} from './useHeaderComponentState';
 
 export interface HeaderComponentProps {
-  navigation?: {goBack: () => void};
+  navigation?: {goBack: () => void; isFocused: () => boolean};
   flExibirVoltar?: boolean;
   /** In place of going back one screen. */
   onVoltar?: () => void;
@@ -74,6 +74,7 @@ export function HeaderComponent({
       {flExibirBotaoSairApp && (
         <BotaoBarra
           flAoTocar
+          size={34}
           icon="close"
           label="Sair"
           color={color}

@@ -15,7 +15,8 @@ type Props = Pick<
 export function InicioBarra({
   navigation,
   flExibirVoltar,
-  onVoltar = navigation?.goBack,
+  // A second tap meets the screen on its way out, and must not take the one beneath along.
+  onVoltar = () => navigation?.isFocused() && navigation.goBack(),
   flExibirAvatar,
   flHeaderAzul,
   color,
@@ -24,7 +25,7 @@ export function InicioBarra({
   if (flExibirVoltar)
     return (
       <View style={styles.voltar}>
-        <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar?.()} />
+        <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar()} />
       </View>
     );
   if (!flExibirAvatar) return null;

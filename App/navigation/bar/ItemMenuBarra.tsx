@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {Menu} from 'react-native-paper';
 
 import {useTemaService} from '../../theme/useTemaService';
@@ -11,6 +12,17 @@ interface Props {
 
 export function ItemMenuBarra({icon, ...props}: Props) {
   const {colors} = useTemaService();
-  // The kit draws the icon in `onSurfaceVariant`, which is too pale here.
-  return <Menu.Item {...props} leadingIcon={icon} theme={{colors: {onSurfaceVariant: colors.onSurface}}} />;
+  return (
+    <Menu.Item
+      {...props}
+      leadingIcon={icon}
+      // The kit draws the icon in `onSurfaceVariant`, which is too pale here.
+      theme={{colors: {onSurfaceVariant: colors.onSurface}}}
+      // Nor does its greatest width hold the longest entries in a large text size.
+      style={styles.item}
+      contentStyle={styles.texto}
+    />
+  );
 }
+
+const styles = StyleSheet.create({item: {maxWidth: '100%'}, texto: {flexShrink: 1, maxWidth: '100%'}});

@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   cartao: {
     position: 'absolute',
     right: moderateScale(8),
+    maxWidth: '96%',
     maxHeight: '100%',
     borderRadius: 4,
     paddingVertical: 8,

@@ -9,10 +9,15 @@ import {SharedTextoBody1Component} from '../../shared/texts/SharedTextoBody1Comp
 import {Metrics} from '../../theme/Metrics';
 
 function abrirPolitica() {
-  dialog.alert('Redirecionamento', 'Você será redirecionado para um ambiente externo', [
-    {text: 'Cancelar', style: 'cancel'},
-    {text: 'OK', onPress: () => links.open(EnvironmentConfig.politicaPrivacidadeUrl)},
-  ]);
+  dialog.alert(
+    'Redirecionamento',
+    'Você será redirecionado para um ambiente externo',
+    [
+      {text: 'Cancelar', style: 'cancel'},
+      {text: 'OK', onPress: () => links.open(EnvironmentConfig.politicaPrivacidadeUrl)},
+    ],
+    {cancelable: true},
+  );
 }
 
 /** The privacy notice. */

@@ -21,7 +21,11 @@ export function AtalhosGerais({menus, onPress}: Props) {
       style={styles.faixa}
       contentContainerStyle={styles.conteudo}>
       {menus.map(menu => (
-        <TouchableDebounce key={menu.id} onPress={() => onPress(menu)} style={styles.atalho}>
+        <TouchableDebounce
+          key={menu.id}
+          accessibilityLabel={menu.title}
+          onPress={() => onPress(menu)}
+          style={styles.atalho}>
           <SharedIconComponent name={menu.iconName ?? ''} size={moderateScale(15)} color={Colors.white} />
           <SharedTextoSpanComponent style={styles.titulo}>{menu.title}</SharedTextoSpanComponent>
         </TouchableDebounce>

@@ -23,9 +23,7 @@ export function UsuarioMenu({dsPesquisa, setDsPesquisa, onCopiarRa}: Props) {
   return (
     <View style={styles.bloco}>
       <View style={styles.linha}>
-        <View pointerEvents="none">
-          <SharedAvatarUsuarioLogadoComponent flMiniAvatar flExibirDadosUsuario />
-        </View>
+        <SharedAvatarUsuarioLogadoComponent flMiniAvatar flExibirDadosUsuario flTocavel={false} />
         <IconButton
           icon={IconeCopiar}
           size={moderateScale(20)}

@@ -18,12 +18,15 @@ interface SharedAvatarUsuarioLogadoProps extends Pick<SharedAvatarProps, 'size' 
   /** The first name and the R.A. beside the picture. */
   flExibirDadosUsuario?: boolean;
   dadosUsuarioStyle?: StyleProp<TextStyle>;
+  /** Off: a tap opens nothing. */
+  flTocavel?: boolean;
 }
 
 export function SharedAvatarUsuarioLogadoComponent({
   flExibirEditarFoto = false,
   flExibirDadosUsuario = false,
   dadosUsuarioStyle,
+  flTocavel = true,
   size = 35,
   ...avatar
 }: SharedAvatarUsuarioLogadoProps) {
@@ -31,22 +34,36 @@ export function SharedAvatarUsuarioLogadoComponent({
   const {dadosFoto, siglaNmUsuario, userDetail, bottomSheetFotoPerfilRef, ...opcoes} =
     useSharedAvatarUsuarioLogadoComponentState();
 
+  const usuario = (
+    <>
+      <View style={flExibirEditarFoto ? styles.avatarComLapis : styles.avatar}>
+        <SharedAvatarComponent {...avatar} size={size} dsUrlImagem={dadosFoto} dsLabel={siglaNmUsuario} />
+      </View>
+      {flExibirDadosUsuario && (
+        <View style={styles.dados}>
+          <Text numberOfLines={1} style={[styles.nome, dadosUsuarioStyle]}>
+            {primeiroNome(userDetail?.nmUsuario)}
+          </Text>
+          <Text numberOfLines={1} style={[styles.codigo, dadosUsuarioStyle]}>
+            {userDetail?.cdUsuario}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+
   return (
     <View style={styles.linha}>
-      <TouchableDebounce
-        accessibilityLabel="Dados pessoais"
-        onPress={() => navigate('AtualizarDadosScreen')}
-        style={styles.linha}>
-        <View style={flExibirEditarFoto ? styles.avatarComLapis : styles.avatar}>
-          <SharedAvatarComponent {...avatar} size={size} dsUrlImagem={dadosFoto} dsLabel={siglaNmUsuario} />
-        </View>
-        {flExibirDadosUsuario && (
-          <View style={styles.dados}>
-            <Text style={[styles.nome, dadosUsuarioStyle]}>{primeiroNome(userDetail?.nmUsuario)}</Text>
-            <Text style={[styles.codigo, dadosUsuarioStyle]}>{userDetail?.cdUsuario}</Text>
-          </View>
-        )}
-      </TouchableDebounce>
+      {flTocavel ? (
+        <TouchableDebounce
+          accessibilityLabel="Dados pessoais"
+          onPress={() => navigate('AtualizarDadosScreen')}
+          style={styles.linha}>
+          {usuario}
+        </TouchableDebounce>
+      ) : (
+        <View style={styles.linha}>{usuario}</View>
+      )}
       {flExibirEditarFoto && (
         <>
           <IconButton
@@ -71,9 +88,9 @@ export function SharedAvatarUsuarioLogadoComponent({
 const texto = {textAlign: 'center', color: Colors.white, fontFamily: Fonts.type.robotoBold} as const;
 
 const styles = StyleSheet.create({
-  linha: {flexDirection: 'row', alignItems: 'center', minWidth: 48},
+  linha: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: 48},
   avatar: {marginRight: 10},
-  dados: {alignItems: 'center'},
+  dados: {flexShrink: 1, alignItems: 'center'},
   nome: {...texto, fontSize: moderateScale(Fonts.size.small)},
   codigo: {...texto, fontSize: moderateScale(Fonts.size.tiny)},
   avatarComLapis: {marginRight: 30},
