@@ -1,8 +1,9 @@
-const TAG = /<[a-z](?:"[^"]*"|'[^']*'|[^"'>])*>/gi;
+// These patterns stay quick on any text: one made to slow them down would freeze the phone of whoever opens it.
+const TAG = /<[a-z](?:"[^"]*"|'[^']*'|[^"'<>])*>/gi;
 
 const attribute = (name: string) => new RegExp(`${name}\\s*=\\s*["'].*?["']`);
 /** Up to a ";" with the blanks around it, or up to the end of the attribute or tag. */
-const property = (name: string) => new RegExp(`${name}\\s*:.*?(?:\\s*;\\s*|\\s*(?=[>"']))`);
+const property = (name: string) => new RegExp(`${name}\\s*:[^;>"']*(?:;\\s*|(?=[>"']))`);
 
 // Sizes, paddings and positions that do not fit a phone. Each goes once, at its first place.
 const STEPS: [RegExp | string, string][] = [

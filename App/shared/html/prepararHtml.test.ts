@@ -38,6 +38,12 @@ test.each([
   expect(limparTags(html)).toBe(cleaned);
 });
 
+test.each(['<a', '<a"', '<a style="width: '])('a text made of %j is soon cleaned', piece => {
+  const began = performance.now();
+  limparTags(piece.repeat(20_000));
+  expect(performance.now() - began).toBeLessThan(1000);
+});
+
 test.each([
   ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
   ['<svg><script>x()</script></svg>', '<svg/>'],
