@@ -44,6 +44,11 @@ test.each(['<a', '<a"', '<a style="width: '])('a text made of %j is soon cleaned
   expect(performance.now() - began).toBeLessThan(1000);
 });
 
+test('a text nested too deep keeps its words', () => {
+  const html = prepared(`${'<b>'.repeat(5000)}a<i>b</i>c`);
+  expect(html).toBe(`${'<b>'.repeat(100)}abc${'</b>'.repeat(100)}`);
+});
+
 test.each([
   ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
   ['<svg><script>x()</script></svg>', '<svg/>'],

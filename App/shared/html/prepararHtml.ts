@@ -3,6 +3,7 @@ import {parseDocument} from 'htmlparser2';
 
 import {coresNoEscuro} from './coresNoEscuro';
 import {desenharFormulas, type Typeset} from './formulas';
+import {limitarProfundidade} from './limitarProfundidade';
 import {limparTags} from './limparTags';
 import {marcarFormulas} from './marcarFormulas';
 import {removerScripts} from './removerScripts';
@@ -18,6 +19,7 @@ interface Options {
 export function prepararHtml(html: string, {flEscuro, typeset, ...sizes}: Options): Document {
   const document = parseDocument(limparTags(marcarFormulas(html)));
   removerScripts(document);
+  limitarProfundidade(document);
   if (flEscuro) coresNoEscuro(document);
   if (typeset) desenharFormulas(document, typeset, sizes);
   return document;
