@@ -59,22 +59,22 @@ test('bell and messages open their screens at a tap; two taps on the chevron lea
   }
 });
 
-const ways: [string, (page: Page) => Promise<unknown>][] = [
-  ['the app bar', page => button(page, 'Voltar').click()],
-  ["the phone's back button", page => page.evaluate(() => globalThis.norvelPort?.back?.())],
-  ["the browser's back button", page => page.goBack()],
+const ways: ((page: Page) => Promise<unknown>)[] = [
+  page => button(page, 'Voltar').click(),
+  page => page.evaluate(() => globalThis.norvelPort?.back?.()),
+  page => page.goBack(),
 ];
-for (const [name, back] of ways) {
-  test(`${name} leads back to home`, async ({page}) => {
-    await page.goto('/');
+test("the app bar, the phone's and the browser's back button lead back to home", async ({page}) => {
+  await page.goto('/');
+  for (const back of ways) {
     await openSettings(page);
     await expect(page).toHaveURL(/\/ConfiguracaoScreen$/);
     await back(page);
     await expect(button(page, 'Alterar Senha')).toHaveCount(0);
     await expect(button(page, 'Dados pessoais')).toBeVisible();
     await expect(page).toHaveURL(/\/HomeScreen$/);
-  });
-}
+  }
+});
 
 test('going back closes the open menu first; a reload begins at the splash', async ({page}) => {
   await page.goto('/');
