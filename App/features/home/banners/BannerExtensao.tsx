@@ -1,18 +1,15 @@
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {abrirExtensao} from './abrirExtensao';
 import {BannerPromovidoComponent} from './BannerPromovidoComponent';
-import {gradientes} from './gradientes';
+import {catalogoBanners} from './catalogoBanners';
 
 /** Hands the student's newest tokens to the portal. */
 export function BannerExtensao({larguraItem}: {larguraItem: number}) {
   const {token, refreshToken} = useGlobalContextService();
   return (
     <BannerPromovidoComponent
+      {...catalogoBanners.extensao}
       visible
-      titulo={'Projeto de\nExtensão'}
-      subtitulo="Atividades Acadêmicas de Extensão"
-      cdICone="EXTENSAO"
-      gradientColors={gradientes.extensao}
       larguraItem={larguraItem}
       onPress={() => abrirExtensao(token, refreshToken)}
     />

@@ -7,10 +7,10 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {type CodigoIcone, iconeDoBanner} from './iconesBanner';
+import {type CodigoIcone, iconesBanner} from './iconesBanner';
 import {ALTURA_BANNER} from './medidasBanner';
 
-interface Props {
+export interface BannerPromovidoProps {
   /** From the top right corner to the bottom left one. */
   gradientColors: readonly string[];
   titulo: string;
@@ -30,7 +30,7 @@ export function BannerPromovidoComponent({
   larguraItem,
   visible = false,
   onPress,
-}: Props) {
+}: BannerPromovidoProps) {
   if (Array.isArray(visible) ? !visible.length : !visible) return null;
   return (
     <TouchableDebounce
@@ -55,8 +55,8 @@ export function BannerPromovidoComponent({
 }
 
 /** Drawn once: the banners are redrawn with each of their lists. */
-const Icone = memo(function Icone({cdICone}: Pick<Props, 'cdICone'>) {
-  const {Imagem, tamanho, tamanhoTablet, abaixo = 0, direita = 0} = iconeDoBanner(cdICone);
+const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone'>) {
+  const {Imagem, tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
   const lado = device.facts().isTablet ? tamanhoTablet : tamanho;
   return (
     <View style={[styles.icone, {top: -30 + abaixo, right: -40 - direita}]}>

@@ -25,6 +25,12 @@ export function BannerPromovidoPlaceholderComponent() {
 
 const styles = StyleSheet.create({
   // Dark in every appearance, as the ground is.
-  linha: {opacity: 1, flexDirection: 'row', height: ALTURA_BANNER + 2 * MARGEM_LINHA, overflow: 'hidden'},
+  linha: {
+    opacity: 1,
+    flexDirection: 'row',
+    height: ALTURA_BANNER + 2 * MARGEM_LINHA,
+    paddingTop: MARGEM_LINHA,
+    overflow: 'hidden',
+  },
   banner: {height: 75, margin: 10, borderRadius: 8},
 });

@@ -3,7 +3,7 @@ import {navigate} from '../../../core/navigation/navigate';
 import {prepararDisciplina} from '../../subjects/lists/prepararDisciplina';
 import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
 import {BannerPromovidoComponent} from './BannerPromovidoComponent';
-import {gradientes} from './gradientes';
+import {catalogoBanners} from './catalogoBanners';
 
 interface Props {
   /** The subjects for which the banner shows; at least one. */
@@ -20,11 +20,8 @@ export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
   const disciplina = prepararDisciplina(ambiente ?? disciplinasPreparese[0]);
   return (
     <BannerPromovidoComponent
+      {...catalogoBanners.preparese}
       visible
-      titulo="Vaverav-id"
-      subtitulo="Acesse o ambiente"
-      cdICone="PREPARESE"
-      gradientColors={gradientes.preparese}
       larguraItem={larguraItem}
       onPress={() => navigate('DisciplinaScreen', {disciplina})}
     />

@@ -17,7 +17,6 @@ import {useLarguraBanner} from './useLarguraBanner';
 export function HomeBannersComponent() {
   const {state, banners, setDisciplinaSelecionadas, flFetchingControleServicos, flFetchingPermissoes} =
     useHomeBannersComponentState();
-  const larguraItem = useLarguraBanner(banners.quantidadeBanners);
   const compromissosRef = useRef<BottomSheetRef>(null);
   const disciplinasRef = useRef<BottomSheetRef>(null);
 
@@ -36,6 +35,8 @@ export function HomeBannersComponent() {
     state.fetchinngTipoAluno ||
     flFetchingControleServicos ||
     flFetchingPermissoes;
+  // A count that is still growing would leave its mark on the width.
+  const larguraItem = useLarguraBanner(flCarregando ? 0 : banners.quantidadeBanners);
   if (flCarregando) return <BannerPromovidoPlaceholderComponent />;
   return (
     <View>

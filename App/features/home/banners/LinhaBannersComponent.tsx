@@ -6,7 +6,7 @@ import {navigate} from '../../../core/navigation/navigate';
 import {BannerExtensao} from './BannerExtensao';
 import {BannerPromovidoComponent} from './BannerPromovidoComponent';
 import {BannerVaveravId} from './BannerVaveravId';
-import {gradientes} from './gradientes';
+import {catalogoBanners} from './catalogoBanners';
 import {MARGEM_LINHA} from './medidasBanner';
 import type {selecionarBanners} from './selecionarBanners';
 
@@ -27,47 +27,32 @@ export const LinhaBannersComponent = memo(function LinhaBannersComponent({
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.linha}>
       <BannerPromovidoComponent
+        {...catalogoBanners.compromissos}
         visible
-        titulo="Meus Compromissos"
-        subtitulo="Confira todos os eventos gerais do curso"
-        cdICone="COMPROMISSOS"
-        gradientColors={gradientes.compromissos}
         larguraItem={larguraItem}
         onPress={abrirCompromissos}
       />
       <BannerPromovidoComponent
+        {...catalogoBanners.inaugural}
         visible={banners.aulasInaugurais}
-        titulo="Aula Inaugural"
-        subtitulo="Fique ligado(a)"
-        cdICone="INAUGURAL"
-        gradientColors={gradientes.inaugural}
         larguraItem={larguraItem}
         onPress={() => abrirDisciplinas(banners.aulasInaugurais)}
       />
       <BannerPromovidoComponent
+        {...catalogoBanners.palvincoNovo}
         visible={banners.isExibirPalvincoNovo}
-        titulo="Palvinco - Afiliado"
-        subtitulo="Indique amigos e ganhe bonificação!"
-        cdICone="PALVINCO"
-        gradientColors={gradientes.palvinco}
         larguraItem={larguraItem}
         onPress={() => navigate('PalvincoNovoScreen')}
       />
       <BannerPromovidoComponent
+        {...catalogoBanners.palvinco}
         visible={banners.isExibirPalvinco}
-        titulo="Palvinco"
-        subtitulo="Você ganha e seus amigos também"
-        cdICone="PALVINCO"
-        gradientColors={gradientes.palvinco}
         larguraItem={larguraItem}
         onPress={() => navigate('PalvincoScreen')}
       />
       <BannerPromovidoComponent
+        {...catalogoBanners.sgc}
         visible={banners.disciplinasSGC}
-        titulo="Semana de Conhecimentos Gerais"
-        subtitulo="Acesse o conteúdo"
-        cdICone="SGC"
-        gradientColors={gradientes.sgc}
         larguraItem={larguraItem}
         onPress={() => abrirDisciplinas(banners.disciplinasSGC)}
       />

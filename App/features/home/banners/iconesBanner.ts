@@ -18,8 +18,8 @@ interface IconeBanner {
   tamanho: number;
   tamanhoTablet: number;
   /** How far it is moved down and to the right; the card cuts off what leaves it. */
-  abaixo?: number;
-  direita?: number;
+  abaixo: number;
+  direita: number;
 }
 
 const ilustracao = (Imagem: Imagem, tamanho = 120, abaixo = 0, direita = 0): IconeBanner => ({
@@ -37,7 +37,8 @@ const figura = (Imagem: Imagem): IconeBanner => ({
   direita: -30,
 });
 
-const icones = {
+/** The drawing of each icon code. */
+export const iconesBanner = {
   SGC: ilustracao(LivroRoxo),
   PREPARESE: ilustracao(PessoaLendo),
   INAUGURAL: ilustracao(MulherNaPoltrona),
@@ -46,12 +47,10 @@ const icones = {
   AVALIACAODIGITAL: ilustracao(LivroComFita, 100, 20, 20),
   CARTAVIA: ilustracao(MapaMundi, 100, 20, 20),
   PRESENCA: ilustracao(MaoLevantada, 120, 30, 40),
-  EXTENSAO: {Imagem: ExtensaoUniversitaria, tamanho: 120, tamanhoTablet: 120},
+  EXTENSAO: {Imagem: ExtensaoUniversitaria, tamanho: 120, tamanhoTablet: 120, abaixo: 0, direita: 0},
   COMPROMISSOS: figura(CalendarioCompromissos),
   PSICOMETRICO: figura(TestePsicometrico),
   ESTAGIO: figura(MaletaEstagio),
 } satisfies Record<string, IconeBanner>;
 
-export type CodigoIcone = keyof typeof icones;
-
-export const iconeDoBanner = (cdIcone: CodigoIcone): IconeBanner => icones[cdIcone];
+export type CodigoIcone = keyof typeof iconesBanner;

@@ -62,11 +62,11 @@ function periodoDaDisciplina({serie_ideal, dhLiberar, ano, semestre}: Partial<Di
   const inicio = wallClock(dhLiberar);
   return [
     isNotNullOrEmpty(serie_ideal) && `Série ideal: ${serie_ideal}`,
-    inicio.isValid() && `Início: ${inicio.format('DD/MMM/YYYY')}      `,
+    inicio.isValid() && `Início: ${inicio.format('DD/MMM/YYYY')}`,
     isNotNullOrEmpty(ano) && isNotNullOrEmpty(semestre) && `Ano/Módulo: ${ano}/${semestre}`,
   ]
     .filter(Boolean)
-    .join('');
+    .join('      ');
 }
 
 const styles = StyleSheet.create({

@@ -26,7 +26,11 @@ export function useListaDisciplinas<T>(
     const isLatest = take();
     return pedir().then(({ok, data, originalError}) => {
       if (!isLatest()) return;
-      setLista(({dados, erro}) => (ok ? {dados: data ?? [], erro} : {dados, erro: originalError?.message}));
+      setLista(antes => ({
+        ...antes,
+        ...(ok ? {dados: data ?? []} : {erro: originalError?.message}),
+        flBuscando: antes.flBuscando && false,
+      }));
     });
   }, [pedir, take]);
 
