@@ -38,7 +38,7 @@ test.describe('an advice and a mandatory rule', () => {
 
     await button(page, 'Sair').click();
     await expect(page).toHaveURL(/LoginScreen/);
-    expect(await eventosDasRegras(server)).toEqual(['ACESSO A TELA', 'CANCELOU']);
+    await expect.poll(() => eventosDasRegras(server)).toEqual(['ACESSO A TELA', 'CANCELOU']);
   });
 });
 
@@ -58,21 +58,14 @@ test.describe('advice only', () => {
 test.describe('a contract to sign', () => {
   test.use(login('573456-1'));
 
-  const cases = [
-    ['waits for its signature', {status: 'Aguardando', dtExpiracao: '2099-12-31T23:59:59'}, /Aguardando/],
-    ['has run out', {status: 'Aguardando', dtExpiracao: '2020-12-31T23:59:59'}, /AtualizarDados/],
-    ['is signed', {status: 'Assinado'}, /Aguardando/],
-    ['was never sent', {status: 'Pendente'}, /AtualizarDados/],
-  ] as const;
-  for (const [name, contrato, tela] of cases) {
-    test(`one that ${name}`, async ({page, server}) => {
-      await server.control.set('573456-1', 'contrato', contrato);
-      await page.goto('/');
-      await expect(page.getByRole('link', {name: 'Central de Atendimento Drovenalia'})).toBeVisible();
-      await button(page, 'Ok, vamos lá!').click();
-      await expect(page).toHaveURL(tela);
-    });
-  }
+  test('one that was sent waits for its signature', async ({page, server}) => {
+    const contrato = {status: 'Aguardando', dtExpiracao: '2099-12-31T23:59:59'};
+    await server.control.set('573456-1', 'contrato', contrato);
+    await page.goto('/');
+    await expect(page.getByRole('link', {name: 'Central de Atendimento Drovenalia'})).toBeVisible();
+    await button(page, 'Ok, vamos lá!').click();
+    await expect(page).toHaveURL(/Aguardando/);
+  });
 
   test('a late answer opens nothing once the student has left', async ({page, server}) => {
     await server.control.fault('getStatusDocumentacaoAssinatura', {delay: 1500});

@@ -21,10 +21,10 @@ test('one sign-out at a time; the login screen still knows who it was', async ()
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 
-test('a hanging log service keeps nobody signed in', async () => {
+test("a hanging log service keeps nobody signed in, and a screen's own event hardly anybody waiting", async () => {
   jest.useFakeTimers();
   const left = sair(() => new Promise(() => undefined));
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(500);
   jest.useRealTimers();
   await left;
   expect(await session.tokens()).toEqual({token: '', refreshToken: ''});

@@ -7,6 +7,8 @@ import {session} from '../core/session/session';
 
 // A hanging log service must not keep a shared phone signed in.
 const ESPERA_DO_EVENTO = 5000;
+// A screen's own event needs no answer: it only has to leave before its token is blanked.
+const ENVIO_DO_EVENTO = 500;
 // The login screen fills these in; one that was never stored is stored as "".
 const LEMBRADOS = ['usernameLoginRaOuCpf', 'ultimoUsuario'];
 
@@ -41,14 +43,14 @@ const noMaximo = (milliseconds: number, work: Promise<unknown>) =>
 
 /**
  * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
- * `registrar` posts the last usage event, which still needs the student's token.
+ * `registrar` posts a screen's own event in place of the app's "LOGOUT"; both still need the student's token.
  */
-export async function sair(registrar: () => Promise<void> = deslogou): Promise<void> {
+export async function sair(registrar?: () => Promise<void>): Promise<void> {
   if (flSaindo()) return;
   let run = session.number();
   marcar(run);
   try {
-    await noMaximo(ESPERA_DO_EVENTO, registrar());
+    await (registrar ? noMaximo(ENVIO_DO_EVENTO, registrar()) : noMaximo(ESPERA_DO_EVENTO, deslogou()));
     const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
     if (!session.isCurrent(run)) return;
 

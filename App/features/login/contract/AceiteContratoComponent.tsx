@@ -63,7 +63,7 @@ const styles = ScaledSheet.create({
   baixar: {
     alignItems: 'center',
     width: '180@ms',
-    height: '50@ms',
+    minHeight: '50@ms',
     borderWidth: 2,
     borderColor: Colors.silverSand,
     borderRadius: 5,

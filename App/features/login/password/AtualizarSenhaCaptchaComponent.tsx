@@ -51,6 +51,12 @@ export function AtualizarSenhaCaptchaComponent({captcha, onRefresh, ...props}: P
 }
 
 const styles = ScaledSheet.create({
-  linha: {flexDirection: 'row', alignItems: 'center', height: '63@ms', marginVertical: 10, borderRadius: 4},
+  linha: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: '63@ms',
+    marginVertical: 10,
+    borderRadius: 4,
+  },
   codigo: {flex: 1, letterSpacing: 6},
 });

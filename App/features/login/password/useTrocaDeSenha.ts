@@ -9,12 +9,12 @@ import {flSaindo} from '../../../navigation/sair';
 import {requestLogin} from '../../../store/requests';
 import {acompanharSessao, SessaoTrocada} from '../chain/acompanharSessao';
 
-export interface Troca {
+interface Troca {
   senhaAtual: string;
   senhaNova: string;
 }
 
-export interface FimDaTroca {
+interface FimDaTroca {
   /** What to tell the student; absent after a success. */
   erro?: string;
   /** What to tell the usage log. */

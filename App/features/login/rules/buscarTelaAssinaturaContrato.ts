@@ -9,11 +9,14 @@ type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpir
  * after any failure, to `telaPadrao`.
  */
 export async function buscarTelaAssinaturaContrato(api: Api, telaPadrao: RouteName): Promise<RouteName> {
+  const flEspera = await isContratoEnviado(api).catch(() => false);
+  return flEspera ? 'DocumentosAssinaturaAguardandoScreen' : telaPadrao;
+}
+
+async function isContratoEnviado(api: Api): Promise<boolean> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
   const status = documentacao.ok ? documentacao.data?.status : undefined;
-  if (status === 'Assinado') return 'DocumentosAssinaturaAguardandoScreen';
-  if (status !== 'Aguardando') return telaPadrao;
+  if (status !== 'Aguardando') return status === 'Assinado';
   const {ok, data} = await api.getDataExpiracaoAssinaturaContrato();
-  const flNoPrazo = ok && Date.now() < instantOf(data?.dtExpiracao);
-  return flNoPrazo ? 'DocumentosAssinaturaAguardandoScreen' : telaPadrao;
+  return ok && Date.now() < instantOf(data?.dtExpiracao);
 }

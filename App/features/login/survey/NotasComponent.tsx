@@ -34,7 +34,9 @@ export function NotasComponent({notas, selecionada, onSelecionar}: Props) {
                   backgroundColor: flSelecionada ? Colors.cello : corDaNota(nota),
                 },
               ]}>
-              <SharedTextoBody1Component style={{color: flSelecionada ? Colors.white : Colors.black}}>
+              <SharedTextoBody1Component
+                maxFontSizeMultiplier={1.2}
+                style={{color: flSelecionada ? Colors.white : Colors.black}}>
                 {nota}
               </SharedTextoBody1Component>
             </View>
