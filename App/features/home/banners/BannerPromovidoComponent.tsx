@@ -32,6 +32,9 @@ export function BannerPromovidoComponent({
   onPress,
 }: BannerPromovidoProps) {
   if (Array.isArray(visible) ? !visible.length : !visible) return null;
+  const icone = medidasDoIcone(cdICone);
+  // The texts stand beside the drawing; a narrow card leaves them more than half of it.
+  const marginRight = Math.min(icone.lado + icone.right, larguraItem * 0.4);
   return (
     <TouchableDebounce
       accessibilityLabel={`${titulo.replace('\n', ' ')}, ${subtitulo}`}
@@ -42,7 +45,7 @@ export function BannerPromovidoComponent({
       ]}>
       <View style={styles.sombra} />
       <Icone cdICone={cdICone} />
-      <View style={styles.textos}>
+      <View style={[styles.textos, {marginRight}]}>
         <SharedTextoCaptionComponent style={[styles.texto, styles.subtitulo]}>
           {subtitulo}
         </SharedTextoCaptionComponent>
@@ -56,21 +59,30 @@ export function BannerPromovidoComponent({
 
 /** Drawn once: the banners are redrawn with each of their lists. */
 const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone'>) {
-  const {Imagem, tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
-  const lado = device.facts().isTablet ? tamanhoTablet : tamanho;
+  const {Imagem} = iconesBanner[cdICone];
+  const {lado, top, right} = medidasDoIcone(cdICone);
   return (
-    <View style={[styles.icone, {top: -30 + abaixo, right: -40 - direita}]}>
+    <View style={[styles.icone, {top, right}]}>
       <Imagem width={lado} height={lado} />
     </View>
   );
 });
 
+/** The card shows only the part of the drawing that lies within it. */
+function medidasDoIcone(cdICone: CodigoIcone) {
+  const {tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
+  return {
+    lado: device.facts().isTablet ? tamanhoTablet : tamanho,
+    top: -30 + abaixo,
+    right: -40 - direita,
+  };
+}
+
 const styles = ScaledSheet.create({
   cartao: {minHeight: ALTURA_BANNER, marginLeft: 10, borderRadius: 8, overflow: 'hidden'},
   sombra: {...StyleSheet.absoluteFill, backgroundColor: Colors.blackOpacity20},
   icone: {position: 'absolute'},
-  // Beside the part of the drawing that the card shows.
-  textos: {paddingHorizontal: '15@ms', paddingVertical: 4, marginRight: 60},
+  textos: {paddingLeft: '15@ms', paddingVertical: 4},
   texto: {
     color: Colors.white,
     // The lightest gradients are nearly as light as the texts.
@@ -79,5 +91,5 @@ const styles = ScaledSheet.create({
     textShadowRadius: 2,
   },
   subtitulo: {fontSize: '9@ms'},
-  titulo: {fontFamily: Fonts.type.robotoBold, fontSize: '12@ms'},
+  titulo: {fontFamily: Fonts.type.robotoBold, fontSize: '12@ms', letterSpacing: 0},
 });
