@@ -8,7 +8,7 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
-import type {MedidasAtalhos} from './medidas';
+import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 
 interface Props {
   menu: MenuItem;
@@ -24,17 +24,13 @@ function abrir({action}: MenuItem) {
 
 export const AtalhoComponent = memo(function Atalho({menu, medidas, nrCobrancas}: Props) {
   const {title, iconName = ''} = menu;
-  const {diametro, icone, isTablet} = medidas;
+  const {icone, isTablet} = medidas;
   return (
     <TouchableDebounce
       onPress={() => abrir(menu)}
       accessibilityLabel={nrCobrancas ? `${title}, cobranças em aberto: ${nrCobrancas}` : title}
-      style={[
-        styles.atalho,
-        {width: diametro, height: diametro, borderRadius: diametro / 2},
-        isTablet && styles.atalhoTablet,
-      ]}>
-      <View>
+      style={[styles.atalho, tamanhoAtalho(medidas), isTablet && styles.atalhoTablet]}>
+      <View style={{width: icone, height: icone}}>
         <SharedIconComponent name={iconName} size={icone} color={Colors.white} />
         {nrCobrancas > 0 && (
           <Text allowFontScaling={false} style={styles.cobrancas}>
@@ -42,7 +38,7 @@ export const AtalhoComponent = memo(function Atalho({menu, medidas, nrCobrancas}
           </Text>
         )}
       </View>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.titulo}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={styles.titulo}>
         {title}
       </Text>
     </TouchableDebounce>
@@ -59,7 +55,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     color: Colors.white,
     fontFamily: Fonts.type.roboto,
-    fontSize: moderateScale(8),
+    fontSize: moderateScale(7),
     textAlign: 'center',
   },
   cobrancas: {

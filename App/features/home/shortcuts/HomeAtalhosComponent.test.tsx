@@ -1,4 +1,4 @@
-import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 
 import {keyValue} from '../../../core/platform/keyValue';
 import {localServer} from '../../../testing/localServer';
@@ -64,4 +64,20 @@ test('the default order can be restored', async () => {
   expect((await guardados())[0]).toBe('Financeiro');
   await user.press(screen.getAllByRole('button', {name: 'Fechar'})[0]);
   await waitFor(() => expect(atalhos()[0]).toMatch('Financeiro'));
+});
+
+test('a new order outlives a storage that fails to read', async () => {
+  await renderInApp(<HomeAtalhosComponent />);
+  await waitFor(async () => expect((await guardados())[0]).toBe('Financeiro'));
+  const user = userEvent.setup();
+  await user.press(screen.getByRole('button', {name: 'Editar atalhos'}));
+  const alca = await screen.findByLabelText('Posição de Financeiro');
+  await fireEvent(alca, 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
+  const nova = (await guardados()).slice(0, 2);
+  expect(nova).toEqual(['Carteirinha', 'Financeiro']);
+
+  jest.spyOn(keyValue, 'get').mockRejectedValueOnce(new Error('storage'));
+  await user.press(screen.getAllByRole('button', {name: 'Fechar'})[0]);
+  await waitFor(() => expect(screen.queryByText('Editar atalhos')).toBeNull());
+  expect((await guardados()).slice(0, 2)).toEqual(nova);
 });

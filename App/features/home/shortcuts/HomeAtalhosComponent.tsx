@@ -10,7 +10,7 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {Colors} from '../../../theme/Colors';
 import {HomeAtalhosEdicaoModalComponent} from './HomeAtalhosEdicaoModalComponent';
 import {LinhasAtalhosComponent} from './LinhasAtalhosComponent';
-import {medirAtalhos} from './medidas';
+import {type MedidasAtalhos, medirAtalhos, tamanhoAtalho} from './medidas';
 import {useHomeAtalhosComponentState} from './useHomeAtalhosComponentState';
 import {useHomeCobrancasAbertoState} from './useHomeCobrancasAbertoState';
 
@@ -41,7 +41,7 @@ export function HomeAtalhosComponent() {
         />
       </View>
       {flCarregando ? (
-        <AtalhosCarregando diametro={medidas.diametro} />
+        <AtalhosCarregando medidas={medidas} />
       ) : (
         <LinhasAtalhosComponent
           atalhos={atalhos}
@@ -63,7 +63,7 @@ export function HomeAtalhosComponent() {
   );
 }
 
-function AtalhosCarregando({diametro}: {diametro: number}) {
+function AtalhosCarregando({medidas}: {medidas: MedidasAtalhos}) {
   return (
     <AreaCarregando style={styles.carregando}>
       {repetir(5, atalho => (
@@ -71,7 +71,7 @@ function AtalhosCarregando({diametro}: {diametro: number}) {
           key={atalho}
           cor={Colors.cello4}
           brilho={Colors.cello3}
-          style={{width: diametro, height: diametro, borderRadius: diametro / 2}}
+          style={tamanhoAtalho(medidas)}
         />
       ))}
     </AreaCarregando>

@@ -29,7 +29,10 @@ export function LinhaReordenavel({titulo, indice, altura, arrasto, onMover}: Pro
     onActivate: () => comecar(indice),
     onUpdate: ({absoluteY, translationY}) => seguir(absoluteY, translationY),
     onFinalize: () => {
-      if (de.get() === indice) scheduleOnRN(onMover, para.get());
+      if (de.get() !== indice) return;
+      // Back in its place nothing has changed, and nothing may be stored.
+      if (para.get() === indice) de.set(-1);
+      else scheduleOnRN(onMover, para.get());
     },
   });
 

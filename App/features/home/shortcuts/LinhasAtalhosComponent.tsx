@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {MenuItem} from '../../../navigation/menu/MenuItem';
 import {AtalhoComponent} from './AtalhoComponent';
 import type {AtalhosHome} from './atalhos';
-import type {MedidasAtalhos} from './medidas';
+import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 
 interface Props {
   atalhos: AtalhosHome;
@@ -19,7 +19,7 @@ const isFinanceiro = ({title, action}: MenuItem) =>
 /** The shortcuts in rows; collapsed, only the first. */
 export const LinhasAtalhosComponent = memo(function LinhasAtalhos(props: Props) {
   const {atalhos, medidas, flExpandido, nrCobrancas} = props;
-  const {porLinha, diametro} = medidas;
+  const {porLinha} = medidas;
   const qtLinhas = flExpandido ? Math.ceil(atalhos.length / porLinha) : 1;
   const vazios = Math.max(qtLinhas * porLinha - atalhos.length, 0);
   return (
@@ -35,7 +35,7 @@ export const LinhasAtalhosComponent = memo(function LinhasAtalhos(props: Props) 
             />
           ))}
           {linha === qtLinhas - 1 &&
-            Array.from({length: vazios}, (_, vazio) => <View key={vazio} style={{width: diametro}} />)}
+            Array.from({length: vazios}, (_, vazio) => <View key={vazio} style={tamanhoAtalho(medidas)} />)}
         </View>
       ))}
     </View>

@@ -16,3 +16,12 @@ export function medirAtalhos() {
 }
 
 export type MedidasAtalhos = ReturnType<typeof medirAtalhos>;
+
+/** A round cell. In a window that has become narrower it shrinks, so that a row always fits. */
+export const tamanhoAtalho = ({diametro, porLinha}: MedidasAtalhos) =>
+  ({
+    width: diametro,
+    maxWidth: `${100 / porLinha}%`,
+    aspectRatio: 1,
+    borderRadius: diametro / 2,
+  }) as const;

@@ -26,8 +26,9 @@ export function useHomeAtalhosComponentState() {
   const atalhos = useMemo(() => ordenarAtalhos(ordem ?? [], catalogo), [ordem, catalogo]);
 
   // Before the catalogue is complete it lacks entries that the student has put in their places.
-  const flGuardar =
-    flCatalogoCompleto && !flEditando && !guardada.flFetching && guardada.data?.flLegivel === true;
+  // After a failed reading the order shown may be older than the stored one.
+  const flLida = !guardada.flFetching && !guardada.flFalhou && guardada.data?.flLegivel === true;
+  const flGuardar = flCatalogoCompleto && !flEditando && flLida;
   useEffect(() => {
     if (
       flGuardar &&
@@ -40,7 +41,7 @@ export function useHomeAtalhosComponentState() {
 
   return {
     atalhos,
-    edicao: {cdUsuario: dono.cdUsuario, catalogo, flCatalogoCompleto},
+    edicao: {cdUsuario: dono.cdUsuario, ordemAnterior: ordem, catalogo, flCatalogoCompleto},
     flCarregando: flFetching || flFetchingControleServicos || (guardada.flFetching && !guardada.data),
     flExpandido,
     onExpandirPress: () => setExpandido(!flExpandido),

@@ -14,6 +14,7 @@ interface ContextoInternetPatrocinada {
 const Contexto = createContext<ContextoInternetPatrocinada | null>(null);
 
 const onSdStateChange = () => undefined;
+const useSponsoredData = () => sponsoredData.onStateChange(onSdStateChange);
 
 /** Mobile data that the university pays for, on the phones of the operators that take part. */
 export function InternetPatrocinadaContextProvider({children}: {children: ReactNode}) {
@@ -21,7 +22,7 @@ export function InternetPatrocinadaContextProvider({children}: {children: ReactN
   const value = useMemo(
     () => ({
       isActiveSponsoredData,
-      useSponsoredData: () => sponsoredData.onStateChange(onSdStateChange),
+      useSponsoredData,
       startSponsoredData: sponsoredData.start,
       stopSponsoredData: sponsoredData.stop,
       toggleSponsoredData: () => {

@@ -29,8 +29,9 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
     });
   });
 
+  const {useSponsoredData: ouvirOperadora} = patrocinio;
   useEffect(() => {
     void inicializar();
-    return patrocinio.useSponsoredData();
-  }, [patrocinio]);
+    return ouvirOperadora();
+  }, [ouvirOperadora]);
 }

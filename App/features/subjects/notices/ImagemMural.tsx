@@ -1,6 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
 import {ALTURA_AVISO} from './medidasMural';
 
@@ -10,11 +11,15 @@ interface Props {
   onPress: () => void;
 }
 
-/** One picture of the notice board. */
+/** One picture of the notice board; a notice without one is named. */
 export function ImagemMural({dsUrl, dsAviso, onPress}: Props) {
   return (
     <TouchableDebounce accessibilityLabel={dsAviso} style={styles.aviso} onPress={onPress}>
-      {dsUrl ? <Image source={{uri: dsUrl}} style={styles.imagem} /> : null}
+      {dsUrl ? (
+        <Image source={{uri: dsUrl}} style={styles.imagem} />
+      ) : (
+        <SharedTextoH5Component style={styles.texto}>{dsAviso}</SharedTextoH5Component>
+      )}
     </TouchableDebounce>
   );
 }
@@ -22,4 +27,5 @@ export function ImagemMural({dsUrl, dsAviso, onPress}: Props) {
 const styles = StyleSheet.create({
   aviso: {height: ALTURA_AVISO, borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.cello2},
   imagem: {width: '100%', height: '100%'},
+  texto: {padding: 20, color: Colors.white, textAlign: 'center'},
 });
