@@ -49,7 +49,11 @@ test.describe('advice only', () => {
     await page.goto('/');
     await button(page, 'Próximo').click();
     await expect(page.getByText('2/2')).toBeVisible();
-    await button(page, 'Ignorar avisos').click();
+    // The second tap meets the screen on its way out.
+    const {x, y} = (await button(page, 'Ignorar avisos').boundingBox())!;
+    const tap = () => page.touchscreen.tap(x + 20, y + 20);
+    await tap();
+    await tap();
     await expect(page).toHaveURL(/HomeScreen/);
     await expect.poll(() => eventosDasRegras(server)).toEqual(['ACESSO A TELA', 'IGNOROU']);
   });

@@ -93,6 +93,9 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     setCodigoVerificacao,
     erroDoCodigo,
     atualizarSenha,
-    onSairClick: () => void sair(logInstance.saiu),
+    // A second tap still meets the screen on its way out.
+    onSairClick: () => {
+      if (isOnTop()) void sair(logInstance.saiu);
+    },
   };
 }

@@ -20,11 +20,7 @@ export default function RegrasAcessoScreen({route}: ScreenProps<'RegrasAcessoScr
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
       <View style={styles.sair}>
-        <SharedButtonComponent
-          mode="text"
-          icon="power"
-          disabled={state.flSaindo}
-          onPress={() => state.onSairPress()}>
+        <SharedButtonComponent mode="text" icon="power" disabled={state.flSaindo} onPress={state.onSairPress}>
           Sair
         </SharedButtonComponent>
       </View>

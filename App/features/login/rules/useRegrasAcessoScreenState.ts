@@ -51,6 +51,10 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     if (regrasAcesso[index]) setPagina({regrasAcesso, index});
   };
   const abrir = (tela: RouteName) => navigate(tela, {flOrigemRegraAcesso: true, regraAcessoAtiva});
+  // A second tap still meets the screen on its way out.
+  const umaVez = (partir: () => void) => () => {
+    if (isOnTop()) partir();
+  };
 
   return {
     regra: regraAcessoAtiva.regra,
@@ -70,11 +74,11 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
       const telaContrato = await verificarAssinatura(tela);
       if (telaContrato && isOnTop()) abrir(telaContrato);
     },
-    onIrParaHomePress: () => {
+    onIrParaHomePress: umaVez(() => {
       void log.ignorou();
       reset('HomeScreen');
-    },
-    onSairPress: () => void sair(log.cancelou),
+    }),
+    onSairPress: umaVez(() => void sair(log.cancelou)),
     onCentralAtendimentoPress: () => void links.open(`${EnvironmentConfig.baseSiteURL}/atendimento/`),
   };
 }

@@ -17,7 +17,9 @@ export function useQuizNpsScreenState(regra: Regra) {
   const {send, flEnviando: loading} = useSend(salvarNps);
   const pesquisa = lerPesquisa(regra);
 
+  // A second tap still meets the screen on its way out: it must neither answer nor sign in again.
   const onContinuarPress = async () => {
+    if (!isOnTop()) return;
     const resposta = await send({
       nrNota,
       dsOpcaoSelecionada,
@@ -40,6 +42,8 @@ export function useQuizNpsScreenState(regra: Regra) {
     loading,
     flPodeContinuar: !loading && !(pesquisa.flNotaObrigatoria && nrNota === undefined),
     onContinuarPress,
-    onVoltar: () => reset('SplashScreen'),
+    onVoltar: () => {
+      if (isOnTop()) reset('SplashScreen');
+    },
   };
 }
