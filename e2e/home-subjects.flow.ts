@@ -6,7 +6,6 @@ import {expect, test} from './fixtures';
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
-const closeSheet = (page: Page) => button(page, 'Dispensar').click({position: {x: 5, y: 5}});
 
 test('a subject is found by its name and by its term, and opens', async ({page, server}) => {
   const [calculo, ...others] = await server.control.get<Disciplina[]>('123456-7', 'disciplinas');
@@ -42,42 +41,4 @@ test('a subject is found by its name and by its term, and opens', async ({page, 
   await expect(busca).toHaveCount(0);
   const lookups = await server.control.received('getDisciplinasByShortname');
   expect(lookups.map(({path}) => path.split('/').at(-1))).toEqual([calculo.cdShortname, calculo.cdShortname]);
-});
-
-test('a subject looked up while its sheet closes does not open', async ({page, server}) => {
-  await page.goto('/');
-  await button(page, 'Matriculadas, 4 disciplinas').click();
-  await server.control.fault('getDisciplinasByShortname', {delay: 1200});
-  await button(page, 'Cálculo i').click();
-  await closeSheet(page);
-  await expect(page.getByLabel('Pesquisar')).toHaveCount(0);
-  await page.waitForTimeout(1500);
-  await expect(page).toHaveURL(/HomeScreen/);
-});
-
-test('a pending subject tells that it cannot be opened yet', async ({page}) => {
-  await page.goto('/');
-  await button(page, 'Pendentes, 2 disciplinas').click();
-  await button(page, 'Redes de computadores').click();
-  await expect(page.getByText('Disciplina pendente', {exact: true})).toBeVisible();
-  await expect(page.getByText('Ainda não é possível consultar detalhes dessa disciplina.')).toBeVisible();
-});
-
-test('a list that never came is told from an empty one, and loads again in the open sheet', async ({
-  page,
-  server,
-}) => {
-  await server.control.fault('listarDisciplinas', {status: 500});
-  await page.goto('/');
-  await button(page, 'Cursadas, 0 disciplinas').click();
-  await expect(page.getByText('Não foi possível carregar as disciplinas.')).toBeVisible();
-  await button(page, 'Recarregar').click();
-  await expect(page.getByText('Lógica matemática')).toBeVisible();
-  await closeSheet(page);
-
-  await server.control.set('123456-7', 'disciplinas', []);
-  await page.reload();
-  await button(page, 'Cursadas, 0 disciplinas').click();
-  await expect(page.getByText('Nenhuma disciplina encontrada')).toBeVisible();
-  await expect(button(page, 'Recarregar')).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
 import type {Disciplina} from '../../../../local-server/main/subjects';
 import {localServer} from '../../../testing/localServer';
@@ -6,6 +6,7 @@ import {renderInApp} from '../../../testing/renderInApp';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
 
 const server = localServer();
+const tile = (name: string) => screen.findByRole('button', {name});
 
 test('a wrapped subject opens by its own short name, with its fields over those of the look-up', async () => {
   const [calculo] = await server.control.get<Disciplina[]>('123456-7', 'disciplinas');
@@ -15,7 +16,7 @@ test('a wrapped subject opens by its own short name, with its fields over those 
 
   await renderInApp(<SharedGridCategoriasDisciplinasComponent />, {routes: ['DisciplinaScreen']});
   const user = userEvent.setup();
-  await user.press(await screen.findByRole('button', {name: 'Praxa Sub e Provas Online, 1 disciplinas'}));
+  await user.press(await tile('Praxa Sub e Provas Online, 1 disciplinas'));
   expect(await screen.findByText('#prova online')).toBeTruthy();
   await user.press(screen.getByText('Cálculo i - sub'));
 
@@ -28,4 +29,43 @@ test('a wrapped subject opens by its own short name, with its fields over those 
     cdDisciplina: calculo.cdDisciplina,
     dsCaminhoTemplate: 'template-1',
   });
+});
+
+test('a subject looked up while its sheet closes does not open', async () => {
+  await server.control.fault('getDisciplinasByShortname', {delay: 300});
+  await renderInApp(<SharedGridCategoriasDisciplinasComponent />, {routes: ['DisciplinaScreen']});
+  const user = userEvent.setup();
+  await user.press(await tile('Matriculadas, 4 disciplinas'));
+  await user.press(await screen.findByText('Cálculo i'));
+  await user.press(screen.getByRole('button', {name: 'Dispensar'}));
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(await server.control.received('getDisciplinasByShortname')).toHaveLength(1);
+  expect(screen.queryByText(/^DisciplinaScreen/)).toBeNull();
+});
+
+test('a pending subject tells that it cannot be opened yet', async () => {
+  await renderInApp(<SharedGridCategoriasDisciplinasComponent />);
+  const user = userEvent.setup();
+  await user.press(await tile('Pendentes, 2 disciplinas'));
+  await user.press(await screen.findByText('Redes de computadores'));
+  expect(await screen.findByText('Disciplina pendente')).toBeTruthy();
+  expect(screen.getByText('Ainda não é possível consultar detalhes dessa disciplina.')).toBeTruthy();
+});
+
+test('a list that never came loads again in the open sheet', async () => {
+  await server.control.fault('listarDisciplinas', {status: 500});
+  await renderInApp(<SharedGridCategoriasDisciplinasComponent />);
+  const user = userEvent.setup();
+  await user.press(await tile('Cursadas, 0 disciplinas'));
+  expect(await screen.findByText('Não foi possível carregar as disciplinas.')).toBeTruthy();
+  await user.press(screen.getByText('Recarregar'));
+  expect(await screen.findByText('Lógica matemática')).toBeTruthy();
+});
+
+test('an empty list does not read like one that never came', async () => {
+  await server.control.set('123456-7', 'disciplinas', []);
+  await renderInApp(<SharedGridCategoriasDisciplinasComponent />);
+  await userEvent.setup().press(await tile('Cursadas, 0 disciplinas'));
+  expect(await screen.findByText('Nenhuma disciplina encontrada')).toBeTruthy();
+  expect(screen.queryByText('Recarregar')).toBeNull();
 });
