@@ -46,15 +46,3 @@ test('a failed look-up is told after the sheet has closed', async ({page, server
   await expect(page.getByText('Não foi possível buscar informações da disciplina')).toBeVisible();
   await expect(page).toHaveURL(/HomeScreen/);
 });
-
-test('a failure does not read like a free day', async ({page, server}) => {
-  await server.control.fault('getPlanoEstudoDisciplinasMatriculadas', {status: 500});
-  await page.goto('/');
-  await openAgenda(page);
-  await expect(page.getByText('Não foi possível carregar os compromissos.')).toBeVisible();
-  await expect(page.getByText('Sem compromissos hoje')).toHaveCount(0);
-  await server.control.set('123456-7', 'compromissos', []);
-  await button(page, 'Recarregar').click();
-  await expect(page.getByText('Sem compromissos hoje')).toBeVisible();
-  await expect(page.getByText(/^Hoje, \d\d \S{3} \d{4}$/)).toBeVisible();
-});

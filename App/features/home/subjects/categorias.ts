@@ -11,7 +11,7 @@ export interface CategoriaDisciplinas {
 }
 
 /** An invisible cell that keeps the tiles of the last row as wide as those above. */
-export interface CelulaVazia {
+interface CelulaVazia {
   nmItem: string;
   cdItem?: undefined;
 }

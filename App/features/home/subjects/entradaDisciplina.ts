@@ -27,7 +27,7 @@ const CORES_DETALHE: Record<string, string> = {
   histórico: Colors.pictonBlue,
 };
 
-export const getCorDetalhe = ({tpDetalhe}: Partial<Disciplina>) =>
+const getCorDetalhe = ({tpDetalhe}: Partial<Disciplina>) =>
   CORES_DETALHE[tpDetalhe?.toLowerCase() ?? ''] ?? Colors.cello;
 
 /** The marks behind a subject's name. */
