@@ -1,5 +1,5 @@
 import {Suspense} from 'react';
-import {View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
 import {useSafeareaService} from './core/device/useSafeareaService';
 import {DialogHost} from './core/platform/DialogHost';
@@ -14,26 +14,33 @@ import {useTemaService} from './theme/useTemaService';
 // Tells a student's app from one that talks to test systems.
 const testBorder = EnvironmentConfig.flProducao ? null : {borderTopWidth: 2, borderTopColor: Colors.amber};
 
-/** The root view around the navigation: nothing is drawn under the phone's own bars. */
+/**
+ * The root view around the navigation: nothing is drawn under the phone's own bars, nor under the keyboard. The window
+ * keeps its height when that one opens.
+ */
 export function RootContainer() {
   const {top, bottom} = useSafeareaService();
   const {colors} = useTemaService();
   return (
-    <View
-      style={[
-        {flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.primary},
-        testBorder,
-      ]}>
-      <AgendamentoAvaliacaoDigitalProvider>
-        {isGalleryAddress() ? (
-          <Suspense>
-            <Gallery />
-          </Suspense>
-        ) : (
-          <ReduxNavigation />
-        )}
-      </AgendamentoAvaliacaoDigitalProvider>
-      <DialogHost />
-    </View>
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+      <View
+        style={[
+          {flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.primary},
+          testBorder,
+        ]}>
+        <AgendamentoAvaliacaoDigitalProvider>
+          {isGalleryAddress() ? (
+            <Suspense>
+              <Gallery />
+            </Suspense>
+          ) : (
+            <ReduxNavigation />
+          )}
+        </AgendamentoAvaliacaoDigitalProvider>
+        <DialogHost />
+      </View>
+    </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,5 +1,5 @@
 import {type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
-import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {ToastRenderTypes} from './renderTypes';
 import type {PlainToastConfig, ToastConfig, ToastHostRef} from './toast';
@@ -34,13 +34,13 @@ export function ToastHost({ref, renderTypes}: ToastHostProps) {
   const remove = useCallback((id: number) => setItems(current => current.filter(item => item.id !== id)), []);
 
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.host}>
+    <View pointerEvents="none" style={styles.host}>
       <View style={styles.items}>
         {items.map(item => (
           <ToastItem key={item.id} {...item} renderTypes={renderTypes} onHide={remove} />
         ))}
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

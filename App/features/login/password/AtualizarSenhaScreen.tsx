@@ -1,4 +1,4 @@
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useAppSafeAreaService} from '../../../core/device/useAppSafeAreaService';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -21,7 +21,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
   const {bottom} = useAppSafeAreaService();
   const {colors} = useTemaService();
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.tela, {backgroundColor: colors.background}]}>
+    <View style={[styles.tela, {backgroundColor: colors.background}]}>
       {isEsconderDetalhes && (
         <HeaderComponent
           navigation={props.navigation}
@@ -85,7 +85,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
         </SharedButtonComponent>
       </ScrollView>
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

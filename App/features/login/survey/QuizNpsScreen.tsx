@@ -1,4 +1,4 @@
-import {Image, KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
@@ -27,7 +27,7 @@ export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
   const {colors} = useTemaService();
   const {width} = useWindowDimensions();
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.tela, {backgroundColor: colors.background}]}>
+    <View style={[styles.tela, {backgroundColor: colors.background}]}>
       <ScrollView contentContainerStyle={styles.conteudo} keyboardShouldPersistTaps="handled">
         <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={state.onVoltar} />
         <SharedTituloTelaComponent dsTitulo={pesquisa.nmRegra} />
@@ -72,7 +72,7 @@ export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
           Continuar
         </SharedButtonComponent>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
