@@ -13,6 +13,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android: {
     package: 'br.norvel.app',
+    adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#005387'},
     // A copy on another phone would hold a session without its credentials, and this phone's push subscription.
     allowBackup: false,
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
@@ -31,6 +32,8 @@ const config: ExpoConfig = {
     '@react-native-firebase/perf',
     '@adyen/react-native',
     ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
+    // What lies behind the status bar is dark in both appearances.
+    ['expo-status-bar', {style: 'light'}],
     ['expo-location', {locationWhenInUsePermission: 'O Norvel usa sua posição.'}],
     [
       'expo-image-picker',
@@ -41,7 +44,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-video',
-    ['expo-audio', {microphonePermission: false, recordAudioAndroid: false}],
+    ['expo-audio', {microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false}],
     'expo-secure-store',
     'expo-screen-orientation',
     ['expo-font', {android: {fonts: textFonts}}],
