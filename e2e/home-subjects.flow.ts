@@ -42,3 +42,19 @@ test('a subject is found by its name and by its term, and opens', async ({page, 
   const lookups = await server.control.received('getDisciplinasByShortname');
   expect(lookups.map(({path}) => path.split('/').at(-1))).toEqual([calculo.cdShortname, calculo.cdShortname]);
 });
+
+test('with an expired token the list of subjects fills after a single renewal', async ({page, server}) => {
+  await page.goto('/');
+  await expect(button(page, 'Matriculadas, 4 disciplinas')).toBeVisible();
+  const [, ...others] = await server.control.get<Disciplina[]>('123456-7', 'disciplinas');
+  await server.control.set('123456-7', 'disciplinas', others);
+  await server.control.expireTokens('123456-7');
+  await button(page, 'Abrir menu').click();
+  await button(page, 'Disciplinas').click();
+  await expect(page.getByText('Minhas disciplinas')).toBeVisible();
+  await expect(button(page, 'Matriculadas, 3 disciplinas')).toBeVisible();
+  expect(await server.control.received('/token/renew')).toHaveLength(1);
+
+  await page.reload();
+  await expect(button(page, 'Meus Compromissos')).toBeVisible();
+});
