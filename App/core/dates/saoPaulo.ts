@@ -32,7 +32,8 @@ function offsetAt(instant: number): number {
   if (offset === undefined) {
     const fields: Record<string, number> = {};
     clock.formatToParts(hour * HOUR).forEach(({type, value}) => (fields[type] = Number(value)));
-    offset = Date.UTC(fields.year, fields.month - 1, fields.day, fields.hour) - hour * HOUR;
+    // Some phones call midnight hour 24, whatever they are asked for.
+    offset = Date.UTC(fields.year, fields.month - 1, fields.day, fields.hour % 24) - hour * HOUR;
     offsets.set(hour, offset);
   }
   return offset;
