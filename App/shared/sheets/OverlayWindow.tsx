@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, Platform, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
+import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useBackButton} from '../../core/hooks/useBackButton';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
@@ -27,6 +28,7 @@ export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity5
  * to be read or pressed keeps clear of them by `useSafeareaService`.
  */
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
+  const {bottom} = useSafeareaService();
   // The phone asks its topmost window alone; elsewhere the press comes this way.
   useBackButton(() => {
     onBack?.();
@@ -35,7 +37,7 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
   return (
     <Modal {...look} animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>{children}</ContainerTema>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
