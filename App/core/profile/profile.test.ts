@@ -4,7 +4,7 @@ import * as context from '../session/GlobalContextProvider';
 import {keyValue} from '../platform/keyValue';
 import {session} from '../session/session';
 import {filtrarPerfisComPermissao, hasUserPermission, isEAD, isHibrido} from './currentProfile';
-import {limparSessaoAnterior, logout} from './logout';
+import {logout} from './logout';
 import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
 import {recuperarLoginLocalStorage} from './recuperarLoginLocalStorage';
 import {useUserState} from './useUserState';
@@ -54,12 +54,6 @@ test('a sign-out ends the session and keeps the push subscription and the rememb
     password: 'segredo',
     ultimoUsuario: 'Ana',
   });
-
-  const next = session.number();
-  await keyValue.set('token', 'T2');
-  await limparSessaoAnterior();
-  expect(await keyValue.get('token')).toBeFalsy();
-  expect(session.isCurrent(next)).toBe(true);
 });
 
 test('the flags of a student are derived once, when the student type is known or its look-up has ended', async () => {

@@ -16,7 +16,8 @@ interface Props {
 
 export function SharedIconComponent({name, type = 'MaterialIcons', size = 24, color, style}: Props) {
   const {colors} = useTemaService();
-  const props = {size, color: color ?? colors.onSurface, style};
+  // A screen reader would read the font's character aloud; what the icon means stands on the button.
+  const props = {size, color: color ?? colors.onSurface, style, 'aria-hidden': true};
   // Names come from data too; one that the font lacks is drawn as a question mark.
   return type === 'MaterialCommunityIcons' ? (
     <MaterialCommunityIcons {...props} name={name as ComponentProps<typeof MaterialCommunityIcons>['name']} />

@@ -1,5 +1,6 @@
 import {keyValue} from '../../core/platform/keyValue';
 import {network} from '../../core/platform/network';
+import {loadStoredSession} from '../../core/session/loadStoredSession';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
 import {signIn} from '../../testing/signIn';
@@ -25,11 +26,13 @@ const UNTOUCHED = {hasToken: true, hasSessao: true, playerId: 'P1'};
 
 test('a new login keeps the credentials and the new tokens', async () => {
   await session.setSenha('old');
+  await session.closeLogin();
   const before = await session.tokens();
   expect(await requestLogin(again)).toMatchObject({outcome: 'ok', value: undefined});
   const tokens = await session.tokens();
   expect(tokens.token).not.toBe(before.token);
   expect(await session.credenciais()).toEqual(again);
+  expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
   expect(store.stateOf(auth)).toEqual({fetching: false, error: null, username: again.username, ...tokens});
 });
 

@@ -29,6 +29,8 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
     if (!token) throw new Error('Erro inesperado, por favor, tente novamente mais tarde.');
     succeed(username, token, refreshToken);
     session.setCredenciais(username, password);
+    // The new password may have been refused before: it can take its time to reach all systems.
+    session.openLogin(username);
     session.storeTokens({token, refreshToken});
     resolve();
     return;

@@ -5,7 +5,7 @@ import type {ApiResponse} from '../../../core/http/types';
 import type {UserDetail} from '../../../core/session/types';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
-import type {LoginLog} from './loginLog';
+import type {LoginLog} from './useLoginLogService';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 
@@ -13,18 +13,22 @@ const api = MainApi.create();
 
 const motivo = ({originalError}: ApiResponse) => originalError?.message ?? '';
 
-/** The person's accounts; none when they can't be had, which ends no login. */
-export async function buscarContas({nome, aguardar}: Login, log: LoginLog): Promise<PerfilUsuario[]> {
+/** The person's accounts; nothing when they can't be had, which ends no login. */
+export async function buscarDadosCursosUsuario(
+  {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
+  log: Pick<LoginLog, 'loginFalha'>,
+): Promise<ApiResponse<PerfilUsuario[]> | undefined> {
   const username = nomeDeLogin(nome);
   const resposta = await aguardar(api.getDadosLoginUsuario(username));
-  if (resposta.ok && Array.isArray(resposta.data) && resposta.data.length > 0) return resposta.data;
+  if (resposta.ok && Array.isArray(resposta.data) && resposta.data.length > 0) return resposta;
   log.loginFalha(username, mensagensDeFalha.contas + motivo(resposta));
-  return [];
+  return undefined;
 }
 
 export async function buscarUserDetail({nome, aguardar}: Login, log: LoginLog): Promise<UserDetail> {
   const resposta = await aguardar(authApi.getUserDetails());
-  if (resposta.ok && resposta.data) return resposta.data;
+  // A page in place of the record, as a hotel's network sends it, is no refused student.
+  if (resposta.ok && typeof resposta.data === 'object' && resposta.data) return resposta.data;
   const mensagem = mensagensDeFalha.usuario + motivo(resposta);
   log.loginFalha(nome, mensagem);
   throw new Error(mensagem);
@@ -39,7 +43,7 @@ export async function regrasPendentes(
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
+  if (ok && Array.isArray(data)) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }

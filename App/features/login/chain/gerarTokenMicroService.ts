@@ -13,7 +13,9 @@ export async function gerarTokenMicroService(
   const resposta = await aguardar(api.createToken(username, password));
   const {access_token: token, refresh_token: refreshToken} = resposta.data ?? {};
   if (!resposta.ok || !token) throw new Error('Não foi possível autenticar');
-  await keyValue.set('msToken', token);
-  if (refreshToken) await keyValue.set('msRefreshToken', refreshToken);
+  // In one write: another login may begin between two.
+  await keyValue.multiSet(
+    Object.entries({msToken: token, ...(refreshToken && {msRefreshToken: refreshToken})}),
+  );
   return resposta;
 }

@@ -118,6 +118,15 @@ test.each([
   });
 });
 
+test.each([
+  ['/info-login', /^Falha ao buscar as informações do usuário/],
+  ['getRegraAcesso', FALHA_REGRAS],
+])('a page in the place of the answer of %s lets nobody in and refuses nobody', async (alvo, texto) => {
+  await server.control.fault(alvo, {status: 200, body: '<html>'});
+  await expect(entrar('123456-7')).rejects.toThrow(texto);
+  expect(await flEntraSozinho()).toBe(true);
+});
+
 test('a refused profile is the current one, and its user record is not kept', async () => {
   await entrar('633456-0').catch(() => undefined);
   expect(getNmPerfil()).toBe('professor');

@@ -10,16 +10,22 @@ import {unawaited} from '../../../core/session/unawaited';
 import {validarCpf} from '../../../core/texts/documents';
 import {formatUsername} from '../../../core/texts/formatUsername';
 import {acompanharSessao, SessaoTrocada} from './acompanharSessao';
-import {buscarContas, buscarTipoAluno, buscarUserDetail, pedirRegras, regrasPendentes} from './buscarDados';
+import {
+  buscarDadosCursosUsuario,
+  buscarTipoAluno,
+  buscarUserDetail,
+  pedirRegras,
+  regrasPendentes,
+} from './buscarDados';
 import {criarToken} from './criarToken';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import type {ContextoDoLogin, Login} from './Login';
-import {loginLog, type LoginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import type {RegraAtiva} from './regrasAtivas';
 import {aguardarSessao, salvarSessao} from './sessaoAcesso';
-import {verificarForcarSenha} from './verificarForcarSenha';
-import {vincularContato} from './vincularContato';
+import {loginLog, type LoginLog} from './useLoginLogService';
+import {vincularContato} from './useMarketingCloudService';
+import {verificarForcarSenha} from './useSenhaService';
 
 /**
  * Signs a student in and opens the screen that follows. True once that is open; false when the login was left or
@@ -49,7 +55,9 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const idSessao = salvarSessao(login, tokens?.token ?? '');
   const log = loginLog(idSessao);
 
-  const contas = flContaEscolhida ? [{cdUsuario: nome}] : await buscarContas(login, log);
+  const contas = flContaEscolhida
+    ? [{cdUsuario: nome}]
+    : ((await buscarDadosCursosUsuario(login, log))?.data ?? []);
   if (contas.length > 1) {
     await aguardar(aguardarSessao(idSessao));
     return abrirSelecaoDePerfil(contas);
@@ -67,7 +75,7 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   guardarUsuario(login, usuario);
   await aguardar(aguardarSessao(idSessao));
   if (pendentes.length > 0) abrirRegras(pendentes);
-  else await abrirInicio(login, log);
+  else await verificarForcarAtualizarSenha(login, log);
   vincularAluno(login);
 }
 
@@ -117,7 +125,7 @@ function abrirRegras(regrasAcesso: RegraAtiva[]): void {
   abrir('RegrasAcessoScreen', {regrasAcesso});
 }
 
-async function abrirInicio({nome, aguardar}: Login, log: LoginLog): Promise<void> {
+async function verificarForcarAtualizarSenha({nome, aguardar}: Login, log: LoginLog): Promise<void> {
   log.loginSucesso(nome);
   crashes.attribute('ra', nome);
   // A token that can't be read keeps nobody out.

@@ -2,6 +2,7 @@ import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {logUtil} from '../../../core/log/logUtil';
 import {textoSessao, type SessaoCriada} from '../../../core/log/sessaoBuilder';
 import {keyValue} from '../../../core/platform/keyValue';
+import {unawaited} from '../../../core/session/unawaited';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
 
@@ -31,7 +32,7 @@ export async function salvarSessao(login: Login, token: string): Promise<number 
   try {
     const sessao = await login.aguardar(registrarAcesso(nomeDeLogin(login.nome), token));
     if (!sessao?.id) return undefined;
-    if (!login.flRecusado) await keyValue.multiSet(entradasDaSessao(sessao));
+    if (!login.flRecusado) void unawaited(keyValue.multiSet(entradasDaSessao(sessao)));
     return sessao.id;
   } catch {
     return undefined;

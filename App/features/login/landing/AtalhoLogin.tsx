@@ -30,7 +30,7 @@ export function AtalhoLogin({dsLabel, onPress, children}: Props) {
 }
 
 const styles = StyleSheet.create({
-  atalho: {alignItems: 'center', justifyContent: 'flex-start'},
+  atalho: {flexShrink: 1, alignItems: 'center', justifyContent: 'flex-start'},
   icone: {height: 40, justifyContent: 'center'},
   label: {color: Colors.white, fontSize: moderateScale(Fonts.size.small)},
 });

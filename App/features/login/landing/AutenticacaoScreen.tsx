@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   conteudo: {flexGrow: 1, justifyContent: 'space-between', padding: 20},
   logo: {width: '50%', maxWidth: moderateScale(200)},
   saudacao: {width: '60%', color: Colors.white},
-  entrar: {width: moderateScale(100), marginTop: 20},
+  entrar: {minWidth: moderateScale(100), alignSelf: 'flex-start', marginTop: 20},
   inscrevaSe: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 20},
   inscrevaSeTexto: {color: Colors.amber, fontWeight: 'bold'},
   atalhos: {flexDirection: 'row', gap: 30, marginTop: 40},

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
+import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 
@@ -12,16 +13,12 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [flSenhaGuardada, setFlSenhaGuardada] = useState(Boolean(password));
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
-  const [flFetching, setFlFetching] = useState(false);
 
-  const onEntrarPress = async () => {
-    if (flFetching) return;
+  const {send: onEntrarPress, flEnviando: flFetching} = useSend(async () => {
     Keyboard.dismiss();
-    setFlFetching(true);
-    const flEntrou = await entrar(username, senha);
-    setFlFetching(false);
-    if (flEntrou) rbSheetRef.current?.close();
-  };
+    setErro(undefined);
+    if (await entrar(username, senha)) rbSheetRef.current?.close();
+  });
 
   return {
     senha,
@@ -35,10 +32,10 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
       if (!text) setFlSenhaGuardada(false);
     },
     onExibirSenhaPress: () => setFlExibirSenha(!flExibirSenha),
-    onEntrarPress,
+    onEntrarPress: () => void onEntrarPress(),
     onConcluirTeclado: () => {
-      setErro(senha ? undefined : 'Por favor, digite sua senha');
       if (senha) void onEntrarPress();
+      else setErro('Por favor, digite sua senha');
     },
     onEsqueciSenhaPress: () => {
       if (!flFetching) navigate('EsqueciSenhaScreen');

@@ -18,9 +18,10 @@ export function useContas(perfis: PerfilUsuario[] | undefined) {
     if (perfis || !cpf) return {ok: Boolean(perfis), data: perfis};
     return buscarListaUsuariosPorCpf(cpf);
   });
-  const contas = perfis ?? data;
+  const flBuscando = !perfis && flFetching;
   return {
-    contas: contas && filtrarPerfisComPermissao(contas),
-    flFetching: !perfis && flFetching,
+    /** Unset until they are known; none after a failure. */
+    contas: flBuscando ? undefined : filtrarPerfisComPermissao(perfis ?? data),
+    flFetching: flBuscando,
   };
 }

@@ -4,7 +4,6 @@ import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useSend} from '../../../core/hooks/useSend';
 import {crashes} from '../../../core/platform/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {estadoPlayerInicial} from '../../player/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../../player/WrapperAssistirAulaContext';
@@ -15,7 +14,7 @@ const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
 /** Signs in to the account that the student picks; a second tap meanwhile does nothing. */
 export function useEscolherConta() {
-  const {setFlExibirMenu} = useGlobalContextService();
+  const {password, setFlExibirMenu} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const {loginFalha} = useSelecaoPerfilLogState();
@@ -24,13 +23,12 @@ export function useEscolherConta() {
 
   const {send, flEnviando} = useSend(async ({cdUsuario}: PerfilUsuario) => {
     if (!cdUsuario) return;
-    const {password = ''} = await session.credenciais();
     // What lies below belongs to the account before: no way may lead back there.
     setFlEscolheu(true);
     setFlExibirMenu(false);
     setEstadoPlayer(estadoPlayerInicial);
     try {
-      await realizarLogin(cdUsuario, password, true);
+      await realizarLogin(cdUsuario, password ?? '', true);
     } catch (error) {
       const mensagem = (error instanceof Error && error.message) || FALHA;
       crashes.error(new Error(mensagem));

@@ -23,3 +23,8 @@ export function loginLog(idSessao: Promise<number | undefined>) {
       ),
   };
 }
+
+const log = loginLog(Promise.resolve(undefined));
+
+/** The same events outside the login chain: they carry the stored row's id. */
+export const useLoginLogService = () => log;

@@ -8,3 +8,7 @@ export async function verificarForcarSenha(): Promise<boolean> {
   const permissoes = await buscarPermissoesSistema();
   return permissoes.ATUALIZAR_SENHA_NORVEL === true;
 }
+
+const service = {verificarForcarSenha};
+
+export const useSenhaService = () => service;

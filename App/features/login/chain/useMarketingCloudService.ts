@@ -20,3 +20,7 @@ async function buscarAccountId(matricula: string, aguardar: Aguardar): Promise<s
   const conta = await aguardar(SalesforceApi.getAccountIdPorMatricula(matricula, data.access_token));
   return conta.ok && !conta.data?.error ? conta.data?.accountId : undefined;
 }
+
+const service = {vincularContato};
+
+export const useMarketingCloudService = () => service;
