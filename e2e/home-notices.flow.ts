@@ -6,7 +6,6 @@ import {expect, readPort, test} from './fixtures';
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
 
-const PORTAL = '/portal/#!/matricula';
 const aviso = (page: Page) => page.getByRole('button', {name: 'Aviso da universidade'});
 const abertos = async (page: Page) =>
   (await readPort(page))
@@ -26,25 +25,33 @@ test('each banner shows its own picture; one without a picture drops out', async
   await expect(page.getByLabel('Página 2 de 2')).toBeVisible({timeout: 10_000});
 });
 
-for (const {nome, dsLink, regras, espera} of [
-  {nome: 'out of the university opens', dsLink: 'outside:/site/semana-academica', espera: 'abre'},
-  {nome: 'to the evaluation in the portal opens', dsLink: '/portal/#!/cpa/redirect', espera: 'abre'},
-  {nome: 'into the portal shows what is to be done first', dsLink: PORTAL, regras: true, espera: 'regras'},
-  {nome: 'into the portal does nothing else', dsLink: PORTAL, espera: 'nada'},
+for (const [nome, dsLink] of [
+  ['out of the university', 'outside:/site/semana-academica'],
+  ['to the evaluation in the portal', '/portal/#!/cpa/redirect'],
 ]) {
-  test(`a notice's link ${nome}`, async ({page, server}) => {
+  test(`a notice's link ${nome} opens`, async ({page, server}) => {
     await server.control.set('', 'banners', [{dsImagemApp: 'aviso.png', dsLink}]);
     await page.goto('/');
-    await expect(aviso(page)).toBeVisible();
-    if (regras) await server.control.add(ALUNO, 'regras', regrasProntas.atualizarCadastro);
-    const antes = (await server.control.received('getRegraAcesso')).length;
     await aviso(page).click();
-    if (espera === 'abre') await expect.poll(() => abertos(page)).toHaveLength(1);
-    else await expect.poll(() => server.control.received('getRegraAcesso')).toHaveLength(antes + 1);
-    await expect(page).toHaveURL(espera === 'regras' ? /RegrasAcessoScreen/ : /HomeScreen/);
-    if (espera !== 'abre') expect(await abertos(page)).toEqual([]);
+    await expect.poll(() => abertos(page)).toHaveLength(1);
+    await expect(page).toHaveURL(/HomeScreen/);
   });
 }
+
+test("a notice's link into the portal only shows what is to be done first", async ({page, server}) => {
+  await server.control.set('', 'banners', [{dsImagemApp: 'aviso.png', dsLink: '/portal/#!/matricula'}]);
+  await page.goto('/');
+  await expect(aviso(page)).toBeVisible();
+  const semRegras = page.waitForResponse(/\/usuario-regra/);
+  await aviso(page).click();
+  await (await semRegras).finished();
+  await expect(page).toHaveURL(/HomeScreen/);
+
+  await server.control.add(ALUNO, 'regras', regrasProntas.atualizarCadastro);
+  await aviso(page).click();
+  await expect(page).toHaveURL(/RegrasAcessoScreen/);
+  expect(await abertos(page)).toEqual([]);
+});
 
 test('without the banner service the notices for the home page show', async ({page, server}) => {
   await server.control.set('', 'servicos', {LAB_VIRTUAL: true});
