@@ -46,5 +46,6 @@ export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuard
 }
 
 export function guardarOrdem(cdUsuario: string, ordem: AtalhosHome): void {
-  keyValue.set(chave(cdUsuario), JSON.stringify(ordem)).catch(() => undefined);
+  // Without a code the order would be anybody's.
+  if (cdUsuario) keyValue.set(chave(cdUsuario), JSON.stringify(ordem)).catch(() => undefined);
 }
