@@ -19,13 +19,15 @@ const testBorder = EnvironmentConfig.flProducao ? null : {borderTopWidth: 2, bor
  * keeps its height when that one opens.
  */
 export function RootContainer() {
-  const {top, bottom} = useSafeareaService();
+  const {top, right, bottom, left} = useSafeareaService();
   const {colors} = useTemaService();
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
       <View
         style={[
-          {flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.primary},
+          styles.fill,
+          {paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left},
+          {backgroundColor: colors.primary},
           testBorder,
         ]}>
         <AgendamentoAvaliacaoDigitalProvider>

@@ -25,7 +25,7 @@ export function MenuBarra({
   flConsultarUsuariosParaBotaoSair,
   ...menu
 }: Props) {
-  const {top} = useSafeareaService();
+  const {top, right} = useSafeareaService();
   const {colors} = useTemaService();
   return (
     <OverlayWindow animationType="fade" onBack={menu.onFecharMenu}>
@@ -35,7 +35,9 @@ export function MenuBarra({
         onPress={menu.onFecharMenu}
         style={StyleSheet.absoluteFill}
       />
-      <View role="menu" style={[styles.cartao, {top, backgroundColor: colors.background}]}>
+      <View
+        role="menu"
+        style={[styles.cartao, {top, marginRight: right, backgroundColor: colors.background}]}>
         <ScrollView>
           <Item icon="ticket" title="Atendimento Eletrônico" onPress={() => abrir('SaeScreen')} />
           <Item icon="alert-circle" title="Reportar Erro" onPress={() => abrir('IntroReporteErroScreen')} />

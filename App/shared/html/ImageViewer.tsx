@@ -14,7 +14,7 @@ interface Props {
 /** One picture over the whole screen: pinch or tap twice to zoom, pull it down to close. */
 export default function ImageViewer({source, onClose}: Props) {
   const {width, height} = useWindowDimensions();
-  const {top} = useSafeareaService();
+  const {top, right} = useSafeareaService();
   return (
     <OverlayWindow animationType="fade" onBack={onClose}>
       <View style={styles.ground}>
@@ -32,7 +32,7 @@ export default function ImageViewer({source, onClose}: Props) {
           iconColor={Colors.white}
           containerColor={Colors.blackOpacity50}
           size={24}
-          style={[styles.close, {top: 8 + top}]}
+          style={[styles.close, {top: 8 + top, right: 8 + right}]}
           onPress={onClose}
         />
       </View>
@@ -42,5 +42,5 @@ export default function ImageViewer({source, onClose}: Props) {
 
 const styles = StyleSheet.create({
   ground: {flex: 1, backgroundColor: Colors.black},
-  close: {position: 'absolute', right: 8, width: 48, height: 48, margin: 0},
+  close: {position: 'absolute', width: 48, height: 48, margin: 0},
 });
