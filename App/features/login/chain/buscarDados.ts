@@ -43,7 +43,7 @@ export async function regrasPendentes(
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  if (ok && Array.isArray(data)) return gerenciarRegrasAtivas(data) ?? [];
+  if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }

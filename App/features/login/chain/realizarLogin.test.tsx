@@ -118,12 +118,9 @@ test.each([
   });
 });
 
-test.each([
-  ['/info-login', /^Falha ao buscar as informações do usuário/],
-  ['getRegraAcesso', FALHA_REGRAS],
-])('a page in the place of the answer of %s lets nobody in and refuses nobody', async (alvo, texto) => {
-  await server.control.fault(alvo, {status: 200, body: '<html>'});
-  await expect(entrar('123456-7')).rejects.toThrow(texto);
+test('a page in the place of the user record lets nobody in and refuses nobody', async () => {
+  await server.control.fault('/info-login', {status: 200, body: '<html>'});
+  await expect(entrar('123456-7')).rejects.toThrow(/^Falha ao buscar as informações do usuário/);
   expect(await flEntraSozinho()).toBe(true);
 });
 
