@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, test} from './fixtures';
+import {expect, readPort, test} from './fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -23,6 +23,9 @@ const expectAtalhos = (page: Page, esperados: string[]) =>
     )
     .toEqual(esperados);
 
+const ordensGuardadas = async (page: Page) =>
+  (await readPort(page)).filter(({operation, args}) => operation === 'set' && args[0] === `menu_${ALUNO}`);
+
 async function arrastar(page: Page, titulo: string, linhas: number) {
   const alca = page.getByRole('slider', {name: `Posição de ${titulo}`});
   const {x, y, width, height} = (await alca.boundingBox())!;
@@ -38,8 +41,11 @@ test("the student's own order survives slow, failing and changed back ends", asy
   await expectAtalhos(page, [FINANCEIRO, 'Carteirinha', 'Serviços', 'Notas', 'Biblioteca']);
   await page.getByRole('button', {name: 'Editar atalhos'}).click();
   await expect(page.getByText(/#5\. +Biblioteca/)).toBeVisible();
+  // A handle that is only touched stores nothing: the default order and this drop are the two writes.
+  await arrastar(page, 'Notas', 0);
   await arrastar(page, 'Biblioteca', -4);
   await expect(page.getByText(/#1\. +Biblioteca/)).toBeVisible();
+  expect(await ordensGuardadas(page)).toHaveLength(2);
   await page.getByRole('button', {name: 'Fechar'}).last().click();
   await expectAtalhos(page, PROPRIA);
 
