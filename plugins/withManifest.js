@@ -25,5 +25,8 @@ module.exports = config =>
     application.$['android:usesCleartextTraffic'] = 'true';
     // Android 10 writes to Downloads as the versions before it.
     application.$['android:requestLegacyExternalStorage'] = 'true';
+    // Another text size would start the screens anew, and lose what is typed in them.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    activity.$['android:configChanges'] += '|fontScale';
     return mod;
   });
