@@ -72,13 +72,13 @@ test.describe('a contract to sign', () => {
   });
 
   test('a late answer opens nothing once the student has left', async ({page, server}) => {
-    await server.control.fault('getStatusDocumentacaoAssinatura', {delay: 1500});
+    await server.control.fault('getStatusDocumentacaoAssinatura', {delay: 4000});
     await page.goto('/');
     await button(page, 'Ok, vamos lá!').click();
     await expect(button(page, 'Ok, vamos lá!')).toBeDisabled();
     await button(page, 'Sair').click();
     await expect(page).toHaveURL(/LoginScreen/);
-    await page.waitForTimeout(1800);
+    await page.waitForTimeout(4200);
     await expect(page).toHaveURL(/LoginScreen/);
   });
 });
