@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Modal, Platform, StyleSheet} from 'react-native';
+import {KeyboardAvoidingView, Modal, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
@@ -15,12 +15,8 @@ interface OverlayWindowProps {
   animationType?: 'none' | 'fade';
 }
 
-// Android dims the whole screen behind a window that isn't "transparent", the status bar too.
-const systemDims = Platform.OS === 'android';
-const look = systemDims ? {backdropColor: 'transparent'} : {transparent: true};
-
 /** For whoever draws the ground behind the window's content. */
-export const overlayBackdrop = systemDims ? 'transparent' : Colors.blackOpacity50;
+export const overlayBackdrop = Colors.blackOpacity50;
 
 /**
  * A window of its own over all that was drawn before it, screens and open sheets alike. Its content keeps the
@@ -35,7 +31,7 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
     return true;
   }, true);
   return (
-    <Modal {...look} animationType={animationType} onRequestClose={onBack}>
+    <Modal transparent animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>{children}</ContainerTema>
