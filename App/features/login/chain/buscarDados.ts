@@ -43,7 +43,8 @@ export async function regrasPendentes(
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
+  // Nor does such a page mean that there are no rules: a mandatory one would be passed by.
+  if (ok && typeof data === 'object' && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }

@@ -118,9 +118,12 @@ test.each([
   });
 });
 
-test('a page in the place of the user record lets nobody in and refuses nobody', async () => {
-  await server.control.fault('/info-login', {status: 200, body: '<html>'});
-  await expect(entrar('123456-7')).rejects.toThrow(/^Falha ao buscar as informações do usuário/);
+test.each([
+  ['the user record', '/info-login', /^Falha ao buscar as informações do usuário/],
+  ['the access rules', 'getRegraAcesso', FALHA_REGRAS],
+])('a page in the place of %s lets nobody in and refuses nobody', async (_, alvo, texto) => {
+  await server.control.fault(alvo, {status: 200, body: '<html>'});
+  await expect(entrar('123456-7')).rejects.toThrow(texto);
   expect(await flEntraSozinho()).toBe(true);
 });
 
