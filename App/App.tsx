@@ -11,8 +11,8 @@ enableScreens();
 /** The root component. */
 export function App() {
   useEffect(() => {
-    startPush();
     OrientationUtil.getInstance().lockPortraitIfIos();
+    return startPush();
   }, []);
 
   return (

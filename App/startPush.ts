@@ -15,10 +15,10 @@ async function reportOpened({title, body}: PushNotification) {
   PushNotificationService().logAbriuPush(await storage.get('playerId'), body, title);
 }
 
-/** Sets up push notifications, once for the life of the app. Nothing waits for it and no failure shows. */
-export function startPush(): void {
+/** Sets up push notifications. Nothing waits for it and no failure shows. Gives what ends the listening. */
+export function startPush(): () => void {
   push.start(EnvironmentConfig.pushAppId);
   storeSubscription().catch(ignore);
   void push.askPermission();
-  push.onClick(notification => void reportOpened(notification).catch(ignore));
+  return push.onClick(notification => void reportOpened(notification).catch(ignore));
 }
