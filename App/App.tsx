@@ -11,8 +11,9 @@ enableScreens();
 /** The root component. */
 export function App() {
   useEffect(() => {
+    const stopPush = startPush();
     OrientationUtil.getInstance().lockPortraitIfIos();
-    return startPush();
+    return stopPush;
   }, []);
 
   return (
