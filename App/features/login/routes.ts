@@ -2,6 +2,7 @@ import type {PerfilUsuario} from '../../api/main/acessoTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {RegraAtiva} from './chain/regrasAtivas';
+import SplashScreen from './splash/SplashScreen';
 
 declare global {
   namespace ReactNavigation {
@@ -23,7 +24,8 @@ declare global {
 }
 
 export const loginRoutes = {
-  SplashScreen: {screen: lazyScreen(() => import('./splash/SplashScreen')), bar: 'none'},
+  // Every start shows it.
+  SplashScreen: {screen: SplashScreen, bar: 'none'},
   LoginScreen: {screen: lazyScreen(() => import('./landing/AutenticacaoScreen')), bar: 'none'},
   EsqueciSenhaScreen: {screen: lazyScreen(() => import('./password/EsqueciSenhaScreen')), bar: 'noButtons'},
   RegrasAcessoScreen: {screen: lazyScreen(() => import('./rules/RegrasAcessoScreen')), bar: 'none'},
