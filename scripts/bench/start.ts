@@ -4,37 +4,40 @@ import {start} from '../../local-server/start.ts';
 import type {Figure, Measure} from '../bench.ts';
 import {webBuild} from '../webBuild.ts';
 
-const RUNS = 5;
+const RUNS = 9;
 const SLOWER = 4;
 const AIM = 1.3;
-const SPLASH = 'Aguarde...';
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+declare global {
+  var drawnAt: number | undefined;
+}
 
-/** Bytes of script and milliseconds until the page shows its first screen, on a first visit. */
-async function firstScreen(browser: Browser, webRoot: string) {
-  const server = await start({webRoot});
-  const runs = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
-    const scripts: Promise<number>[] = [];
-    page.on('response', answer => {
-      if (answer.request().resourceType() === 'script')
-        scripts.push(answer.body().then(({length}) => length));
-    });
-    const phone = await page.context().newCDPSession(page);
-    await phone.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
-    await page.goto(server.url, {waitUntil: 'commit'});
-    const shown = await page.waitForFunction(splash => {
-      const text = document.getElementById('root')?.textContent;
-      return text && !text.includes(splash) && performance.now();
-    }, SPLASH);
-    const bytes = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
-    runs.push({bytes, time: Number(await shown.jsonValue())});
-    await page.close();
-  }
-  await server.close();
-  return {bytes: median(runs.map(({bytes}) => bytes)), time: median(runs.map(({time}) => time))};
+/**
+ * Bytes of script and milliseconds until the page has drawn `text`, on a first visit. The app's transition from the
+ * splash isn't in them: it takes the same time on any processor.
+ */
+async function visit(browser: Browser, url: string, text: string) {
+  const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
+  await page.addInitScript(awaited => {
+    new MutationObserver((_, observer) => {
+      if (!document.getElementById('root')?.textContent.includes(awaited)) return;
+      globalThis.drawnAt = performance.now();
+      observer.disconnect();
+    }).observe(document, {childList: true, subtree: true});
+  }, text);
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+  await page.goto(url, {waitUntil: 'commit'});
+  await page.waitForFunction(() => globalThis.drawnAt);
+  const seen = await page.evaluate(() => {
+    const time = globalThis.drawnAt ?? 0;
+    const scripts = (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).filter(
+      entry => entry.initiatorType === 'script' && entry.responseEnd <= time,
+    );
+    return {time, bytes: scripts.reduce((sum, {decodedBodySize}) => sum + decodedBodySize, 0)};
+  });
+  await page.close();
+  return seen;
 }
 
 function beside(name: string, unit: string, app: number, empty: number): Figure {
@@ -49,11 +52,29 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
 
 /** The app beside an empty one with the same navigation and component kit, however many screens the app has. */
 const measure: Measure = async browser => {
-  const app = await firstScreen(browser, webBuild());
-  const empty = await firstScreen(browser, webBuild('scripts/bench/empty/App.tsx'));
+  const app = await start({webRoot: webBuild()});
+  const empty = await start({webRoot: webBuild('scripts/bench/empty/App.tsx')});
+  const visits: Record<'app' | 'empty', Awaited<ReturnType<typeof visit>>>[] = [];
+  // By turns, so that a busy moment of the machine meets both.
+  for (let run = 0; run < RUNS; run++)
+    visits.push({
+      app: await visit(browser, app.url, 'Inscreva-se'),
+      empty: await visit(browser, empty.url, 'Vazio'),
+    });
+  await app.close();
+  await empty.close();
+
+  // Other work on the machine can only add time: the quickest visit tells most about the app.
+  const quickest = (which: 'app' | 'empty') => Math.min(...visits.map(pair => pair[which].time));
+  const [{app: first, empty: firstEmpty}] = visits;
   return [
-    beside('Script before the first screen', 'kB', app.bytes / 1000, empty.bytes / 1000),
-    beside(`Time to the first screen, processor ${SLOWER} times slower`, 'ms', app.time, empty.time),
+    beside('Script before the first screen', 'kB', first.bytes / 1000, firstEmpty.bytes / 1000),
+    beside(
+      `Until the first screen is drawn, processor ${SLOWER} times slower`,
+      'ms',
+      quickest('app'),
+      quickest('empty'),
+    ),
   ];
 };
 
