@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {GlobalContextProvider} from './core/session/GlobalContextProvider';
 import {InternetPatrocinadaContextProvider} from './features/home/sponsored/InternetPatrocinadaContextProvider';
@@ -15,7 +15,7 @@ export function AppProviders({children}: {children: ReactNode}) {
     <GestureHandlerRootView style={styles.root}>
       <GlobalContextProvider>
         <TemaProvider>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <SharedMensagemModalProvider>
               <ContainerTema>
                 <InternetPatrocinadaContextProvider>{children}</InternetPatrocinadaContextProvider>
