@@ -8,7 +8,6 @@ const sources = [
   'assets/**/*',
   'public/**/*',
   'index.ts',
-  'app.json',
   'app.config.*',
   'babel.config.js',
   'metro.config.js',
