@@ -16,7 +16,12 @@ const config: ExpoConfig = {
     adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#005387'},
     // A copy on another phone would hold a session without its credentials, and this phone's push subscription.
     allowBackup: false,
-    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+    ],
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
     // A release brings the real file; the example only lets the project be built.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './google-services.example.json',
@@ -30,11 +35,9 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
-    '@adyen/react-native',
     ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
     // What lies behind the status bar is dark in both appearances.
     ['expo-status-bar', {style: 'light'}],
-    ['expo-location', {locationWhenInUsePermission: 'O Norvel usa sua posição.'}],
     [
       'expo-image-picker',
       {
@@ -43,10 +46,8 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    'expo-video',
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false}],
     'expo-secure-store',
-    'expo-screen-orientation',
     ['expo-font', {android: {fonts: textFonts}}],
     'expo-asset',
   ],
