@@ -43,6 +43,8 @@ const env = {
   DO_NOT_TRACK: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
+  // Without it Expo downloads a debugger from GitHub and announces itself to the local network.
+  EXPO_UNSTABLE_HEADLESS: '1',
   // The scripts are modules by their syntax; Node need not say so each time.
   NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --disable-warning=MODULE_TYPELESS_PACKAGE_JSON`.trim(),
 };

@@ -8,7 +8,7 @@ const server = await start({port: await freePort(4000)});
 const port = await freePort(8081);
 const page = `http://localhost:${port}`;
 
-const metro = spawn('expo', ['start', '--port', String(port)], {
+const metro = spawn('expo', ['start', '--localhost', '--port', String(port)], {
   // Without a terminal of its own it prints neither menus nor codes for phones.
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
