@@ -7,7 +7,6 @@ const as = (username: string) => ({login: {username, password: 'norvel123'}});
 
 /** Titles of the promoted banners and of the optional ones, in their order. */
 async function banners(page: Page) {
-  await expect(button(page, 'Meus Compromissos')).toBeVisible();
   const names = await page.getByRole('button').evaluateAll(all => all.map(one => one.ariaLabel ?? ''));
   const known =
     /^(Meus Comp|Aula Ina|Palvinco|Semana de|Vaverav|Projeto de Ext|Conheça|Acesse o espaço)[^,]*/;
@@ -44,6 +43,7 @@ for (const [name, username, expected] of people) {
         ESPACO_CALOURO_APP: true,
       });
       await page.goto('/');
+      await expect(button(page, 'Meus Compromissos')).toBeVisible();
       await expect.poll(() => banners(page)).toEqual(expected);
     });
   });
