@@ -85,6 +85,8 @@ const measure: Measure = async browser => {
   for (let run = 0; run < RUNS; run++) {
     const before = (await server.control.received()).length;
     runs.push(await openHome(page));
+    // No block waits for the sister institution's answers; their requests belong to this opening all the same.
+    await page.waitForTimeout(3 * DELAY);
     requests = (await server.control.received())
       .slice(before)
       .map(({verb, path, body}) => `${verb} ${path} ${body}`);
