@@ -7,6 +7,12 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
+interface Entries {
+  read: <T>(name: string) => Promise<T | undefined>;
+  write: (name: string, value: unknown) => Promise<unknown>;
+  add: (name: string, value: unknown) => Promise<unknown>;
+}
+
 const STORE = 'vault';
 const inOrder = callQueue();
 
@@ -16,60 +22,58 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-async function store() {
+/** Gives `task` the stored entries. */
+async function open<T>(task: (entries: Entries) => Promise<T>): Promise<T> {
   const opening = indexedDB.open('norvel', 1);
   opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
   const database = await settled(opening);
-  const run = <T>(mode: IDBTransactionMode, request: (entries: IDBObjectStore) => IDBRequest<T>) =>
+  const run = <R>(mode: IDBTransactionMode, request: (entries: IDBObjectStore) => IDBRequest<R>) =>
     settled(request(database.transaction(STORE, mode).objectStore(STORE)));
-  return {
-    read: <T>(name: string) => run<T | undefined>('readonly', entries => entries.get(name)),
-    write: (name: string, value: unknown) => run('readwrite', entries => entries.put(value, name)),
-    add: (name: string, value: unknown) => run('readwrite', entries => entries.add(value, name)),
-    close: () => database.close(),
-  };
-}
-
-/** Gives `task` the entries and the key, which the page can use but nobody can read out. */
-async function open<T>(task: (entries: Awaited<ReturnType<typeof store>>, key: CryptoKey) => Promise<T>) {
-  const entries = await store();
   try {
-    let key = await entries.read<CryptoKey>('key');
-    if (!key) {
-      const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, [
-        'encrypt',
-        'decrypt',
-      ]);
-      // Another tab may have been quicker: the first key stays.
-      key = await entries.add('key', fresh).then(
-        () => fresh,
-        () => entries.read<CryptoKey>('key'),
-      );
-    }
-    if (!key) throw new Error('The browser keeps no key');
-    return await task(entries, key);
+    return await task({
+      read: name => run('readonly', entries => entries.get(name)),
+      write: (name, value) => run('readwrite', entries => entries.put(value, name)),
+      add: (name, value) => run('readwrite', entries => entries.add(value, name)),
+    });
   } finally {
-    entries.close();
+    database.close();
   }
 }
 
-async function read(): Promise<VaultCredentials> {
-  return open(async (entries, key) => {
+/** The key that the page can use but nobody can read out. */
+async function sealingKey(entries: Entries): Promise<CryptoKey> {
+  const kept = await entries.read<CryptoKey>('key');
+  if (kept) return kept;
+  const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may have been quicker: the first key stays.
+  const key = await entries.add('key', fresh).then(
+    () => fresh,
+    () => entries.read<CryptoKey>('key'),
+  );
+  if (!key) throw new Error('The browser keeps no key');
+  return key;
+}
+
+function read(): Promise<VaultCredentials> {
+  return open(async entries => {
     const sealed = await entries.read<Sealed>('credentials');
     if (!sealed) return norvelPort.values.credentials ?? {};
+    const key = await sealingKey(entries);
     const plain = await crypto.subtle.decrypt({name: 'AES-GCM', iv: sealed.iv}, key, sealed.data);
     return JSON.parse(new TextDecoder().decode(plain));
   });
 }
 
-async function write(credentials: VaultCredentials) {
-  await open(async (entries, key) => {
+function write(credentials: VaultCredentials): Promise<void> {
+  return open(async entries => {
+    const key = await sealingKey(entries);
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const plain = new TextEncoder().encode(JSON.stringify(credentials));
-    await entries.write('credentials', {
-      iv,
-      data: await crypto.subtle.encrypt({name: 'AES-GCM', iv}, key, plain),
-    });
+    const data = await crypto.subtle.encrypt({name: 'AES-GCM', iv}, key, plain);
+    await entries.write('credentials', {iv, data});
   });
 }
 
