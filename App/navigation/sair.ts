@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
+import {atMost} from '../core/dates/atMost';
 import {registrarEvento} from '../core/log/registrarEvento';
 import {reset} from '../core/navigation/navigate';
 import {keyValue} from '../core/platform/keyValue';
@@ -31,16 +32,6 @@ const ler = (key: string): Promise<[string, string][]> =>
 
 const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').status(1));
 
-const noMaximo = (milliseconds: number, work: Promise<unknown>) =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, milliseconds);
-    const end = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    work.then(end, end);
-  });
-
 /**
  * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
  * `registrar` posts a screen's own event in place of the app's "LOGOUT"; both still need the student's token.
@@ -50,7 +41,7 @@ export async function sair(registrar?: () => Promise<void>): Promise<void> {
   let run = session.number();
   marcar(run);
   try {
-    await (registrar ? noMaximo(ENVIO_DO_EVENTO, registrar()) : noMaximo(ESPERA_DO_EVENTO, deslogou()));
+    await (registrar ? atMost(ENVIO_DO_EVENTO, registrar()) : atMost(ESPERA_DO_EVENTO, deslogou()));
     const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
     if (!session.isCurrent(run)) return;
 

@@ -1,3 +1,4 @@
+import {atMost} from '../dates/atMost';
 import {device, type DeviceFacts, type DeviceQueries} from '../platform/device';
 
 /** What the phone tells about itself. A field that it can't or won't give is absent. */
@@ -29,15 +30,7 @@ export interface InformacoesDispositivo extends DeviceFacts {
 const LONGEST_QUERY = 2000;
 
 /** The phone's answer; undefined when it fails or keeps the caller waiting. */
-const ask = <Name extends keyof DeviceQueries>(name: Name) =>
-  new Promise<DeviceQueries[Name] | undefined>(resolve => {
-    const timer = setTimeout(() => resolve(undefined), LONGEST_QUERY);
-    const finish = (answer?: DeviceQueries[Name]) => {
-      clearTimeout(timer);
-      resolve(answer);
-    };
-    device.query(name).then(finish, () => finish());
-  });
+const ask = <Name extends keyof DeviceQueries>(name: Name) => atMost(LONGEST_QUERY, device.query(name));
 
 async function askText(name: keyof DeviceQueries): Promise<string | undefined> {
   const answer = await ask(name);

@@ -1,3 +1,4 @@
+import {atMost} from '../../../core/dates/atMost';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {logUtil} from '../../../core/log/logUtil';
 import {textoSessao, type SessaoCriada} from '../../../core/log/sessaoBuilder';
@@ -41,8 +42,5 @@ export async function salvarSessao(login: Login, token: string): Promise<number 
 
 /** Ends with the row's answer, or when that keeps the student waiting. */
 export async function aguardarSessao(idSessao: Promise<number | undefined>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limite = new Promise(resolve => (timer = setTimeout(resolve, ESPERA_MAXIMA)));
-  await Promise.race([idSessao, limite]);
-  clearTimeout(timer);
+  await atMost(ESPERA_MAXIMA, idSessao);
 }

@@ -1,3 +1,4 @@
+import {atMost} from '../../../core/dates/atMost';
 import {path, raw} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {keyValue} from '../../../core/platform/keyValue';
@@ -53,16 +54,6 @@ async function buscar(busca: Busca): Promise<void> {
   busca.flTerminou = true;
 }
 
-/** Resolves when the task has ended, or after so many milliseconds. */
-const noMaximo = (milliseconds: number, task: Promise<void>) =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, milliseconds);
-    task.then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
-
 /** Asks for a new token and checks the routes with it. Waits ten seconds at the most, and never rejects. */
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
@@ -71,7 +62,7 @@ export function buscarRotasLormi(): Promise<void> {
     flRecusada: false,
     espera: Promise.resolve(),
   };
-  busca.espera = noMaximo(ESPERA_MAXIMA, buscar(busca));
+  busca.espera = atMost(ESPERA_MAXIMA, buscar(busca));
   ultimaBusca = busca;
   return busca.espera;
 }
