@@ -1,4 +1,4 @@
-import {push, type PushNotification} from './core/platform/push';
+import {push, type PushNotification} from './core/platform/services/push';
 import {AsyncStorageService} from './core/session/AsyncStorageService';
 import {EnvironmentConfig} from './core/settings/EnvironmentConfig';
 import {PushNotificationService} from './features/home/push/PushNotificationService';

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import type {Compromisso} from '../local-server/main/agenda';
+import type {Compromisso} from '../local-server/main/home/agenda';
 import {expect, test} from './fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});

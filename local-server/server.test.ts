@@ -1,7 +1,7 @@
 import '../jest.http';
 
 import {regrasProntas} from './main/accessRules.ts';
-import type {Evento} from './main/usageLog.ts';
+import type {Evento} from './main/account/usageLog.ts';
 import {start, type LocalServer} from './start.ts';
 
 let server: LocalServer;

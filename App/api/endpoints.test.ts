@@ -2,7 +2,7 @@ import '../../jest.http';
 
 import {endpoints, type Endpoint} from '../../local-server/endpoints';
 import {startTokenServer, type ReceivedRequest} from '../core/http/tokenServer.fake';
-import {keyValue} from '../core/platform/keyValue';
+import {keyValue} from '../core/platform/storage/keyValue';
 import {session} from '../core/session/session';
 import {AvaApi} from './ava/AvaApi';
 import {BODY, calls, takesRecord} from './endpoints.cases';

@@ -1,5 +1,5 @@
 import {navigationRef} from '../core/navigation/navigate';
-import {backButton} from '../core/platform/backButton';
+import {backButton} from '../core/platform/back/backButton';
 
 /**
  * The app keeps one entry of its own in the browser's history. Leaving it does what the phone's back button does; as

@@ -3,7 +3,7 @@ import {useSyncExternalStore} from 'react';
 import {atMost} from '../core/dates/atMost';
 import {registrarEvento} from '../core/log/registrarEvento';
 import {reset} from '../core/navigation/navigate';
-import {keyValue} from '../core/platform/keyValue';
+import {keyValue} from '../core/platform/storage/keyValue';
 import {session} from '../core/session/session';
 
 // A hanging log service must not keep a shared phone signed in.

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
-import {analytics} from '../core/platform/analytics';
+import {analytics} from '../core/platform/services/analytics';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {flMenuPermitido} from './flMenuPermitido';
 import {mostrarEndereco} from './enderecoDoNavegador';

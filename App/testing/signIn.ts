@@ -1,7 +1,7 @@
 import {GatewayTokenApi} from '../api/gateway/GatewayTokenApi';
 import {MainApi} from '../api/main/MainApi';
 import {authApi} from '../core/auth/AuthApi';
-import {keyValue} from '../core/platform/keyValue';
+import {keyValue} from '../core/platform/storage/keyValue';
 import {hasUserPermission} from '../core/profile/currentProfile';
 import {session} from '../core/session/session';
 

@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Appearance, type ColorSchemeName} from 'react-native';
 
-import {keyValue} from '../core/platform/keyValue';
+import {keyValue} from '../core/platform/storage/keyValue';
 import {GlobalContextProvider} from '../core/session/GlobalContextProvider';
 import {TemaProvider} from './TemaProvider';
 import {useTemaService} from './useTemaService';

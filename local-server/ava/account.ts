@@ -1,5 +1,5 @@
 import type {Answers} from '../call.ts';
-import {renewToken, senhas, trocarSenha} from '../main/session.ts';
+import {renewToken, senhas, trocarSenha} from '../main/account/session.ts';
 import {state} from '../state.ts';
 
 /** The contract that an account has to accept, and what came of it. */

@@ -4,7 +4,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 import {answer, type Answers, type Call} from '../call.ts';
 import {mp3, pdf} from '../documents.ts';
 import {noticePicture, portrait} from '../pictures.ts';
-import {arquivos} from '../main/attachments.ts';
+import {arquivos} from '../main/files/attachments.ts';
 
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';

@@ -1,5 +1,5 @@
 import {answer, open, type Answers} from '../call.ts';
-import {ownerOfLogin} from '../main/session.ts';
+import {ownerOfLogin} from '../main/account/session.ts';
 import {settings} from '../settings.ts';
 import type {World} from '../world.ts';
 

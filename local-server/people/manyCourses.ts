@@ -1,5 +1,5 @@
-import {permissoesComuns} from '../main/session.ts';
-import {disciplina} from '../main/subjects.ts';
+import {permissoesComuns} from '../main/account/session.ts';
+import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
 /** People who study in more than one course. */

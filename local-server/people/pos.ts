@@ -1,4 +1,4 @@
-import {permissoesComuns} from '../main/session.ts';
+import {permissoesComuns} from '../main/account/session.ts';
 import type {Pessoa} from '../pessoa.ts';
 
 export default [

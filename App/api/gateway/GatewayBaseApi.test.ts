@@ -1,7 +1,7 @@
 import '../../../jest.http';
 
 import {startTokenServer, type FakeAnswer} from '../../core/http/tokenServer.fake';
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';

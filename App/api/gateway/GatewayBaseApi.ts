@@ -1,5 +1,5 @@
 import type {ApiClient} from '../../core/http/types';
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';

@@ -1,4 +1,4 @@
-import {device} from '../platform/device';
+import {device} from '../platform/phone/device';
 import {norvelPort} from '../platform/norvelPort';
 import {DeviceInfoService} from './DeviceInfoService';
 

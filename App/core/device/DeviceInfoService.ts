@@ -1,5 +1,5 @@
 import {atMost} from '../dates/atMost';
-import {device, type DeviceFacts, type DeviceQueries} from '../platform/device';
+import {device, type DeviceFacts, type DeviceQueries} from '../platform/phone/device';
 
 /** What the phone tells about itself. A field that it can't or won't give is absent. */
 export interface InformacoesDispositivo extends DeviceFacts {

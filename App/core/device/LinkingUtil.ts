@@ -1,6 +1,6 @@
 import {path} from '../http/path';
 import {dialog} from '../platform/dialog';
-import {links} from '../platform/links';
+import {links} from '../platform/phone/links';
 
 const isAddress = (text: string) => /^(http|whatsapp)/.test(text);
 

@@ -1,12 +1,12 @@
-import {device} from '../platform/device';
-import {permissions} from '../platform/permissions';
+import {device} from '../platform/phone/device';
+import {permissions} from '../platform/phone/permissions';
 import {
   type Permission,
   type PermissionAnswer,
   type PermissionAnswers,
   Permissions,
   type Rationale,
-} from '../platform/permissionTypes';
+} from '../platform/phone/permissionTypes';
 
 const rationale = (message: string): Rationale => ({
   title: 'Norvel Permissões',

@@ -1,5 +1,5 @@
-import {analytics, type EventParams} from '../platform/analytics';
-import {crashes} from '../platform/crashes';
+import {analytics, type EventParams} from '../platform/services/analytics';
+import {crashes} from '../platform/services/crashes';
 import {decodeJwt} from './decodeJwt';
 
 const MAX_EVENT_NAME = 40;

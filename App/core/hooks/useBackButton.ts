@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {backButton} from '../platform/backButton';
+import {backButton} from '../platform/back/backButton';
 
 /**
  * Answers the phone's back button while the component is drawn; the one drawn last is asked first, and what lies above

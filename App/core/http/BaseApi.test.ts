@@ -1,5 +1,5 @@
-import {keyValue} from '../platform/keyValue';
-import {traces} from '../platform/traces';
+import {keyValue} from '../platform/storage/keyValue';
+import {traces} from '../platform/services/traces';
 import {session} from '../session/session';
 import {BaseApi} from './BaseApi';
 import {path} from './path';

@@ -1,5 +1,5 @@
-import {keyValue} from '../platform/keyValue';
-import {vault} from '../platform/vault';
+import {keyValue} from '../platform/storage/keyValue';
+import {vault} from '../platform/storage/vault';
 import {session} from '../session/session';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {BaseApi} from './BaseApi';

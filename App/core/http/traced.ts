@@ -1,5 +1,5 @@
 import {decodeJwt} from '../firebase/decodeJwt';
-import {traces, type Trace} from '../platform/traces';
+import {traces, type Trace} from '../platform/services/traces';
 import type {ClientRequest} from './apiClient';
 import type {ApiResponse} from './types';
 

@@ -1,4 +1,4 @@
-import {keyValue} from '../platform/keyValue';
+import {keyValue} from '../platform/storage/keyValue';
 import {parseStored} from '../session/parseStored';
 import {session} from '../session/session';
 import type {UserDetail} from '../session/types';

@@ -1,7 +1,7 @@
-import type {DeviceFacts, DeviceQueries} from './device';
-import type {PermissionAnswer} from './permissionTypes';
-import type {PushNotification} from './push';
-import type {VaultCredentials} from './vault';
+import type {DeviceFacts, DeviceQueries} from './phone/device';
+import type {PermissionAnswer} from './phone/permissionTypes';
+import type {PushNotification} from './services/push';
+import type {VaultCredentials} from './storage/vault';
 
 interface PortCall {
   port: string;

@@ -1,4 +1,4 @@
-import {keyValue} from '../platform/keyValue';
+import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
 const PLAYER_ID = 'playerId';

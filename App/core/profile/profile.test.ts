@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react-native';
 
 import * as context from '../session/GlobalContextProvider';
-import {keyValue} from '../platform/keyValue';
+import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 import {filtrarPerfisComPermissao, hasUserPermission, isEAD, isHibrido} from './currentProfile';
 import {logout} from './logout';

@@ -1,4 +1,4 @@
-import {keyValue} from '../platform/keyValue';
+import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
 /** What the login screen remembers of the last login. */

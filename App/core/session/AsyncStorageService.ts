@@ -1,4 +1,4 @@
-import {keyValue, type KeyValuePair} from '../platform/keyValue';
+import {keyValue, type KeyValuePair} from '../platform/storage/keyValue';
 import {session} from './session';
 import {unawaited} from './unawaited';
 

@@ -1,7 +1,7 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 
-import {keyValue} from '../platform/keyValue';
-import {vault} from '../platform/vault';
+import {keyValue} from '../platform/storage/keyValue';
+import {vault} from '../platform/storage/vault';
 import {
   GlobalContextProvider,
   useGlobalContextService,

@@ -1,4 +1,4 @@
-import {keyValue} from '../platform/keyValue';
+import {keyValue} from '../platform/storage/keyValue';
 import {parseStored} from './parseStored';
 import {LOGIN_ABERTO, session} from './session';
 import type {ControleServico, UserDetail} from './types';

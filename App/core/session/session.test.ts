@@ -1,5 +1,5 @@
-import {keyValue} from '../platform/keyValue';
-import {vault} from '../platform/vault';
+import {keyValue} from '../platform/storage/keyValue';
+import {vault} from '../platform/storage/vault';
 import {AsyncStorageService} from './AsyncStorageService';
 import {session} from './session';
 import {useStorageService} from './useStorageService';

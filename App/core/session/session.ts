@@ -1,5 +1,5 @@
-import {keyValue} from '../platform/keyValue';
-import {vault, type VaultCredentials} from '../platform/vault';
+import {keyValue} from '../platform/storage/keyValue';
+import {vault, type VaultCredentials} from '../platform/storage/vault';
 import {ChavesLimpezaSessao} from './StorageKeys';
 import {unawaited} from './unawaited';
 

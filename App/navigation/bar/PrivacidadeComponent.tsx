@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {dialog} from '../../core/platform/dialog';
-import {links} from '../../core/platform/links';
+import {links} from '../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
 import type {BottomSheetContentProps} from '../../shared/sheets/SharedBottomSheetComponent';

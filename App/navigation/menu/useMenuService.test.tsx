@@ -1,7 +1,7 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {localServer} from '../../testing/localServer';
 import {renderInApp} from '../../testing/renderInApp';
 import {useMenuService} from './useMenuService';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {LampadaEad} from '../../Assets/Graphics/Menu/LampadaEad';
 import {navigate} from '../../core/navigation/navigate';
-import {clipboard} from '../../core/platform/clipboard';
+import {clipboard} from '../../core/platform/phone/clipboard';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 import type {MenuItem} from './MenuItem';

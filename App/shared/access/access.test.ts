@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
 import {signIn} from '../../testing/signIn';

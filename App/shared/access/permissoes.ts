@@ -1,5 +1,5 @@
 import {authApi, type Permissoes} from '../../core/auth/AuthApi';
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';
 import {session} from '../../core/session/session';
 import {RequestUtil} from './RequestUtil';

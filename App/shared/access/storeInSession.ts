@@ -1,4 +1,4 @@
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 
 /** Stores a JSON text without waiting. What belongs to an earlier session is not written any more. */

@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 
 import {useMainApi} from '../../api/main/MainApi';
-import {keyValue} from '../../core/platform/keyValue';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import type {ControleServico} from '../../core/session/types';
 import {isServicoAtivo} from './isServicoAtivo';
 

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {device} from '../../core/platform/device';
+import {device} from '../../core/platform/phone/device';
 import {Fonts} from '../../theme/Fonts';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {AlertCard} from './AlertCard';

@@ -2,7 +2,7 @@ import {act, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 
 import type {CallConfig} from '../../core/http/types';
-import {documentPicker, type PickedDocument} from '../../core/platform/documentPicker';
+import {documentPicker, type PickedDocument} from '../../core/platform/files/documentPicker';
 import {renderInApp} from '../../testing/renderInApp';
 import {AnexoComponent} from './AnexoComponent';
 import {AnexoLayout, type ArquivoAnexo} from './ArquivoAnexo';

@@ -1,8 +1,8 @@
 import type {DimensionValue} from 'react-native';
 
 import type {CallConfig} from '../../core/http/types';
-import {documentPicker} from '../../core/platform/documentPicker';
-import {formFile} from '../../core/platform/formFile';
+import {documentPicker} from '../../core/platform/files/documentPicker';
+import {formFile} from '../../core/platform/files/formFile';
 import {answerOr} from '../../core/platform/quietly';
 import {BaseComponent} from '../screens/BaseComponent';
 import {AnexoComponentPadrao} from './AnexoComponentPadrao';

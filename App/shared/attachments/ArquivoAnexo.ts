@@ -1,4 +1,4 @@
-import type {PickedDocument} from '../../core/platform/documentPicker';
+import type {PickedDocument} from '../../core/platform/files/documentPicker';
 import {removerCaracteresEspeciaisEAcentos} from '../../core/texts/accents';
 import {Colors} from '../../theme/Colors';
 

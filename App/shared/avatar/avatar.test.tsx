@@ -1,7 +1,7 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {croppedPhoto} from '../../core/platform/croppedPhoto';
+import {croppedPhoto} from '../../core/platform/files/croppedPhoto';
 import {norvelPort} from '../../core/platform/norvelPort';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
 import {localServer} from '../../testing/localServer';

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
-import {device} from '../../core/platform/device';
+import {device} from '../../core/platform/phone/device';
 import {Colors} from '../../theme/Colors';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';

@@ -1,5 +1,5 @@
-import {callQueue} from '../../core/platform/callQueue';
-import {files} from '../../core/platform/files';
+import {callQueue} from '../../core/platform/services/callQueue';
+import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 import {AsyncStorageService} from '../../core/session/AsyncStorageService';
 import {parseStored} from '../../core/session/parseStored';

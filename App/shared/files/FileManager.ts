@@ -1,4 +1,4 @@
-import {getMimeType} from '../../core/platform/mimeType';
+import {getMimeType} from '../../core/platform/files/mimeType';
 import {toast} from '../toasts/toast';
 import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';

@@ -1,4 +1,4 @@
-import {files} from '../../core/platform/files';
+import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 
 /** Opens a file of the phone in its app, or in one that the student chooses. Tells whether that worked. */

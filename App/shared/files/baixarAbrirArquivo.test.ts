@@ -1,5 +1,5 @@
 import {norvelPort} from '../../core/platform/norvelPort';
-import {transferFailure} from '../../core/platform/transferFailure';
+import {transferFailure} from '../../core/platform/files/transferFailure';
 import {localServer} from '../../testing/localServer';
 import {arquivoCache} from './ArquivoCacheOldService';
 import {baixarAbrirArquivo} from './baixarAbrirArquivo';

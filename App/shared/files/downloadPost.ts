@@ -1,6 +1,6 @@
 import type {ApiResponse} from '../../core/http/types';
 import {sendRequest} from '../../core/http/sendRequest';
-import {transferFailure} from '../../core/platform/transferFailure';
+import {transferFailure} from '../../core/platform/files/transferFailure';
 import {formBody} from '../../core/http/formBody';
 import {avisosDe} from './avisos';
 import {abrirArquivo} from './abrirArquivo';

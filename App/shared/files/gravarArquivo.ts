@@ -1,5 +1,5 @@
-import {downloads} from '../../core/platform/downloads';
-import {files} from '../../core/platform/files';
+import {downloads} from '../../core/platform/files/downloads';
+import {files} from '../../core/platform/files/files';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {arquivoCache} from './ArquivoCacheOldService';
 import {nestaSessao} from './nestaSessao';

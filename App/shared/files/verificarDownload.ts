@@ -1,5 +1,5 @@
 import {sendRequest} from '../../core/http/sendRequest';
-import {transferFailure} from '../../core/platform/transferFailure';
+import {transferFailure} from '../../core/platform/files/transferFailure';
 import {abrirEndereco} from './abrirEndereco';
 import {nestaSessao} from './nestaSessao';
 

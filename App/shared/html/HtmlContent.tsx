@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {links} from '../../core/platform/links';
+import {links} from '../../core/platform/phone/links';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';

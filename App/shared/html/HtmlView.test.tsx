@@ -1,7 +1,7 @@
 import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
 
 import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/backButton';
+import {backButton} from '../../core/platform/back/backButton';
 import {HtmlView} from './HtmlView';
 
 const show = (html: string) => render(<HtmlView html={html} />, {wrapper: AppProviders});

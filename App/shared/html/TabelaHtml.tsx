@@ -2,7 +2,7 @@ import type {CustomRendererProps, TNode} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 import {useMemo, useState} from 'react';
 
-import {links} from '../../core/platform/links';
+import {links} from '../../core/platform/phone/links';
 import {useTemaService} from '../../theme/useTemaService';
 import {WebFrame} from '../web/WebFrame';
 import {type TableMessage, tablePage, tableScript} from './tablePage';

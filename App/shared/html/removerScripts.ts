@@ -1,7 +1,7 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
-import {schemeOf} from '../../core/platform/forbiddenAddress';
+import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 
 /** An address of the web, with https where it names no scheme of its own. */
 function webAddress(address = ''): string | undefined {

@@ -3,7 +3,7 @@ import {createRef, type ReactNode} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/backButton';
+import {backButton} from '../../core/platform/back/backButton';
 import {type BottomSheetRef, SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
 import {type MensagemModal, useSharedMensagemModalProvider} from './useSharedMensagemModalProvider';
 

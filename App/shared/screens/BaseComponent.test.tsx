@@ -2,7 +2,7 @@ import {act, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 
 import {AppProviders} from '../../AppProviders';
-import {transferFailure} from '../../core/platform/transferFailure';
+import {transferFailure} from '../../core/platform/files/transferFailure';
 import {localServer} from '../../testing/localServer';
 import {BaseComponent, type BaseProps} from './BaseComponent';
 

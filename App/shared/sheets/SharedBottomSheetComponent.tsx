@@ -2,7 +2,7 @@ import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {device} from '../../core/platform/device';
+import {device} from '../../core/platform/phone/device';
 import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
 import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';

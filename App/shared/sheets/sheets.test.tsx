@@ -5,7 +5,7 @@ import {State} from 'react-native-gesture-handler';
 import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
 
 import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/backButton';
+import {backButton} from '../../core/platform/back/backButton';
 import {ToastUtil} from '../toasts/ToastUtil';
 import {
   type BottomSheetBehavior,

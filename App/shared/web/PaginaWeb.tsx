@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 
-import {schemeOf} from '../../core/platform/forbiddenAddress';
+import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 import {Colors} from '../../theme/Colors';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';

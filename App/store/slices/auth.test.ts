@@ -1,5 +1,5 @@
-import {keyValue} from '../../core/platform/keyValue';
-import {network} from '../../core/platform/network';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {network} from '../../core/platform/phone/network';
 import {loadStoredSession} from '../../core/session/loadStoredSession';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';

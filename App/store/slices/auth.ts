@@ -1,6 +1,6 @@
 import {authApi, type TokenRequest} from '../../core/auth/AuthApi';
 import {wasRefused} from '../../core/http/wasRefused';
-import {network} from '../../core/platform/network';
+import {network} from '../../core/platform/phone/network';
 import {session} from '../../core/session/session';
 import {legacySlice, type Serving} from '../legacySlice';
 import {getInternalServerErrorMessage, type LoginRejection} from './getInternalServerErrorMessage';

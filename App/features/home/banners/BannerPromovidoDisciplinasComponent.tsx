@@ -3,7 +3,7 @@ import {ScrollView, useWindowDimensions, View} from 'react-native';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {navigate} from '../../../core/navigation/navigate';
-import {device} from '../../../core/platform/device';
+import {device} from '../../../core/platform/phone/device';
 import {capitalize} from '../../../core/texts/names';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';

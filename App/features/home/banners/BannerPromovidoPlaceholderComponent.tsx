@@ -1,6 +1,6 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
-import {device} from '../../../core/platform/device';
+import {device} from '../../../core/platform/phone/device';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {repetir} from '../../../shared/lists/repetir';

@@ -1,5 +1,5 @@
 import {path, raw} from '../../../core/http/path';
-import {links} from '../../../core/platform/links';
+import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);

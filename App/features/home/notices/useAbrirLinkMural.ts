@@ -1,7 +1,7 @@
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/links';
+import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {useRegraAcessoService} from '../../login/chain/useRegraAcessoService';
 

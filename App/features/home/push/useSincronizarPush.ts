@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {session} from '../../../core/session/session';
 import {PushNotificationService} from './PushNotificationService';

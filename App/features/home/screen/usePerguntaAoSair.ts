@@ -1,6 +1,6 @@
 import {useBackButton} from '../../../core/hooks/useBackButton';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {backButton} from '../../../core/platform/backButton';
+import {backButton} from '../../../core/platform/back/backButton';
 import {dialog} from '../../../core/platform/dialog';
 
 /** Going back from the home screen would leave the app: the student is asked first. */

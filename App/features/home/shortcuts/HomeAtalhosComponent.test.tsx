@@ -1,6 +1,6 @@
 import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
 import {HomeAtalhosComponent} from './HomeAtalhosComponent';

@@ -1,4 +1,4 @@
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import type {MenuItem} from '../../../navigation/menu/MenuItem';
 

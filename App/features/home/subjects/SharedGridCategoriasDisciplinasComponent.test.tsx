@@ -1,6 +1,6 @@
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
-import type {Disciplina} from '../../../../local-server/main/subjects';
+import type {Disciplina} from '../../../../local-server/main/subjects/subjects';
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';

@@ -1,5 +1,5 @@
 import {GatewayTokenApi} from '../../../api/gateway/GatewayTokenApi';
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {acompanharSessao} from './acompanharSessao';
 
 const api = GatewayTokenApi.create();

@@ -1,9 +1,9 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import type {Evento, Sessao} from '../../../../local-server/main/usageLog';
-import {marketingCloud} from '../../../core/platform/marketingCloud';
-import {keyValue} from '../../../core/platform/keyValue';
+import type {Evento, Sessao} from '../../../../local-server/main/account/usageLog';
+import {marketingCloud} from '../../../core/platform/services/marketingCloud';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {getNmPerfil} from '../../../core/profile/currentProfile';
 import {loadStoredSession} from '../../../core/session/loadStoredSession';
 import {session} from '../../../core/session/session';

@@ -1,8 +1,8 @@
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {isOpen, navigate, replace, reset} from '../../../core/navigation/navigate';
-import {crashes} from '../../../core/platform/crashes';
-import {keyValue} from '../../../core/platform/keyValue';
-import {push} from '../../../core/platform/push';
+import {crashes} from '../../../core/platform/services/crashes';
+import {keyValue} from '../../../core/platform/storage/keyValue';
+import {push} from '../../../core/platform/services/push';
 import {filtrarPerfisComPermissao, hasUserPermission} from '../../../core/profile/currentProfile';
 import {session} from '../../../core/session/session';
 import type {UserDetail} from '../../../core/session/types';

@@ -2,7 +2,7 @@ import {atMost} from '../../../core/dates/atMost';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {logUtil} from '../../../core/log/logUtil';
 import {textoSessao, type SessaoCriada} from '../../../core/log/sessaoBuilder';
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {unawaited} from '../../../core/session/unawaited';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';

@@ -1,5 +1,5 @@
-import type {Sessao} from '../../../../local-server/main/usageLog';
-import {keyValue} from '../../../core/platform/keyValue';
+import type {Sessao} from '../../../../local-server/main/account/usageLog';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {loadStoredSession} from '../../../core/session/loadStoredSession';
 import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';

@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {authApi} from '../../../core/auth/AuthApi';
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {unawaited} from '../../../core/session/unawaited';
 import {acompanharSessao} from './acompanharSessao';
 import {gerarTokenMicroService} from './gerarTokenMicroService';

@@ -1,4 +1,4 @@
-import {marketingCloud} from '../../../core/platform/marketingCloud';
+import {marketingCloud} from '../../../core/platform/services/marketingCloud';
 import {acompanharSessao, type Aguardar} from './acompanharSessao';
 import {SalesforceApi} from './SalesforceApi';
 

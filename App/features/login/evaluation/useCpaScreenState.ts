@@ -4,7 +4,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {path, raw} from '../../../core/http/path';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/links';
+import {links} from '../../../core/platform/phone/links';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {ControleServico} from '../../../core/session/types';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';

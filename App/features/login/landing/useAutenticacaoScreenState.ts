@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {requestAllPermissions} from '../../../core/device/permissionUtil';
 import {navigate} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/links';
+import {links} from '../../../core/platform/phone/links';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';

@@ -1,8 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 
-import {keyValue} from '../../../core/platform/keyValue';
-import {vault} from '../../../core/platform/vault';
+import {keyValue} from '../../../core/platform/storage/keyValue';
+import {vault} from '../../../core/platform/storage/vault';
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
 import {WrapperAssistirAulaProvider} from '../../player/WrapperAssistirAulaContext';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useSend} from '../../../core/hooks/useSend';
-import {crashes} from '../../../core/platform/crashes';
+import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {estadoPlayerInicial} from '../../player/EstadoPlayerAula';

@@ -1,4 +1,4 @@
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';

@@ -4,7 +4,7 @@ import {wallClock} from '../../../core/dates/saoPaulo';
 import {decodeJwt} from '../../../core/firebase/decodeJwt';
 import {path, raw} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
-import {keyValue} from '../../../core/platform/keyValue';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 

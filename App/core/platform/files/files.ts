@@ -1,0 +1,41 @@
+import BlobUtil from 'react-native-blob-util';
+
+import {phoneFiles} from './phoneFiles';
+import {type Folder, placeFile} from './placeFile';
+import {answerOr, quietly} from '../quietly';
+
+const {fs} = BlobUtil;
+
+const downloadsFolder = (): Folder => ({
+  path: fs.dirs.LegacyDownloadDir,
+  exists: files.exists,
+  move: (from, to) =>
+    answerOr(false, async () => {
+      if (await fs.isDir(from)) return false;
+      await fs.mv(from, to);
+      return true;
+    }),
+  remove: path => answerOr(undefined, () => fs.unlink(path)),
+});
+
+/** Files in the phone's public Downloads folder. */
+export const files = {
+  exists: (path: string): Promise<boolean> => answerOr(false, () => fs.exists(path)),
+
+  /**
+   * Gives `write` the place of a file of this name, which replaces an older one. Resolves with the path: the name
+   * in it is cleaned, and has a number where the older file belongs to another app.
+   */
+  place: (name: string, write: (path: string) => Promise<void>): Promise<string> =>
+    placeFile(downloadsFolder(), name, write),
+
+  async write(path: string, base64: string): Promise<void> {
+    await fs.writeFile(path, base64, 'base64');
+    quietly(() => fs.scanFile([{path}]));
+  },
+
+  /** Opens the file in its app, or in one that the person chooses. Rejects when that fails. */
+  async open(path: string, {choose = false} = {}): Promise<void> {
+    await phoneFiles().openFile(path, choose);
+  },
+};

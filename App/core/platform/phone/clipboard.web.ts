@@ -1,0 +1,13 @@
+import {norvelPort, record} from '../norvelPort';
+import {answerOr} from '../quietly';
+
+export const clipboard = {
+  async write(text: string): Promise<boolean> {
+    record('clipboard', 'write', text);
+    if (norvelPort.values.clipboard === false) return false;
+    return answerOr(false, async () => {
+      await navigator.clipboard.writeText(text);
+      return true;
+    });
+  },
+};

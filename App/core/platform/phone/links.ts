@@ -1,0 +1,17 @@
+import {Linking} from 'react-native';
+
+import {isForbiddenAddress} from './forbiddenAddress';
+import {answerOr} from '../quietly';
+
+/** Addresses outside the app: pages, the dialler, other apps. Neither operation rejects. */
+export const links = {
+  canOpen: (address: string): Promise<boolean> =>
+    answerOr(false, () => !isForbiddenAddress(address) && Linking.canOpenURL(address)),
+  /** Tells whether the address was handed over. */
+  open: (address: string): Promise<boolean> =>
+    answerOr(false, async () => {
+      if (isForbiddenAddress(address)) return false;
+      await Linking.openURL(address);
+      return true;
+    }),
+};

@@ -1,0 +1,22 @@
+import {isForbiddenAddress} from './forbiddenAddress';
+import {norvelPort, record} from '../norvelPort';
+
+const canOpen = (address: string) => {
+  const {schemes = ['http', 'https', 'tel', 'mailto']} = norvelPort.values;
+  return !isForbiddenAddress(address) && schemes.includes(address.split(':')[0].toLowerCase());
+};
+
+export const links = {
+  async canOpen(address: string): Promise<boolean> {
+    record('links', 'canOpen', address);
+    return canOpen(address);
+  },
+  async open(address: string): Promise<boolean> {
+    record('links', 'open', address);
+    if (!canOpen(address)) return false;
+    const tab = window.open(address, '_blank');
+    // The new page must not steer this one.
+    if (tab) tab.opener = null;
+    return tab !== null;
+  },
+};

@@ -1,0 +1,49 @@
+import {PermissionsAndroid, Platform} from 'react-native';
+
+import {explain} from './explain';
+import {keyValue} from '../storage/keyValue';
+import type {Permission, PermissionAnswers, Rationale} from './permissionTypes';
+import {answerOr} from '../quietly';
+
+const REFUSED_FOR_GOOD = 'permissoesRecusadas';
+const ANDROID_13 = 33;
+const STORAGE: readonly Permission[] = [
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+  'android.permission.READ_EXTERNAL_STORAGE',
+];
+
+const check = (permission: Permission): Promise<boolean> =>
+  answerOr(false, () => PermissionsAndroid.check(permission));
+
+/** Since Android 13 the storage permissions don't exist: the phone refuses them without asking. */
+const isGone = (permission: Permission) =>
+  Number(Platform.Version) >= ANDROID_13 && STORAGE.includes(permission);
+
+const refusedForGood = (): Promise<string[]> =>
+  answerOr<string[]>([], async () => JSON.parse((await keyValue.get(REFUSED_FOR_GOOD)) || '[]'));
+
+/** The phone's run-time permissions, by Android's names. */
+export const permissions = {
+  check,
+  /** Asks for those not granted yet, after the explanation if there is one. Never rejects. */
+  request: (list: readonly Permission[], rationale?: Rationale): Promise<PermissionAnswers | undefined> =>
+    answerOr<PermissionAnswers | undefined>(undefined, async () => {
+      const granted = await Promise.all(list.map(check));
+      const missing = list.filter((_, position) => !granted[position]);
+      const answers: PermissionAnswers = Object.fromEntries(
+        list.map(permission => [permission, missing.includes(permission) ? 'denied' : 'granted']),
+      );
+      // Where the phone would not ask, there is nothing to explain.
+      const silent = await refusedForGood();
+      const asks = missing.some(permission => !isGone(permission) && !silent.includes(permission));
+      if (!missing.length || (rationale && asks && !(await explain(rationale)))) return answers;
+
+      const asked = await PermissionsAndroid.requestMultiple([...missing]);
+      const refused = missing.filter(permission => asked[permission] === 'never_ask_again');
+      const others = silent.filter(permission => !missing.some(name => name === permission));
+      await answerOr(undefined, () =>
+        keyValue.set(REFUSED_FOR_GOOD, JSON.stringify([...others, ...refused])),
+      );
+      return {...answers, ...asked};
+    }),
+};

@@ -1,0 +1,10 @@
+import {record} from '../norvelPort';
+
+export const sponsoredData = {
+  start: async (): Promise<unknown> => record('sponsoredData', 'start'),
+  stop: async (): Promise<unknown> => record('sponsoredData', 'stop'),
+  onStateChange(_listener: (event: unknown) => void): () => void {
+    record('sponsoredData', 'onStateChange');
+    return () => {};
+  },
+};

@@ -1,0 +1,86 @@
+import type {Page} from '@playwright/test';
+
+import {expect, readPort, test} from '../fixtures';
+
+const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
+
+async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + by[0], y + by[1], {steps: 12});
+  await page.mouse.up();
+}
+
+test('a text shows its formulas, its tables and its picture, and runs nothing', async ({page}) => {
+  await page.goto('/gallery?page=html');
+  await expect(page.getByRole('img', {name: '\\ce{2H2 + O2 -> 2H2O}'})).toBeVisible();
+  await expect(page.getByText('position: absolute; width: 50%; color: red;')).toBeVisible();
+
+  const table = page.frameLocator('iframe').nth(0);
+  await expect(table.getByRole('cell', {name: 'Fevereiro'})).toBeVisible();
+  await expect(table.locator('svg')).toBeVisible();
+  await table.getByRole('link', {name: 'fonte'}).click();
+  await expect.poll(() => readPort(page)).toContainEqual(expect.objectContaining({port: 'links'}));
+
+  const hostile = page.frameLocator('iframe').nth(1);
+  await expect(hostile.getByRole('cell', {name: 'Antes'})).toBeVisible();
+  await expect(hostile.getByText('INVADIDO')).toHaveCount(0);
+
+  await page.getByRole('button', {name: 'Três discos'}).click();
+  const picture = page.getByLabel('Imagem ampliada');
+  await expect(picture).toBeVisible();
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+  const before = await width();
+  await picture.dblclick();
+  await expect.poll(width).toBeGreaterThan(before * 1.5);
+  await back(page);
+  await expect(picture).toHaveCount(0);
+});
+
+test('a page in the app loads on the second try, reports to the screen and can not reach it', async ({
+  page,
+}) => {
+  await page.goto('/gallery?page=web');
+  await expect(page.frameLocator('iframe').nth(1).getByText('barrado, barrado, barrado')).toBeVisible();
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await expect(page.getByText(/Mensagem da página: \d+/)).toBeVisible();
+  const answer = page.frameLocator('iframe').last();
+  await expect(answer.getByText('tipo=2a+via&curso=Direito+%26+Letras')).toBeVisible();
+});
+
+test('a carousel turns by itself and by mouse, past its end too', async ({page}) => {
+  await page.goto('/gallery?page=accordions');
+  const dots = page.getByRole('img', {name: /^Página \d de 3$/});
+  await expect(dots).toHaveAccessibleName('Página 2 de 3');
+  const first = page.getByText('Página 2', {exact: true});
+  await first.scrollIntoViewIfNeeded();
+  const {y} = (await first.boundingBox())!;
+  await drag(page, [60, y], [250, 0]);
+  await expect(dots).toHaveAccessibleName('Página 1 de 3');
+  await drag(page, [60, y], [250, 0]);
+  await expect(dots).toHaveAccessibleName('Página 3 de 3');
+});
+
+test('a list that failed loads again, and once more when it is pulled down', async ({page}) => {
+  await page.goto('/gallery?page=longLists');
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await expect(page.getByText('Disciplina 1', {exact: true})).toBeVisible();
+  const loading = page.getByLabel('Carregando');
+  await expect(loading).toHaveCount(0);
+  await drag(page, [200, 130], [0, 200]);
+  await expect(loading).toBeVisible();
+  await expect(loading).toHaveCount(0);
+});
+
+test('a sound plays to its end and stands at its start again', async ({page}) => {
+  await page.goto('/gallery?page=audio');
+  const bar = page.getByText(/ \/ 0:19$/);
+  await expect(bar).toHaveText('0:00 / 0:19');
+  await page.getByRole('button', {name: 'Reproduzir'}).first().click();
+  await expect(bar).not.toHaveText('0:00 / 0:19');
+  const {x, y, width, height} = (await page.getByLabel('Posição do áudio').first().boundingBox())!;
+  await page.mouse.click(x + width * 0.95, y + height / 2);
+  await expect(bar).toHaveText(/^0:1/);
+  await expect(bar).toHaveText('0:00 / 0:19');
+  await expect(page.getByRole('button', {name: 'Pausar'})).toHaveCount(0);
+});

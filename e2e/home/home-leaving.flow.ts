@@ -1,0 +1,30 @@
+import type {Page} from '@playwright/test';
+
+import {expect, readPort, test} from '../fixtures';
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
+const leftApp = async (page: Page) =>
+  (await readPort(page)).some(({port, operation}) => port === 'backButton' && operation === 'leaveApp');
+
+test('the back button asks before it leaves the app, and only on the home screen', async ({page}) => {
+  await page.goto('/');
+  await expect(page.getByText('Acesso rápido')).toBeVisible();
+
+  await back(page);
+  await expect(page.getByText('Deseja realmente minimizar o app?')).toBeVisible();
+  await page.getByRole('button', {name: 'Cancelar'}).click();
+  await expect(page.getByText('Deseja minimizar?')).toHaveCount(0);
+  expect(await leftApp(page)).toBe(false);
+
+  await page.getByRole('button', {name: 'Serviços'}).click();
+  await expect(page).toHaveURL(/ServicosScreen/);
+  await back(page);
+  await expect(page).toHaveURL(/HomeScreen/);
+  await expect(page.getByText('Deseja minimizar?')).toHaveCount(0);
+
+  await back(page);
+  await page.getByRole('button', {name: 'Sim, desejo'}).click();
+  expect(await leftApp(page)).toBe(true);
+});

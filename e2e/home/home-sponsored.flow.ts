@@ -1,0 +1,33 @@
+import type {Page} from '@playwright/test';
+
+import {expect, readPort, test} from '../fixtures';
+
+const ALUNO = '123456-7';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+const patrocinio = async (page: Page) =>
+  (await readPort(page)).filter(({port}) => port === 'sponsoredData').map(({operation}) => operation);
+
+async function expectAviso(page: Page, dsMensagem: string) {
+  const aviso = page.getByRole('alert');
+  await expect(aviso).toContainText('Internet Patrocinada');
+  await expect(aviso).toContainText(dsMensagem);
+}
+
+test('each opening of the home screen starts or stops sponsored data and says so', async ({page, server}) => {
+  const entitled = {flInternet: true, dsMensagem: 'Sua navegação é gratuita.'};
+  await server.control.set(ALUNO, 'internetPatrocinada', entitled);
+  await page.goto('/');
+  await expectAviso(page, entitled.dsMensagem);
+  expect(await patrocinio(page)).toEqual(['onStateChange', 'start']);
+
+  const notEntitled = {flInternet: false, dsMensagem: 'Seu plano não participa.'};
+  await server.control.set(ALUNO, 'internetPatrocinada', notEntitled);
+  await page.getByRole('button', {name: 'Mais opções'}).click();
+  await page.getByRole('menuitem', {name: 'Internet Patrocinada'}).click();
+  await expect(page.getByText('4. Clique em ok quando aparecer a solicitação de conexão.')).toBeVisible();
+  await page.getByRole('button', {name: 'Voltar'}).last().click();
+  await expect(page).toHaveURL(/HomeScreen/);
+  await expectAviso(page, notEntitled.dsMensagem);
+  expect(await patrocinio(page)).toEqual(['onStateChange', 'start', 'onStateChange', 'stop']);
+});

@@ -1,0 +1,51 @@
+import {state, sharedState} from '../../state.ts';
+import type {Answers} from '../../call.ts';
+
+/** Kind of student, as the referral programme knows it: "colaborador" and "blacklist" are left out of it. */
+export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
+/** Service switches of the app; a name that is missing here is missing in the answer. */
+export const servicos = sharedState<Record<string, boolean>>('servicos', () => ({
+  BANNER: true,
+  PALVINCO: true,
+  PALVINCO_NOVO: true,
+  EXIBIR_CONHECA_EAD: true,
+  ESPACO_CALOURO_APP: true,
+  LAB_VIRTUAL: true,
+  OFFICE_365_APP: true,
+  EXIBIR_EMPREGABILIDADE: true,
+  EXIBIR_PSICOMETRICO: true,
+  AGENDAMENTO_AVALIACAO_DIGITAL: true,
+  EXIBIR_CPA: true,
+  EXIBIR_CONTEUDO_PREPARESE: true,
+  CAPTACAO_INSCRICAO_WEB: true,
+  LAB_VIRTUAL_SERVICOS_EXTERNOS: true,
+  FLAG_NOVA_RENEGOCIACAO: false,
+  FINANCEIRO_MODULO_EM_MANUTENCAO: false,
+}));
+
+export default {
+  'GET /controle-acesso-api-controller/api/usuario/info-login': ({aluno: {pessoa, conta}}) => ({
+    cdUsuario: conta.cdUsuario,
+    nmUsuario: pessoa.nome,
+    nmPerfil: conta.perfil,
+    dsEmail: pessoa.email,
+    cpf: pessoa.cpf,
+    unidadeAssociada: {cdUnidadeEnsino: 'NVL', nmUnidade: 'Campus Central', cdUnidadeFisica: 'CENTRAL'},
+    cursoList: [conta.curso],
+  }),
+  getDadosLoginUsuario: ({world, params}) => {
+    const aluno = world.alunoByLogin(params.login);
+    if (!aluno) return [];
+    const todas = aluno.pessoa.raTrazTodasAsContas || !world.aluno(params.login);
+    return (todas ? aluno.pessoa.contas : [aluno.conta]).map(({cdUsuario, perfil, curso}) => ({
+      cdUsuario,
+      modalidade: perfil.toUpperCase(),
+      curso: curso.nmCurso,
+    }));
+  },
+  getQtdUsuarios: ({aluno}) => ({qtdUsuario: aluno.pessoa.contas.length}),
+  getTipoAluno: ({of}) => of(tipoAluno),
+  getControleServicoByPlataforma: ({shared}) =>
+    Object.entries(shared(servicos)).map(([nmServico, flAtiva]) => ({nmServico, flAtiva})),
+  getControleServicoByName: ({shared, params}) => ({entity: shared(servicos)[params.nmServico] ?? false}),
+} satisfies Answers;

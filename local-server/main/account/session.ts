@@ -1,0 +1,61 @@
+import {answer, open, type Answers, type Handler} from '../../call.ts';
+import {settings} from '../../settings.ts';
+import {sharedState, state} from '../../state.ts';
+import type {World} from '../../world.ts';
+
+/** What every student may open. */
+export const permissoesComuns = {
+  MENU_LATERAL_ALUNO_FINANCEIRO_GERAL: true,
+  MENU_LATERAL_ALUNO_SERVICOS_PAINEL_FINANCEIRO: true,
+  MENU_LATERAL_ALUNO_SERVICOS_CARTEIRINHA_ONLINE: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_BOLETIM: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_HISTORICO: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_MATRIZ_CURRICULAR: true,
+  MENU_LATERAL_ALUNO_MEU_CURSO_FREQUENCIA_NAS_AULAS_AVA: true,
+  MENU_LATERAL_ALUNO_ARQUIVOS_GERAIS: true,
+  MENU_LATERAL_ALUNO_ATENDIMENTO_ELETRONICO: true,
+  MENU_LATERAL_ALUNO_BIBLIOTECAS: true,
+  ATUALIZAR_SENHA_NORVEL: true,
+};
+
+/** Each person has one password for all accounts, by CPF. */
+export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
+  Object.fromEntries(pessoas.map(({cpf, senha}) => [cpf, senha])),
+);
+/** The next sign-in must change the password. */
+export const trocarSenha = state<boolean>('trocarSenha', () => false);
+/** Permissions of an account. */
+export const permissoes = state<Record<string, boolean>>('permissoes', () => ({...permissoesComuns}));
+/** Named values of the system. */
+export const parametros = sharedState<Record<string, string>>('parametros', () => ({}));
+
+const {usernameCaptacao, passwordCaptacao} = settings;
+
+/** Whose login this is, if the password is right: an account, or the service account of the recruitment screens. */
+export function ownerOfLogin(world: World, username: string, password: string): string | undefined {
+  if (username === usernameCaptacao && password === passwordCaptacao) return username;
+  const aluno = world.alunoByLogin(username);
+  return aluno && world.shared(senhas)[aluno.pessoa.cpf] === password ? aluno.conta.cdUsuario : undefined;
+}
+
+function pairFor(world: World, owner: string) {
+  const aluno = world.aluno(owner);
+  return world.tokens.create('main', owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
+}
+
+/** Several back ends renew the pair of the main gateway. */
+export const renewToken: Handler = open(({world, body}) => {
+  const owner = world.tokens.takeRefresh(body<string>());
+  return owner ? pairFor(world, owner) : answer(401, {errorCode: 'REFRESH_TOKEN_INVALID'});
+});
+
+export default {
+  'POST /auth-api-controller/auth/token/create': open(({world, body}) => {
+    const {username, password} = body<{username: string; password: string}>();
+    const owner = ownerOfLogin(world, username, password);
+    return owner ? pairFor(world, owner) : answer(401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'});
+  }),
+  'POST /auth-api-controller/auth/token/renew': renewToken,
+  'GET /auth-api-controller/api/parametro/autorizacao': ({shared}) => shared(parametros),
+  'GET /auth-api-controller/api/permissao/autorizacao': ({of}) => of(permissoes),
+} satisfies Answers;

@@ -1,0 +1,38 @@
+import {open, type Answers} from '../../call.ts';
+import {sharedState} from '../../state.ts';
+
+/** A login-session row as it arrived, with its id. */
+export interface Sessao {
+  id: number;
+  cdUsuario: string;
+  dsDispositivoAcesso: string;
+  token: string;
+}
+
+/** A usage event as it arrived. */
+export interface Evento {
+  idSessao: {id: number};
+  idTipoEvento: {dsTipoEvento: string};
+  cdUsuario: string;
+  cdCurso: string;
+  cdTela: string | null;
+  cdItemTela: string | null;
+  cdConteudo: string | number | null;
+  vlStatus: number;
+  dsRetorno?: string;
+}
+
+export const sessoes = sharedState<Sessao[]>('sessoes', () => []);
+export const eventos = sharedState<Evento[]>('eventos', () => []);
+
+/** Applicants on a fresh phone have no token, and their list opens only after the row. */
+export default {
+  'POST /log-acesso-api-controller/api/sessao/': open(({world, body, shared}) => {
+    const sessao = {...body<Omit<Sessao, 'id'>>(), id: world.nextId()};
+    shared(sessoes).push(sessao);
+    return sessao;
+  }),
+  'POST /log-acesso-api-controller/api/evento/': open(({body, shared}) => {
+    shared(eventos).push(body<Evento>());
+  }),
+} satisfies Answers;

@@ -1,0 +1,61 @@
+import type {Answers} from '../../call.ts';
+import {state} from '../../state.ts';
+
+export interface Compromisso {
+  dhInicial?: number;
+  dhFinal: number;
+  dsTipoEvento: string;
+  dsSubtipoEvento: string;
+  dsTipoAlerta: string;
+  nmDisciplina: string;
+  /** With a capital N, in this answer alone. */
+  cdShortName: string;
+}
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** Events of today and the days to come. São Paulo's day ends at 3:00 UTC. */
+export const compromissos = state<Compromisso[]>('compromissos', ({world}) => {
+  const endOfToday = Math.floor((world.now() - 3 * HOUR) / DAY + 1) * DAY + 3 * HOUR - 60_000;
+  const calculo = {nmDisciplina: 'CÁLCULO I', cdShortName: 'CALC1_51_2026'};
+  const banco = {nmDisciplina: 'BANCO DE DADOS', cdShortName: 'BDADO_51_2026'};
+  return [
+    {
+      dhInicial: endOfToday + DAY,
+      dhFinal: endOfToday + 2 * DAY,
+      dsTipoEvento: 'AULA',
+      dsSubtipoEvento: 'AULA CONCEITUAL 3',
+      dsTipoAlerta: 'AO VIVO',
+      ...banco,
+    },
+    {
+      dhInicial: endOfToday - 5 * DAY,
+      dhFinal: endOfToday,
+      dsTipoEvento: 'PROVA',
+      dsSubtipoEvento: 'PROVA BIMESTRAL',
+      dsTipoAlerta: 'DISPONÍVEL',
+      ...calculo,
+    },
+    {
+      dhInicial: endOfToday,
+      dhFinal: endOfToday + 4 * DAY,
+      dsTipoEvento: 'PROVA',
+      dsSubtipoEvento: 'SOLICITAÇÃO DE PROVA SUBSTITUTIVA',
+      dsTipoAlerta: 'DISPONÍVEL',
+      ...calculo,
+    },
+    {
+      dhInicial: endOfToday - 3 * DAY,
+      dhFinal: endOfToday + 6 * DAY,
+      dsTipoEvento: 'ATIVIDADE',
+      dsSubtipoEvento: 'PRAXA 1',
+      dsTipoAlerta: 'Entrega',
+      ...banco,
+    },
+  ];
+});
+
+export default {
+  getPlanoEstudoDisciplinasMatriculadas: ({of}) => of(compromissos),
+} satisfies Answers;

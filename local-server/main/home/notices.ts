@@ -1,0 +1,63 @@
+import {outsideOf} from '../../../App/core/settings/localSettings.ts';
+import type {Answers} from '../../call.ts';
+import {sharedState} from '../../state.ts';
+
+export interface Banner {
+  /** Hash of the picture; a banner without one isn't shown. */
+  dsImagemApp: string | null;
+  /** A path becomes an address of this server; "outside:" in front makes it somebody else's. */
+  dsLink: string | null;
+}
+
+export const banners = sharedState<Banner[]>('banners', () => [
+  {dsImagemApp: 'semana-academica.png', dsLink: 'outside:/site/semana-academica'},
+  {dsImagemApp: 'renovacao-matricula.png', dsLink: '/portal/#!/matricula'},
+  {dsImagemApp: 'biblioteca-digital.png', dsLink: null},
+]);
+
+/** Notices of the home page, where the banner service isn't switched in. */
+export const muralPaginaInicial = sharedState('muralPaginaInicial', () => [
+  {
+    idMensagem: 1,
+    titulo: 'Bem-vindos, calouros!',
+    linkImagem: '/files/mural/calouros-web.png',
+    linkImagemApp: '/files/mural/calouros.png',
+    linkDirecionar: 'outside:/site/calouros',
+  },
+]);
+
+/** Notices of a subject's board, by short name; "*" stands for every other subject. */
+export const muralDisciplina = sharedState<Record<string, string[]>>('muralDisciplina', () => ({
+  '*': ['<p><img src="/files/mural/avisos-da-disciplina.png" /></p>'],
+}));
+
+function full(origin: string, link: string | null): string | null {
+  if (!link) return null;
+  if (link.startsWith('/')) return origin + link;
+  return link.replace(/^outside:/, outsideOf(origin));
+}
+
+export default {
+  getNovoMuralAvisosPaginaInicial: ({shared, origin}) =>
+    shared(banners).map(banner => ({...banner, dsLink: full(origin, banner.dsLink)})),
+  getMuralAvisosPaginaInicial: ({shared, origin}) => ({
+    listData: shared(muralPaginaInicial).map(aviso => ({
+      ...aviso,
+      linkImagem: full(origin, aviso.linkImagem),
+      linkImagemApp: full(origin, aviso.linkImagemApp),
+      linkDirecionar: full(origin, aviso.linkDirecionar),
+    })),
+    currentPage: 1,
+    lastPage: 1,
+  }),
+  getMuralAvisosBannerPaginaDisciplina: ({shared, origin, params, query}) => {
+    const avisos = shared(muralDisciplina);
+    return {
+      listData: (avisos[params.cdShortname] ?? avisos['*'])
+        .slice(0, Number(query.offset))
+        .map(dsMensagem => ({dsMensagem: dsMensagem.replace(/src="\//g, `src="${origin}/`)})),
+      currentPage: 1,
+      lastPage: 1,
+    };
+  },
+} satisfies Answers;

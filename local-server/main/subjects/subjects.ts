@@ -1,0 +1,110 @@
+import {answer, type Answers} from '../../call.ts';
+import type {Aluno} from '../../pessoa.ts';
+import {state} from '../../state.ts';
+
+export interface Disciplina {
+  idDisciplina: number;
+  cdShortname: string;
+  nmDisciplina: string;
+  dsDisciplina: string;
+  cdDisciplina: string;
+  flAtivo: boolean;
+  flCurricular: boolean;
+  /** "MATRICULADO" or "HISTÓRICO". */
+  tpMatricula: string;
+  tpDetalhe: string;
+  ano: number;
+  semestre: number;
+  /** Release instant. */
+  dhLiberar: number;
+  flDigital: boolean;
+  idDisciplinaTemplate: {dsCaminhoTemplate: string};
+}
+
+const DAY = 86_400_000;
+/** One term before the other, as the university counts its modules. */
+const termsAgo = (now: number, terms: number) => {
+  const date = new Date(now);
+  const term = date.getFullYear() * 2 + (date.getMonth() < 6 ? 0 : 1) - terms;
+  return {ano: Math.floor(term / 2), semestre: (term % 2) + 1};
+};
+
+/** A subject of this term; `more` changes what differs. */
+export function disciplina(
+  {world}: Pick<Aluno, 'world'>,
+  cdShortname: string,
+  nmDisciplina: string,
+  more: Partial<Disciplina> & {termos?: number} = {},
+): Disciplina {
+  const {termos = 0, ...rest} = more;
+  return {
+    idDisciplina: world.nextId(),
+    cdShortname,
+    nmDisciplina,
+    dsDisciplina: nmDisciplina.toUpperCase(),
+    cdDisciplina: cdShortname.split('_')[0],
+    flAtivo: true,
+    flCurricular: true,
+    tpMatricula: termos ? 'HISTÓRICO' : 'MATRICULADO',
+    tpDetalhe: termos ? 'histórico' : 'curricular',
+    ...termsAgo(world.now(), termos),
+    dhLiberar: world.now() - (20 + termos * 182) * DAY,
+    flDigital: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: 'template-1'},
+    ...rest,
+  };
+}
+
+/** All subjects and environments of an account, taken ones included. */
+export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
+  disciplina(aluno, 'CALC1_51_2026', 'CÁLCULO I'),
+  disciplina(aluno, 'ALGPR_51_2026', 'ALGORITMOS E PROGRAMAÇÃO', {flDigital: true}),
+  disciplina(aluno, 'BDADO_51_2026', 'BANCO DE DADOS', {tpDetalhe: 'adaptação'}),
+  disciplina(aluno, 'ENREQ_51_2026', 'ENGENHARIA DE REQUISITOS', {tpDetalhe: 'dependência'}),
+  disciplina(aluno, 'FSCE_53_2025', 'FORMAÇÃO SOCIOCULTURAL E ÉTICA', {termos: 1}),
+  disciplina(aluno, 'LOGIC_52_2025', 'LÓGICA MATEMÁTICA', {termos: 1}),
+  disciplina(aluno, 'INTCP_51_2025', 'INTRODUÇÃO À COMPUTAÇÃO', {termos: 2}),
+  disciplina(aluno, 'NIVMAT_MDL_51', 'NIVELAMENTO DE MATEMÁTICA', {
+    flCurricular: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: 'template-nivelamento-matematica'},
+  }),
+  disciplina(aluno, 'PALEST_51_2026', 'PALESTRAS DO CURSO', {flCurricular: false}),
+  disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false}),
+]);
+
+/** Environments beside the curriculum, by whose names Home picks its banners. */
+export const disciplinasNaoCurriculares = state<Disciplina[]>('disciplinasNaoCurriculares', () => []);
+
+/** Subjects that the student has still to take; one with `matricula` is taken already. */
+export const disciplinasPendentes = state<
+  {disciplina: string; nome: string; serie_ideal: string; matricula?: string}[]
+>('disciplinasPendentes', () => [
+  {disciplina: 'ESTRD', nome: 'ESTRUTURA DE DADOS', serie_ideal: '3'},
+  {disciplina: 'REDES', nome: 'REDES DE COMPUTADORES', serie_ideal: '4'},
+  {disciplina: 'CALC1', nome: 'CÁLCULO I', serie_ideal: '1', matricula: '2026'},
+]);
+
+/** Substitute and online exams, and qualification courses: few students have any. */
+export const disciplinasSub = state<{disciplina: Disciplina; tpProva: string}[]>('disciplinasSub', () => []);
+export const disciplinasQualificacao = state<{disciplina: Disciplina; tpProva: string}[]>(
+  'disciplinasQualificacao',
+  () => [],
+);
+/** "1" first: the student may use the libraries. */
+export const bibliotecaAtiva = state<string[]>('bibliotecaAtiva', () => ['1']);
+
+export default {
+  listarDisciplinas: ({of}) => of(disciplinas),
+  listarDisciplinaNaoCurricular: ({of}) => of(disciplinasNaoCurriculares),
+  getDisciplinasPendentes: ({of}) => of(disciplinasPendentes),
+  getDisciplinasSubProvasOnline: ({of}) => of(disciplinasSub),
+  getDisciplinaDpEspecial: ({of}) => of(disciplinasQualificacao),
+  getBibliotecaValidarUsuarioAtivo: ({of}) => of(bibliotecaAtiva),
+  getDisciplinasByShortname: ({of, aluno, params}) => {
+    const todas = [...of(disciplinas), ...of(disciplinasNaoCurriculares)];
+    const found = todas.find(({cdShortname}) => cdShortname === params.cdShortname);
+    if (!found) throw answer(404, {message: `${params.cdShortname} is no subject of this student`});
+    const {cdCurso, nmCurso} = aluno.conta.curso;
+    return {...found, cdTurma: `${cdCurso}-A`, idCurso: {id: cdCurso, idCurso: cdCurso, nmCurso}};
+  },
+} satisfies Answers;
