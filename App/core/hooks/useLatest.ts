@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {session} from '../session/session';
+import {naSessao} from '../session/naSessao';
 
 /**
  * Hands out tickets for loads. A ticket holds until the next one is taken, the screen has gone or the session
@@ -17,7 +17,7 @@ export function useLatest(): () => () => boolean {
 
   return useCallback(() => {
     const ticket = ++latest.current;
-    const number = session.number();
-    return () => ticket === latest.current && session.isCurrent(number);
+    const isCurrent = naSessao();
+    return () => ticket === latest.current && isCurrent();
   }, []);
 }

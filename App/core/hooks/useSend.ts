@@ -1,5 +1,5 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
-import {session} from '../session/session';
+import {naSessao} from '../session/naSessao';
 
 /**
  * One send at a time: a call made while another runs is refused and resolves with nothing. So does one whose
@@ -18,12 +18,12 @@ export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<
     if (sending.current) return undefined;
     sending.current = true;
     setFlEnviando(true);
-    const number = session.number();
+    const isCurrent = naSessao();
     try {
       const result = await latestSender.current(...args);
-      return session.isCurrent(number) ? result : undefined;
+      return isCurrent() ? result : undefined;
     } catch (error) {
-      if (session.isCurrent(number)) throw error;
+      if (isCurrent()) throw error;
       return undefined;
     } finally {
       sending.current = false;
