@@ -1,5 +1,5 @@
 import {WrapperAssistirAulaComponent} from './features/player/WrapperAssistirAulaComponent';
-import {WrapperAssistirAulaProvider} from './features/player/WrapperAssistirAulaContext';
+import {WrapperAssistirAulaProvider} from './features/player/public/WrapperAssistirAulaContext';
 import {DefaultNavigationContainer} from './navigation/DefaultNavigationContainer';
 import {PrimaryNav} from './navigation/PrimaryNav';
 import {routes} from './routes';

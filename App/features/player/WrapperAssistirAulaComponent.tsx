@@ -5,7 +5,7 @@ import {useGlobalContextService} from '../../core/session/GlobalContextProvider'
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {MenuSheet} from './MenuSheet';
-import {useWrapperAssistirAula} from './WrapperAssistirAulaContext';
+import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 
 /** What lies above every screen: the menu with its button. `children` are the screens. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {

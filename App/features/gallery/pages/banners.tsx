@@ -1,5 +1,5 @@
-import {BannerPromovidoComponent} from '../../home/banners/BannerPromovidoComponent';
-import {type CodigoIcone, iconesBanner} from '../../home/banners/iconesBanner';
+import {BannerPromovidoComponent} from '../../home/public/BannerPromovidoComponent';
+import {type CodigoIcone, iconesBanner} from '../../home/public/iconesBanner';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -6,7 +6,7 @@ import {dialog} from '../../../core/platform/dialog';
 import {session} from '../../../core/session/session';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/lists/useBuscarDisciplina';
+import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/public/useBuscarDisciplina';
 import {buscarDadosCadaItem, type Compromisso} from './compromisso';
 
 export function useSharedMeusCompromissosItemComponentState() {

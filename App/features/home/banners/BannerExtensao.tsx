@@ -1,6 +1,6 @@
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {abrirExtensao} from './abrirExtensao';
-import {BannerPromovidoComponent} from './BannerPromovidoComponent';
+import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
 /** Hands the student's newest tokens to the portal. */

@@ -13,7 +13,7 @@ import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
-import {prepararDisciplina} from '../../subjects/lists/prepararDisciplina';
+import {prepararDisciplina} from '../../subjects/public/prepararDisciplina';
 
 interface Props {
   ref?: Ref<BottomSheetRef>;

@@ -1,8 +1,8 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {navigate} from '../../../core/navigation/navigate';
-import {prepararDisciplina} from '../../subjects/lists/prepararDisciplina';
-import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
-import {BannerPromovidoComponent} from './BannerPromovidoComponent';
+import {prepararDisciplina} from '../../subjects/public/prepararDisciplina';
+import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
+import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
 interface Props {

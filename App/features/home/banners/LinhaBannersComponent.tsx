@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {navigate} from '../../../core/navigation/navigate';
 import {BannerExtensao} from './BannerExtensao';
-import {BannerPromovidoComponent} from './BannerPromovidoComponent';
+import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {BannerVaveravId} from './BannerVaveravId';
 import {catalogoBanners} from './catalogoBanners';
 import {MARGEM_LINHA} from './medidasBanner';

@@ -1,4 +1,4 @@
-import type {BannerPromovidoProps} from './BannerPromovidoComponent';
+import type {BannerPromovidoProps} from '../public/BannerPromovidoComponent';
 
 type Aparencia = Pick<BannerPromovidoProps, 'titulo' | 'subtitulo' | 'cdICone' | 'gradientColors'>;
 

@@ -8,7 +8,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {session} from '../../../core/session/session';
 import {useAuthService} from '../../../shared/access/useAuthService';
 import {useControleServicoService} from '../../../shared/access/useControleServicoService';
-import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
+import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
 import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];

@@ -1,6 +1,6 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {escapeHtml} from '../../../core/texts/escapeHtml';
-import {muralAvisosService} from '../../subjects/notices/MuralAvisosService';
+import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
 
 /** A banner of the university, or a notice for the home page. */
 export interface ItemMural {

@@ -3,7 +3,7 @@ import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useRegraAcessoService} from '../../login/chain/useRegraAcessoService';
+import {useRegraAcessoService} from '../../login/public/useRegraAcessoService';
 
 // The platform's URL class is incomplete on the phone.
 const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) ?? [];

@@ -5,8 +5,8 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {ControleServico} from '../../../core/session/types';
 import {useControleServicoService} from '../../../shared/access/useControleServicoService';
-import {ImagemMural} from '../../subjects/notices/ImagemMural';
-import type {SelectorMural} from '../../subjects/notices/SelectorMural';
+import {ImagemMural} from '../../../shared/notices/ImagemMural';
+import type {SelectorMural} from '../../../shared/notices/SelectorMural';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 

@@ -9,7 +9,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {Colors} from '../../../theme/Colors';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
-import {useAndamentoCursoService} from '../../documents/progress/useAndamentoCursoService';
+import {useAndamentoCursoService} from '../../documents/public/useAndamentoCursoService';
 import {AndamentoCursoCard} from './AndamentoCursoCard';
 import {figurasDoAndamento} from './figurasDoAndamento';
 

@@ -6,7 +6,7 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
-import {MuralAvisosComponent} from '../../subjects/notices/MuralAvisosComponent';
+import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';
 import {BannersConheca} from '../banners/BannersConheca';

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 
 import {useMenuService} from '../../../navigation/menu/useMenuService';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {buscarRotasLormi} from '../../subjects/sister/rotasLormi';
+import {buscarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useSincronizarPush} from '../push/useSincronizarPush';
 import {useAcessoInternetPatrocinada} from '../sponsored/useAcessoInternetPatrocinada';
 import {useHomeScreenLogState} from './useHomeScreenLogState';

@@ -7,7 +7,7 @@ import {navigate} from '../../../core/navigation/navigate';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SheetWindowOpen} from '../../../shared/sheets/SheetWindowOpen';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/lists/useBuscarDisciplina';
+import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/public/useBuscarDisciplina';
 
 /** Opens the subject of a tapped row, while the sheet with the row is open. */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {

@@ -2,7 +2,7 @@ import {useCallback, useMemo, useRef, useState} from 'react';
 
 import {useSend} from '../../../core/hooks/useSend';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useDisciplinasState} from '../../subjects/lists/useDisciplinasState';
+import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
 import {type CategoriaDisciplinas, type CodigoCategoria, montarCategorias} from './categorias';
 import type {EntradaDisciplina} from './entradaDisciplina';
 

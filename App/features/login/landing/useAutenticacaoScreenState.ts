@@ -7,8 +7,8 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {estadoPlayerInicial} from '../../player/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../../player/WrapperAssistirAulaContext';
+import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
+import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 

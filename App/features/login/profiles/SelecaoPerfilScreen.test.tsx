@@ -5,7 +5,7 @@ import {keyValue} from '../../../core/platform/storage/keyValue';
 import {vault} from '../../../core/platform/storage/vault';
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
-import {WrapperAssistirAulaProvider} from '../../player/WrapperAssistirAulaContext';
+import {WrapperAssistirAulaProvider} from '../../player/public/WrapperAssistirAulaContext';
 import SelecaoPerfilScreen from './SelecaoPerfilScreen';
 
 const server = localServer();

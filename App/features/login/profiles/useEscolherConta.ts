@@ -5,8 +5,8 @@ import {useSend} from '../../../core/hooks/useSend';
 import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {estadoPlayerInicial} from '../../player/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../../player/WrapperAssistirAulaContext';
+import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
+import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
 import {useLoginService} from '../chain/useLoginService';
 import {useSelecaoPerfilLogState} from './useSelecaoPerfilLogState';
 

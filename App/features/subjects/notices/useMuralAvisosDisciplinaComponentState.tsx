@@ -1,10 +1,10 @@
 import {useMemo, useState} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
-import {ImagemMural} from './ImagemMural';
+import {ImagemMural} from '../../../shared/notices/ImagemMural';
 import {imagemDoAviso} from './imagensDosAvisos';
-import {muralAvisosService} from './MuralAvisosService';
-import type {SelectorMural} from './SelectorMural';
+import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
+import type {SelectorMural} from '../../../shared/notices/SelectorMural';
 
 /** The pictures of a subject's notices; a tap shows one full screen. */
 export const useMuralAvisosDisciplinaComponentState: SelectorMural<string> = (cdShortname = '') => {

@@ -1,12 +1,12 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import {wallClock} from '../../../core/dates/saoPaulo';
-import {decodeJwt} from '../../../core/firebase/decodeJwt';
-import {path, raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {session} from '../../../core/session/session';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {MainApi} from '../main/MainApi';
+import {once} from '../once';
+import {wallClock} from '../../core/dates/saoPaulo';
+import {decodeJwt} from '../../core/firebase/decodeJwt';
+import {path, raw} from '../../core/http/path';
+import {sendRequest} from '../../core/http/sendRequest';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {session} from '../../core/session/session';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
 type Texto = string | null | undefined;
 

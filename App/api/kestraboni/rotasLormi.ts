@@ -1,9 +1,9 @@
-import {atMost} from '../../../core/dates/atMost';
-import {path, raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {session} from '../../../core/session/session';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {atMost} from '../../core/dates/atMost';
+import {path, raw} from '../../core/http/path';
+import {sendRequest} from '../../core/http/sendRequest';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {session} from '../../core/session/session';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
 
 const ROTAS_LORMI = 'lormi_novo_norvel';

@@ -1,8 +1,8 @@
 import {Image, StyleSheet} from 'react-native';
 
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {Colors} from '../../../theme/Colors';
+import {TouchableDebounce} from '../buttons/TouchableDebounce';
+import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
+import {Colors} from '../../theme/Colors';
 import {ALTURA_AVISO} from './medidasMural';
 
 interface Props {

@@ -2,8 +2,8 @@ import {useCallback, useMemo, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
-import {separarDisciplinas} from './separarDisciplinas';
-import {useListaDisciplinas} from './useListaDisciplinas';
+import {separarDisciplinas} from '../lists/separarDisciplinas';
+import {useListaDisciplinas} from '../lists/useListaDisciplinas';
 
 /**
  * The student's subjects in the lists of the subject categories. Loads all but the non-curricular ones when the

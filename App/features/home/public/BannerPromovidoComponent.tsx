@@ -8,7 +8,7 @@ import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {type CodigoIcone, iconesBanner} from './iconesBanner';
-import {ALTURA_BANNER} from './medidasBanner';
+import {ALTURA_BANNER} from '../banners/medidasBanner';
 
 export interface BannerPromovidoProps {
   /** From the top right corner to the bottom left one. */

@@ -2,7 +2,7 @@ import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
-import {MuralAvisosComponent} from './MuralAvisosComponent';
+import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {useMuralAvisosDisciplinaComponentState} from './useMuralAvisosDisciplinaComponentState';
 
 const server = localServer();

@@ -1,13 +1,13 @@
 import {lazy, Suspense} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedCarouselComponent} from '../accordions/SharedCarouselComponent';
+import {Colors} from '../../theme/Colors';
 import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
 import {MuralAvisosPlaceHolderComponent} from './MuralAvisosPlaceHolderComponent';
 import type {SelectorMural} from './SelectorMural';
 
-const ImageViewer = lazy(() => import('../../../shared/html/ImageViewer'));
+const ImageViewer = lazy(() => import('../html/ImageViewer'));
 
 interface Props<T> {
   /** Loads the items and draws each: another one for the home screen than for a subject. */

@@ -1,6 +1,6 @@
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {Colors} from '../../../theme/Colors';
+import {AreaCarregando} from '../lists/AreaCarregando';
+import {BlocoCarregando} from '../lists/BlocoCarregando';
+import {Colors} from '../../theme/Colors';
 import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
 
 export function MuralAvisosPlaceHolderComponent() {

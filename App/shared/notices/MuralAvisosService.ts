@@ -1,5 +1,5 @@
-import {MainApi, type MainApiClient} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
+import {MainApi, type MainApiClient} from '../../api/main/MainApi';
+import {once} from '../../api/once';
 
 /** The notices of a subject's board and of the home screen's. */
 export class MuralAvisosService {

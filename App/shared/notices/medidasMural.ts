@@ -1,4 +1,4 @@
-import {verticalScale} from '../../../theme/moderateScale';
+import {verticalScale} from '../../theme/moderateScale';
 
 /** The board's measures: its placeholder takes the same room. */
 export const ALTURA_AVISO = verticalScale(200);
