@@ -4,7 +4,7 @@ import {session} from '../session/session';
 import {SharedRequests, useSharedRequest} from './SharedRequests';
 
 const request = jest.fn();
-const useTwo = () => [useSharedRequest('list', request), useSharedRequest('list', request)];
+const useTwo = () => [useSharedRequest(request), useSharedRequest(request)];
 
 beforeEach(() => {
   let answers = 0;

@@ -1,48 +1,39 @@
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import {createContext, type ReactNode, useCallback, useContext, useRef, useState} from 'react';
 
-import {session} from '../session/session';
+import {naSessao} from '../session/naSessao';
+
+type Request = () => Promise<unknown>;
 
 interface Sent {
-  sessionNumber: number;
   answer: Promise<unknown>;
+  isCurrent: () => boolean;
 }
 
-const SentContext = createContext<Map<string, Sent> | null>(null);
+const SentContext = createContext<Map<Request, Sent> | null>(null);
 
 /** The components in here send a request that several of them need only once: see `useSharedRequest`. */
 export function SharedRequests({children}: {children: ReactNode}) {
-  const [sent] = useState(() => new Map<string, Sent>());
+  const [sent] = useState(() => new Map<Request, Sent>());
   return <SentContext value={sent}>{children}</SentContext>;
 }
 
 /**
- * Gives back `request` so that the components within one `SharedRequests` share its answer by `name`: the first
- * call of each component takes the answer that another one has already asked for, every later call asks again.
- * Nothing is shared across session numbers. Outside `SharedRequests` each call asks.
+ * Gives back `request` so that the components within one `SharedRequests` share its answer: the first call of each
+ * component takes the answer that another one has already asked for, every later call asks again. The function itself
+ * is what they share it by, so it is made outside them. Nothing is shared across session numbers. Outside
+ * `SharedRequests` each call asks.
  */
-export function useSharedRequest<T>(name: string, request: () => Promise<T>): () => Promise<T> {
+export function useSharedRequest<T>(request: () => Promise<T>): () => Promise<T> {
   const sent = useContext(SentContext);
-  const latest = useRef(request);
   const hasAsked = useRef(false);
 
-  useLayoutEffect(() => {
-    latest.current = request;
-  });
-
   return useCallback(() => {
-    const before = hasAsked.current ? undefined : sent?.get(name);
+    const before = hasAsked.current ? undefined : sent?.get(request);
     hasAsked.current = true;
-    if (before && session.isCurrent(before.sessionNumber)) return before.answer as Promise<T>;
-    const answer = latest.current();
-    sent?.set(name, {sessionNumber: session.number(), answer});
+    if (before?.isCurrent()) return before.answer as ReturnType<typeof request>;
+    const isCurrent = naSessao();
+    const answer = request();
+    sent?.set(request, {answer, isCurrent});
     return answer;
-  }, [name, sent]);
+  }, [request, sent]);
 }

@@ -19,9 +19,9 @@ export function useMenuService() {
   const {getCachePermissoesSistema} = useAuthService();
   const flPresencial = useUserUtil().isPresencial();
 
-  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
-  const buscarBiblioteca = useSharedRequest('bibliotecaAtiva', getBibliotecaValidarUsuarioAtivo);
-  const buscarPermissoes = useSharedRequest('getCachePermissoesSistema', getCachePermissoesSistema);
+  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
+  const buscarBiblioteca = useSharedRequest(getBibliotecaValidarUsuarioAtivo);
+  const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
 
   const biblioteca = useLoad(buscarBiblioteca, {manual: true});
   const servicos = useLoad(async () => {

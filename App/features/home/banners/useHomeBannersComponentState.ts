@@ -23,8 +23,8 @@ export function useHomeBannersComponentState() {
 
   const {buscarServicosParaStorage, isServicoAtivo} = useControleServicoService();
   const {getCachePermissoesSistema} = useAuthService();
-  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
-  const buscarPermissoes = useSharedRequest('getCachePermissoesSistema', getCachePermissoesSistema);
+  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
+  const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
 
   const servicos = useLoad(async () => {
     const sessionNumber = session.number();

@@ -20,7 +20,7 @@ function fonteDosServicos(servicos: readonly ControleServico[] | null | undefine
 export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => {
   const {flagsControleServico} = useGlobalContextService();
   const {buscarServicosParaStorage} = useControleServicoService();
-  const buscarServicos = useSharedRequest('buscarServicosParaStorage', buscarServicosParaStorage);
+  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
   const abrirLink = useAbrirLinkMural();
 
   const fonteCarregada = useRef<FonteMural>(undefined);

@@ -12,14 +12,10 @@ interface Lista<T> {
   flBuscando?: boolean;
 }
 
-/** One list of subjects. `name` is what the blocks of one screen share its first request by. */
-export function useListaDisciplinas<T>(
-  name: string,
-  request: () => Promise<ApiResponse<T[]>>,
-  flBuscarAoMontar: boolean,
-) {
+/** One list of subjects. The blocks of one screen share its first request. */
+export function useListaDisciplinas<T>(request: () => Promise<ApiResponse<T[]>>, flBuscarAoMontar: boolean) {
   const [lista, setLista] = useState<Lista<T>>(() => (flBuscarAoMontar ? {flBuscando: true} : {}));
-  const pedir = useSharedRequest(name, request);
+  const pedir = useSharedRequest(request);
   const take = useLatest();
 
   const buscar = useCallback(() => {

@@ -1,9 +1,21 @@
 import {useCallback, useMemo, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';
+
+const mainApi = once(() => MainApi.create());
+
+async function buscarPendentes() {
+  const answer = await mainApi().getDisciplinasPendentes();
+  const {ok, data} = answer;
+  // A subject with an enrolment is no longer pending.
+  return ok && Array.isArray(data)
+    ? {...answer, data: data.filter(({matricula}) => !isNotNullOrEmpty(matricula))}
+    : {...answer, ok: false, data: undefined};
+}
 
 /**
  * The student's subjects in the lists of the subject categories. Loads all but the non-curricular ones when the
@@ -12,28 +24,12 @@ import {useListaDisciplinas} from '../lists/useListaDisciplinas';
 export function useDisciplinasState(flNaoBuscarAoMontar = false) {
   const api = useMainApi();
   const flBuscar = !flNaoBuscarAoMontar;
-  const buscarPendentes = async () => {
-    const answer = await api.getDisciplinasPendentes();
-    const {ok, data} = answer;
-    // A subject with an enrolment is no longer pending.
-    return ok && Array.isArray(data)
-      ? {...answer, data: data.filter(({matricula}) => !isNotNullOrEmpty(matricula))}
-      : {...answer, ok: false, data: undefined};
-  };
 
-  const todas = useListaDisciplinas('listarDisciplinas', api.listarDisciplinas, flBuscar);
-  const pendentes = useListaDisciplinas('getDisciplinasPendentes', buscarPendentes, flBuscar);
-  const sub = useListaDisciplinas(
-    'getDisciplinasSubProvasOnline',
-    api.getDisciplinasSubProvasOnline,
-    flBuscar,
-  );
-  const qualificacao = useListaDisciplinas('getDisciplinaDpEspecial', api.getDisciplinaDpEspecial, flBuscar);
-  const naoCurriculares = useListaDisciplinas(
-    'listarDisciplinaNaoCurricular',
-    () => api.listarDisciplinaNaoCurricular(),
-    false,
-  );
+  const todas = useListaDisciplinas(api.listarDisciplinas, flBuscar);
+  const pendentes = useListaDisciplinas(buscarPendentes, flBuscar);
+  const sub = useListaDisciplinas(api.getDisciplinasSubProvasOnline, flBuscar);
+  const qualificacao = useListaDisciplinas(api.getDisciplinaDpEspecial, flBuscar);
+  const naoCurriculares = useListaDisciplinas(api.listarDisciplinaNaoCurricular, false);
 
   const [flBuscandoNaoCurriculares, setFlBuscandoNaoCurriculares] = useState(false);
   const {buscar} = naoCurriculares;
