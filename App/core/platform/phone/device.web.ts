@@ -1,7 +1,7 @@
 import type {DeviceFacts, DeviceQueries} from './device';
 import {norvelPort, record} from '../norvelPort';
 
-const facts: DeviceFacts = {
+const facts: Omit<DeviceFacts, 'isTablet'> = {
   uniqueId: 'browser-0001',
   brand: 'Norvel',
   model: 'Navegador',
@@ -12,7 +12,6 @@ const facts: DeviceFacts = {
   applicationName: 'Norvel',
   buildNumber: '1',
   version: '1.0.0',
-  isTablet: false,
   isEmulator: false,
   hasNotch: false,
 };
@@ -33,8 +32,11 @@ const answers: Partial<DeviceQueries> = {
   manufacturer: 'Norvel',
 };
 
+/** By the shorter side, so that a phone held sideways stays one. */
+const isTablet = () => Math.min(globalThis.innerWidth, globalThis.innerHeight) >= 600;
+
 export const device = {
-  facts: (): DeviceFacts => ({...facts, ...norvelPort.values.device}),
+  facts: (): DeviceFacts => ({...facts, isTablet: isTablet(), ...norvelPort.values.device}),
   async query<Name extends keyof DeviceQueries>(name: Name): Promise<DeviceQueries[Name] | undefined> {
     record('device', 'query', name);
     const all: Partial<DeviceQueries> = {
