@@ -1,8 +1,7 @@
 import {getMimeType} from '../../core/platform/files/mimeType';
 import {toast} from '../toasts/toast';
-import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
-import {baixarArquivo, gravarBase64} from './gravarArquivo';
+import {type ArquivoBaixado, baixarArquivo, gravarBase64} from './gravarArquivo';
 import {mensagemDe} from './mensagemDe';
 import {permiteGravar} from './permiteGravar';
 import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
@@ -81,9 +80,9 @@ export class FileManager {
 
   private abrirOuBaixar(dsUrl: string, onFalha: OnFalha, onFim: OnFim, headers?: Record<string, string>) {
     const baixar = async () => {
-      let caminho: string;
+      let arquivo: ArquivoBaixado;
       try {
-        caminho = await baixarArquivo({dsUrl, headers, nmArquivo: this.nmArquivo});
+        arquivo = await baixarArquivo({dsUrl, headers, nmArquivo: this.nmArquivo});
       } catch (error) {
         const mensagem = mensagemDe(error);
         onFalha(mensagem);
@@ -91,8 +90,8 @@ export class FileManager {
         onFim(mensagem);
         return;
       }
-      if (this.naTela()) void abrirArquivo(caminho);
-      await arquivoCache.salvarArquivoCache(dsUrl, caminho);
+      if (this.naTela()) void arquivo.abrir();
+      await arquivoCache.salvarArquivoCache(dsUrl, arquivo.caminho);
       onFim();
     };
     const naoAbriu = (mensagem: string) => {

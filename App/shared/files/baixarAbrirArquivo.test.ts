@@ -17,15 +17,13 @@ afterEach(() => {
 const baixar = (naTela = true) =>
   new Promise<string[]>(resolve => {
     const ouvido: string[] = [];
-    void baixarAbrirArquivo(
-      () => naTela,
-      ADDRESS,
-      undefined,
-      'plano.pdf',
-      mensagem => ouvido.push(mensagem),
-      () => resolve(ouvido),
-      () => ouvido.push('aberto'),
-    );
+    void baixarAbrirArquivo(() => naTela, {
+      dsUrl: ADDRESS,
+      nmArquivo: 'plano.pdf',
+      onFalha: mensagem => ouvido.push(mensagem),
+      onFim: () => resolve(ouvido),
+      onAberto: () => ouvido.push('aberto'),
+    });
   });
 const semPermissao = {
   permissions: {'android.permission.WRITE_EXTERNAL_STORAGE': 'denied'},
@@ -59,4 +57,20 @@ test.each([
 
 test('a file that arrives after the student has left the screen opens nothing', async () => {
   expect(await baixar(false)).toEqual([]);
+});
+
+test('a double tap is told twice, but asks for the file and opens it once', async () => {
+  norvelPort.calls = [];
+  expect(await Promise.all([baixar(), baixar()])).toEqual([['aberto'], ['aberto']]);
+  expect(norvelPort.calls.filter(({operation}) => operation === 'open')).toHaveLength(1);
+  expect(await server.control.received('/planos/')).toHaveLength(2);
+});
+
+test('a server that says nothing keeps the student waiting for six seconds', async () => {
+  await server.control.fault('HEAD /planos/', {end: 'never'});
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+  const fim = baixar();
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(await fim).toEqual([transferFailure.silent]);
 });

@@ -1,24 +1,31 @@
 import type {ToastRef} from '../toasts/toast';
-import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
 import {avisosDe} from './avisos';
-import {type ArquivoRemoto, baixarArquivo} from './gravarArquivo';
+import {type ArquivoBaixado, type ArquivoRemoto, baixarArquivo} from './gravarArquivo';
+import {juntarPedidos} from './juntarPedidos';
 import {mensagemDe} from './mensagemDe';
 import {permiteGravar} from './permiteGravar';
 import {verificarDownload} from './verificarDownload';
 
+export interface ArquivoParaAbrir {
+  dsUrl: string | null | undefined;
+  nmArquivo: string;
+  headers?: Record<string, string>;
+  onFalha?: (mensagem: string) => void;
+  /** Runs at every end. */
+  onFim?: () => void;
+  /** Runs once the phone has opened the downloaded file. */
+  onAberto?: () => void;
+  /** Where the notices show; without it over the whole app. */
+  toastRef?: ToastRef;
+}
+
 const nada = () => {};
 
-/** Settles at once: the actions and the notices tell the outcome. `onFim` runs at every end. */
+/** Settles at once: the actions and the notices tell the outcome. */
 export async function baixarAbrirArquivo(
   naTela: () => boolean,
-  dsUrl: string | null | undefined,
-  headers: Record<string, string> | null | undefined,
-  nmArquivo: string,
-  onFalha: (mensagem: string) => void = nada,
-  onFim: () => void = nada,
-  onAberto: () => void = nada,
-  toastRef?: ToastRef,
+  {dsUrl, nmArquivo, headers, onFalha = nada, onFim = nada, onAberto = nada, toastRef}: ArquivoParaAbrir,
 ): Promise<void> {
   const avisos = avisosDe(toastRef);
   if (!dsUrl) {
@@ -32,30 +39,34 @@ export async function baixarAbrirArquivo(
     onFim();
   };
   const baixar = async () => {
-    const arquivo = {dsUrl, headers: headers ?? undefined, nmArquivo};
-    let caminho: string;
+    let resultado: ArquivoBaixado | Recusa;
     try {
-      const recusa = await buscarRecusa(arquivo);
-      if (recusa) {
-        onFim();
-        avisos[recusa]();
-        return;
-      }
-      caminho = await baixarArquivo(arquivo);
+      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo});
     } catch (error) {
       falhou(mensagemDe(error));
       return;
     }
-    if (naTela() && (await abrirArquivo(caminho))) onAberto();
+    if (typeof resultado === 'string') {
+      onFim();
+      avisos[resultado]();
+      return;
+    }
+    if (naTela() && (await resultado.abrir())) onAberto();
     else avisos.semVisualizador();
     onFim();
   };
   void arquivoCache.downloadViaCache(dsUrl, baixar, falhou, () => onFim());
 }
 
-/** Why the file can't be downloaded, if so. An address isn't checked after the student was asked for permission. */
-async function buscarRecusa({dsUrl, headers}: ArquivoRemoto) {
-  if (!(await permiteGravar({perguntar: false})))
-    return (await permiteGravar()) ? undefined : ('semPermissao' as const);
-  return (await verificarDownload(dsUrl, headers)) ? undefined : ('linkInvalido' as const);
+/** Why a file can't be downloaded. */
+type Recusa = 'semPermissao' | 'linkInvalido';
+
+/** An address isn't checked after the student was asked for permission. */
+async function buscarRecusa({dsUrl, headers}: ArquivoRemoto): Promise<Recusa | undefined> {
+  if (!(await permiteGravar({perguntar: false}))) return (await permiteGravar()) ? undefined : 'semPermissao';
+  return (await verificarDownload(dsUrl, headers)) ? undefined : 'linkInvalido';
 }
+
+const verificarEBaixar = juntarPedidos(
+  async (arquivo: ArquivoRemoto) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
+);

@@ -16,24 +16,26 @@ const comecaComoPdf = (bytes: Uint8Array) => String.fromCharCode(...bytes.subarr
 
 const isPagina = ({headers}: Resposta) => /^\s*text\/html\s*(;|$)/i.test(headers?.['content-type'] ?? '');
 
-/**
- * Sends a form whose answer is a document, saves that and opens it.
- *
- * @param naTela tells whether the screen that asked is still on top; elsewhere no document opens
- * @param onResposta runs when a document has arrived
- * @param onHtml runs when the answer is none: an error, or a page
- * @param flArquivo takes a page for a document too
- * @param onFalha gets the text of any other failure; without it `onHtml` runs
- */
+export interface Formulario {
+  dsUrl: string;
+  /** Sent in this order. */
+  campos: Record<string, unknown>;
+  /** Of the document that comes back. */
+  nmArquivo: string;
+  /** Takes a page for a document too. */
+  flArquivo?: boolean;
+  /** Runs when a document has arrived. */
+  onResposta?: (resposta: Resposta) => void;
+  /** Runs when the answer is none: an error, or a page. */
+  onHtml?: () => void;
+  /** Gets the text of any other failure; without it `onHtml` runs. */
+  onFalha?: (mensagem: string) => void;
+}
+
+/** Sends a form whose answer is a document, saves that, and opens it while the screen that asked is still on top. */
 export async function downloadPost(
   naTela: () => boolean,
-  nmArquivo: string,
-  dsUrl: string,
-  campos: Record<string, unknown>,
-  onResposta?: (resposta: Resposta) => void,
-  onHtml?: () => void,
-  flArquivo = false,
-  onFalha: (mensagem: string) => void = () => onHtml?.(),
+  {dsUrl, campos, nmArquivo, flArquivo = false, onResposta, onHtml, onFalha = () => onHtml?.()}: Formulario,
 ): Promise<void> {
   let caminho: string;
   try {

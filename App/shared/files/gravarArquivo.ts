@@ -1,7 +1,9 @@
 import {downloads} from '../../core/platform/files/downloads';
 import {files} from '../../core/platform/files/files';
 import {Base64Util} from '../../core/texts/Base64Util';
+import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
+import {juntarPedidos} from './juntarPedidos';
 import {nestaSessao} from './nestaSessao';
 
 export interface ArquivoRemoto {
@@ -10,24 +12,24 @@ export interface ArquivoRemoto {
   nmArquivo: string;
 }
 
-const emCurso = new Map<string, Promise<string>>();
-
-/**
- * The one way from an address to the phone's Downloads folder. Resolves with the file's path there. A second tap
- * joins the download that is under way.
- */
-export function baixarArquivo(arquivo: ArquivoRemoto): Promise<string> {
-  const chave = JSON.stringify(arquivo);
-  const download = emCurso.get(chave) ?? iniciar(arquivo).finally(() => emCurso.delete(chave));
-  emCurso.set(chave, download);
-  return nestaSessao(download);
+export interface ArquivoBaixado {
+  caminho: string;
+  /** Opens it once, however many taps have waited for it; tells each of them whether that worked. */
+  abrir(): Promise<boolean>;
 }
 
-const iniciar = ({dsUrl, headers, nmArquivo}: ArquivoRemoto) =>
-  files.place(nmArquivo, async path => {
+const baixar = juntarPedidos(async ({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<ArquivoBaixado> => {
+  const caminho = await files.place(nmArquivo, async path => {
     await arquivoCache.esquecerCaminho(path);
     await downloads.fetch({address: dsUrl, headers, path, title: nmArquivo});
   });
+  let aberto: Promise<boolean> | undefined;
+  return {caminho, abrir: () => (aberto ??= abrirArquivo(caminho))};
+});
+
+/** The one way from an address to the phone's Downloads folder. A second tap joins the download that is under way. */
+export const baixarArquivo = (arquivo: ArquivoRemoto): Promise<ArquivoBaixado> =>
+  nestaSessao(baixar(arquivo));
 
 /** Writes what is already here into that folder. */
 export const gravarBase64 = (nmArquivo: string, base64: string): Promise<string> =>

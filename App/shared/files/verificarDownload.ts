@@ -1,5 +1,5 @@
 import {sendRequest} from '../../core/http/sendRequest';
-import {transferFailure} from '../../core/platform/files/transferFailure';
+import {TRANSFER_SILENCE, transferFailure} from '../../core/platform/files/transferFailure';
 import {abrirEndereco} from './abrirEndereco';
 import {nestaSessao} from './nestaSessao';
 
@@ -11,8 +11,11 @@ const ARQUIVO = /application\/(octet-stream|pdf)/i;
  */
 export async function verificarDownload(dsUrl: string, headers?: Record<string, string>): Promise<boolean> {
   const address = dsUrl.trim();
-  const answer = await nestaSessao(sendRequest({method: 'HEAD', address, headers}));
-  if (answer.status === undefined) throw new Error(transferFailure.failed);
+  const answer = await nestaSessao(
+    sendRequest({method: 'HEAD', address, headers, timeout: TRANSFER_SILENCE}),
+  );
+  if (answer.status === undefined)
+    throw new Error(transferFailure[answer.problem === 'TIMEOUT_ERROR' ? 'silent' : 'failed']);
   if (answer.ok && ARQUIVO.test(answer.headers?.['content-type'] ?? '')) return true;
   await abrirEndereco(address);
   return false;

@@ -20,17 +20,21 @@ export default function FilesPage() {
       setUltimo('Início'),
     );
   const abrir = (endereco: string) => () =>
-    baixarAbrirArquivo(`${arquivos}/${endereco}`, undefined, 'plano: 1º "semestre".pdf', falha, fim);
+    baixarAbrirArquivo({
+      dsUrl: `${arquivos}/${endereco}`,
+      nmArquivo: 'plano: 1º "semestre".pdf',
+      onFalha: falha,
+      onFim: fim,
+    });
   const declarar = (pagina: string) => () =>
-    downloadPost(
-      'declaração.pdf',
-      `${arquivos}/formulario/${pagina}`,
-      {nmCurso: 'Direito & Letras', vAno: 2025},
-      () => setUltimo('Documento'),
-      () => setUltimo('Página'),
-      false,
-      falha,
-    );
+    downloadPost({
+      dsUrl: `${arquivos}/formulario/${pagina}`,
+      campos: {nmCurso: 'Direito & Letras', vAno: 2025},
+      nmArquivo: 'declaração.pdf',
+      onResposta: () => setUltimo('Documento'),
+      onHtml: () => setUltimo('Página'),
+      onFalha: falha,
+    });
 
   const exemplos = {
     download: {
