@@ -4,7 +4,10 @@ import path from 'path';
 
 import {chromium} from '@playwright/test';
 
+/** Debian's Chromium without windows: flows take half the time in it. */
+const SHELL = 'chromium-headless-shell';
 const names = [
+  SHELL,
   'chromium',
   'chromium-browser',
   'google-chrome',
@@ -27,22 +30,30 @@ export function findBrowser(): string | undefined {
 
 const run = (command: string, ...args: string[]) => spawnSync(command, args, {stdio: 'inherit'}).status === 0;
 
-/** Installs a browser where none is found; throws a text that says what to do where it can't. */
+/** Flows that start side by side wait for each other's installation. */
+function apt(...args: string[]): boolean {
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const [command, ...rest] = [...asRoot, 'apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300', ...args];
+  return run(command, ...rest);
+}
+
+const isOffered = (name: string) =>
+  existsSync('/usr/bin/apt-cache') && spawnSync('apt-cache', ['show', name]).status === 0;
+
+/** Installs the quick browser where Debian offers it, and any where there is none; throws a text that says what to do where it can't. */
 export function provideBrowser(): string {
   const found = findBrowser();
-  if (found) return found;
-  console.log('No Chromium or Chrome found: installing one.');
-  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args: string[]) => {
-    const [command, ...rest] = [...asRoot, 'apt-get', '-qq', ...args];
-    return run(command, ...rest);
-  };
+  if (found && (found === process.env.CHROMIUM_PATH || found.endsWith(SHELL) || !isOffered(SHELL)))
+    return found;
+  console.log(`Installing a browser for the flows${found ? `, quicker than ${found}` : ''}.`);
+  if (!found && existsSync('/usr/bin/apt-get')) apt('update');
   const installed =
-    (existsSync('/usr/bin/apt-get') && apt('update') && apt('install', '-y', 'chromium') && findBrowser()) ||
+    ([SHELL, 'chromium'].some(name => isOffered(name) && apt('install', '-y', name)) && findBrowser()) ||
+    found ||
     (run('playwright', 'install', 'chromium') && findBrowser());
   if (installed) return installed;
   throw new Error(
     'The browser flows need Chromium or Chrome, and it could not be installed here.\n' +
-      'Install one (Debian: sudo apt-get install chromium) or name it in CHROMIUM_PATH, then start again.',
+      `Install one (Debian: sudo apt-get install ${SHELL}) or name it in CHROMIUM_PATH, then start again.`,
   );
 }

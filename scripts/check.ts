@@ -2,8 +2,6 @@
 import {spawn} from 'child_process';
 import {mkdirSync, readFileSync, rmSync} from 'fs';
 
-import {provideBrowser} from './browser.ts';
-
 interface Counts {
   passed: number;
   failed: number;
@@ -85,17 +83,6 @@ function count(code: number | null, counts?: () => Counts): Counts {
   }
 }
 
-/** After the others: a page that must share the processor with them answers too late. */
-async function runFlows(): Promise<Counts> {
-  try {
-    provideBrowser();
-  } catch (error) {
-    console.error((error as Error).message);
-    return {passed: 0, failed: 1};
-  }
-  return run(flows);
-}
-
 const total: Counts = {passed: 0, failed: 0};
 const add = (results: Counts[]) => {
   for (const {passed, failed} of results) {
@@ -107,7 +94,8 @@ const add = (results: Counts[]) => {
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
 add(await Promise.all(checks.map(run)));
-add([await runFlows()]);
+// After the others: a page that must share the processor with them answers too late.
+add([await run(flows)]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -7,7 +7,7 @@ import {expect, test} from '../fixtures';
 declare const port: {vault: typeof Vault};
 
 const [{text: script}] = buildSync({
-  entryPoints: ['App/core/platform/vault.web.ts'],
+  entryPoints: ['App/core/platform/storage/vault.web.ts'],
   bundle: true,
   write: false,
   format: 'iife',
