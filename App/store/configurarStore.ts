@@ -1,4 +1,4 @@
-import {session} from '../core/session/session';
+import {naSessao} from '../core/session/naSessao';
 import type {Action, LegacySlice} from './legacySlice';
 
 const ignore = () => undefined;
@@ -35,9 +35,9 @@ export function configurarStore(slices: readonly LegacySlice[]) {
 
   async function serve(slice: LegacySlice, action: RequestAction): Promise<void> {
     const {type, resolve = ignore, reject = ignore} = action;
-    const sessionNumber = session.number();
+    const isInSession = naSessao();
     const isLatest = () => running.get(type) === action;
-    const isCurrent = () => isLatest() && session.isCurrent(sessionNumber);
+    const isCurrent = () => isLatest() && isInSession();
     const ending = (tell: (value?: unknown) => void) => (value?: unknown) => {
       if (isLatest()) running.delete(type);
       tell(value);

@@ -1,4 +1,4 @@
-import {session} from '../core/session/session';
+import {naSessao} from '../core/session/naSessao';
 import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 
@@ -48,14 +48,13 @@ function textOf(reason: unknown): string {
 export function oneByOne<Arguments extends unknown[], State>(
   request: (...input: Arguments) => Promise<Outcome<State>>,
 ) {
-  let last: {sessionNumber: number; ended: Promise<unknown>} | undefined;
+  let last: {isCurrent: () => boolean; ended: Promise<unknown>} | undefined;
 
   return (...input: Arguments): Promise<Outcome<State>> => {
-    const sessionNumber = session.number();
-    const send = () =>
-      session.isCurrent(sessionNumber) ? request(...input) : ({outcome: 'superseded'} as const);
-    const ended = last?.sessionNumber === sessionNumber ? last.ended.then(send) : request(...input);
-    last = {sessionNumber, ended};
+    const isCurrent = naSessao();
+    const send = () => (isCurrent() ? request(...input) : ({outcome: 'superseded'} as const));
+    const ended = last?.isCurrent() ? last.ended.then(send) : request(...input);
+    last = {isCurrent, ended};
     return ended;
   };
 }

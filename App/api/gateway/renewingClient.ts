@@ -1,7 +1,7 @@
 import {apiClient, type ClientRequest} from '../../core/http/apiClient';
 import {sendRequest} from '../../core/http/sendRequest';
 import type {ApiClient} from '../../core/http/types';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 
 /** New tokens for one request and its repeats; its next 401 is the answer. */
 const MAX_TOKENS = 3;
@@ -21,12 +21,12 @@ export function renewingClient(
   const sharedRenewal = () => (renewal ??= renew().finally(() => (renewal = undefined)));
 
   return apiClient(async request => {
-    const sessionNumber = session.number();
+    const isCurrent = naSessao();
     const prepared = await prepare(request);
     let answer = await sendRequest(prepared);
     for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
       const Authorization = await sharedRenewal();
-      if (!Authorization || !session.isCurrent(sessionNumber)) return answer;
+      if (!Authorization || !isCurrent()) return answer;
       answer = await sendRequest({...prepared, headers: {...prepared.headers, Authorization}});
     }
     return answer;

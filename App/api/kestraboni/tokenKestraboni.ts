@@ -5,7 +5,7 @@ import {decodeJwt} from '../../core/firebase/decodeJwt';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
 type Texto = string | null | undefined;
@@ -62,9 +62,9 @@ export async function gerarTokenKestraboni(
   curso: Texto,
   modalidade: Texto,
 ): Promise<TokenKestraboni | undefined> {
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   const token = await pedirToken(cpf, formatarNascimento(nascimento));
-  if (token.split('.').length !== 3 || !session.isCurrent(sessionNumber)) return undefined;
+  if (token.split('.').length !== 3 || !isCurrent()) return undefined;
 
   const payload = decodeJwt<{specializations?: string[]}>(token);
   const lormiEspe = payload.specializations?.[0];
@@ -85,9 +85,9 @@ export async function gerarTokenKestraboni(
 
 /** The same with the student's registration data; nothing when these can't be read. */
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   const {ok, data} = await mainApi().getDadosCadastrais();
-  if (!ok || !data || !session.isCurrent(sessionNumber)) return undefined;
+  if (!ok || !data || !isCurrent()) return undefined;
   const {dt_nasc, cpf, aluno, curso, modalidade} = data;
   return gerarTokenKestraboni(dt_nasc, cpf, aluno, curso, modalidade);
 }

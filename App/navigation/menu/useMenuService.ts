@@ -5,7 +5,7 @@ import {useSharedRequest} from '../../core/hooks/SharedRequests';
 import {useLoad} from '../../core/hooks/useLoad';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {useAuthService} from '../../shared/access/useAuthService';
 import {useControleServicoService} from '../../shared/access/useControleServicoService';
 import {menusGerais} from './catalogo';
@@ -25,9 +25,9 @@ export function useMenuService() {
 
   const biblioteca = useLoad(buscarBiblioteca, {manual: true});
   const servicos = useLoad(async () => {
-    const sessionNumber = session.number();
+    const isCurrent = naSessao();
     const data = await buscarServicos();
-    if (session.isCurrent(sessionNumber)) {
+    if (isCurrent()) {
       setFlagsControleServico(data ?? null);
       biblioteca.fetch();
     }

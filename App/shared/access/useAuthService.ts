@@ -1,16 +1,16 @@
 import {useMainApi} from '../../api/main/MainApi';
 import {authApi, type Parametros} from '../../core/auth/AuthApi';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {buscarPermissoesSistema, getCachePermissoesSistema} from './permissoes';
 import {RequestUtil} from './RequestUtil';
 import {storeInSession} from './storeInSession';
 
 /** The system's parameters, or null when they could not be fetched. */
 async function buscarParametrosSistema(): Promise<Parametros | null> {
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   const answer = await authApi.getParametros();
   if (!RequestUtil().isResponseSuccess(answer)) return null;
-  storeInSession(sessionNumber, 'parametros', answer.data);
+  storeInSession(isCurrent, 'parametros', answer.data);
   return answer.data;
 }
 

@@ -3,7 +3,7 @@ import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 import {AsyncStorageService} from '../../core/session/AsyncStorageService';
 import {parseStored} from '../../core/session/parseStored';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {CACHE_ARQUIVO_KEY} from '../../core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
 import {FALHA_TRANSFERENCIA} from './textos';
@@ -59,10 +59,10 @@ export class ArquivoCacheOldService {
 
   private mudar(change: (lista: ArquivoCache[]) => ArquivoCache[]): Promise<void> {
     return inOrder(async () => {
-      const number = session.number();
+      const isCurrent = naSessao();
       const lista = change(await this.buscarStorageArquivos());
       // The next student's list starts empty.
-      if (!session.isCurrent(number)) return;
+      if (!isCurrent()) return;
       await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(lista)));
     });
   }

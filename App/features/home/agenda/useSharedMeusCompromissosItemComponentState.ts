@@ -3,7 +3,7 @@ import {useContext} from 'react';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/public/useBuscarDisciplina';
@@ -15,9 +15,9 @@ export function useSharedMeusCompromissosItemComponentState() {
   const navigation = useContext(NavigationContext);
 
   const onAcessarDisciplina = async (cdShortName: string | undefined) => {
-    const number = session.number();
+    const isCurrent = naSessao();
     const disciplina = await buscarDisciplina(cdShortName);
-    if (!session.isCurrent(number) || navigation?.isFocused() === false) return;
+    if (!isCurrent() || navigation?.isFocused() === false) return;
     if (disciplina) navigate('DisciplinaScreen', {disciplina});
     else ToastUtil.mostrar({...FALHA_DISCIPLINA, config: ToastUtil.getErrorConfig, ref: toast});
   };

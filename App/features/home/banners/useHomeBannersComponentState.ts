@@ -5,7 +5,7 @@ import {useSharedRequest} from '../../../core/hooks/SharedRequests';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useUserState} from '../../../core/profile/useUserState';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import {useAuthService} from '../../../shared/access/useAuthService';
 import {useControleServicoService} from '../../../shared/access/useControleServicoService';
 import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
@@ -27,9 +27,9 @@ export function useHomeBannersComponentState() {
   const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
 
   const servicos = useLoad(async () => {
-    const sessionNumber = session.number();
+    const isCurrent = naSessao();
     const data = await buscarServicos();
-    if (session.isCurrent(sessionNumber)) setFlagsControleServico(data ?? null);
+    if (isCurrent()) setFlagsControleServico(data ?? null);
     return {ok: data !== undefined, data};
   });
   const permissoes = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));

@@ -2,14 +2,13 @@ import {useEffect} from 'react';
 
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import {PushNotificationService} from './PushNotificationService';
 
 async function sincronizar(cdUsuario: string) {
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   const [[, playerId], [, msToken]] = await keyValue.multiGet(['playerId', 'msToken']);
-  if (playerId && msToken && session.isCurrent(sessionNumber))
-    await PushNotificationService().criarPlayer(playerId, cdUsuario);
+  if (playerId && msToken && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
 }
 
 /** Tells the university that this phone's notifications are for the signed-in student. */

@@ -2,7 +2,7 @@ import {useEffect, useMemo, useState} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import {useMenuService} from '../../../navigation/menu/useMenuService';
 import {guardarOrdem, lerOrdem, ordenarAtalhos} from './atalhos';
 
@@ -11,7 +11,7 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
   // A change of course puts the next student into the context while this screen still stands.
-  const [dono] = useState(() => ({cdUsuario, sessionNumber: session.number()}));
+  const [dono] = useState(() => ({cdUsuario, isCurrent: naSessao()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,
     flFetching,
@@ -30,12 +30,7 @@ export function useHomeAtalhosComponentState() {
   const flLida = !guardada.flFetching && !guardada.flFalhou && guardada.data?.flLegivel === true;
   const flGuardar = flCatalogoCompleto && !flEditando && flLida;
   useEffect(() => {
-    if (
-      flGuardar &&
-      atalhos.length &&
-      ids(atalhos) !== ids(ordem ?? []) &&
-      session.isCurrent(dono.sessionNumber)
-    )
+    if (flGuardar && atalhos.length && ids(atalhos) !== ids(ordem ?? []) && dono.isCurrent())
       guardarOrdem(dono.cdUsuario, atalhos);
   }, [flGuardar, atalhos, ordem, dono]);
 

@@ -1,11 +1,12 @@
 import {reset} from '../../../core/navigation/navigate';
+import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
 
 /** Shows only the login screen, unless another login has begun while the keys were blanked. */
 async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   await limpeza;
-  if (session.isCurrent(sessionNumber)) reset('LoginScreen');
+  if (isCurrent()) reset('LoginScreen');
 }
 
 /** The user leaves the login, one that still runs too: the next start of the app asks for it again. */

@@ -1,16 +1,17 @@
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 
 /** Another login has begun, or the user has left this one: whoever waited stops without a word. */
 export class SessaoTrocada extends Error {}
 
 export type Aguardar = <T>(answer: Promise<T>) => Promise<T>;
 
-/** Gives a function to wait with: its answers count only as long as this session number is the current one. */
-export const acompanharSessao =
-  (sessionNumber = session.number()): Aguardar =>
-  async answer => {
+/** For chains of many waits: gives a function to wait with, whose answers count only as long as the session is the same. */
+export function acompanharSessao(): Aguardar {
+  const isCurrent = naSessao();
+  return async answer => {
     const [result] = await Promise.allSettled([answer]);
-    if (!session.isCurrent(sessionNumber)) throw new SessaoTrocada();
+    if (!isCurrent()) throw new SessaoTrocada();
     if (result.status === 'rejected') throw result.reason;
     return result.value;
   };
+}

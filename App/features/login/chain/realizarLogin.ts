@@ -39,7 +39,8 @@ export async function realizarLogin(
   senha: string,
   flContaEscolhida = false,
 ): Promise<boolean> {
-  const aguardar = acompanharSessao(session.raise());
+  session.raise();
+  const aguardar = acompanharSessao();
   try {
     await entrar({nome, senha, contexto, aguardar, flRecusado: false}, flContaEscolhida);
     return true;

@@ -4,6 +4,7 @@ import {useAvaApi} from '../../../api/ava/AvaApi';
 import {pedirToken} from '../../../core/http/tokenRenewal';
 import type {ApiResponse} from '../../../core/http/types';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
 import {flSaindo} from '../../../navigation/sair';
 import {requestLogin} from '../../../store/requests';
@@ -43,8 +44,8 @@ export function useTrocaDeSenha() {
 
   return async (troca: Troca): Promise<FimDaTroca> => {
     const {senhaAtual, senhaNova} = troca;
-    const sessionNumber = session.number();
-    const aguardar = acompanharSessao(sessionNumber);
+    const isCurrent = naSessao();
+    const aguardar = acompanharSessao();
     const esperar = async (espera: number) => {
       await aguardar(new Promise(resolve => setTimeout(resolve, espera)));
       if (flSaindo()) throw new SessaoTrocada();
@@ -55,13 +56,12 @@ export function useTrocaDeSenha() {
       const resposta = await postAlterarSenhaFlag(troca);
       if (!isAceita(resposta)) {
         // The password that signed the student in can't be wrong, unless the change has been made already.
-        const flTalvezFeita = senhaAtual === password && session.isCurrent(sessionNumber);
+        const flTalvezFeita = senhaAtual === password && isCurrent();
         const flFeita = flTalvezFeita && (await pedirToken(username ?? '', senhaNova)).ok;
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
-      const flMesmoAluno =
-        session.isCurrent(sessionNumber) || (await session.credenciais()).username === username;
+      const flMesmoAluno = isCurrent() || (await session.credenciais()).username === username;
       if (flMesmoAluno) void session.setSenha(senhaNova);
       await esperar(ANTES_DO_LOGIN);
     }
