@@ -1,6 +1,7 @@
 import {GatewayTokenApi} from '../api/gateway/GatewayTokenApi';
 import {MainApi} from '../api/main/MainApi';
 import {authApi} from '../core/auth/AuthApi';
+import {dataOf} from '../core/http/dataOf';
 import {keyValue} from '../core/platform/storage/keyValue';
 import {hasUserPermission} from '../core/profile/currentProfile';
 import {session} from '../core/session/session';
@@ -10,19 +11,19 @@ export type SignedIn = Awaited<ReturnType<typeof signIn>>;
 
 /** Leaves the phone as a login of this student does; people of the local server share the password. */
 export async function signIn(username = '123456-7', password = 'norvel123') {
-  const {data: tokens} = await authApi.createToken({username, password});
+  const tokens = dataOf(await authApi.createToken({username, password}));
   if (!tokens?.token) throw new Error(`The local server refuses "${username}"`);
   await session.setCredenciais(username, password);
   await session.storeTokens(tokens);
-  const [{data: userDetail}, {data: tipoAluno}, gateway] = await Promise.all([
-    authApi.getUserDetails(),
-    MainApi.create().getTipoAluno(),
-    GatewayTokenApi.create().createToken(username, password),
+  const [userDetail, tipoAluno, gateway] = await Promise.all([
+    authApi.getUserDetails().then(dataOf),
+    MainApi.create().getTipoAluno().then(dataOf),
+    GatewayTokenApi.create().createToken(username, password).then(dataOf),
   ]);
   hasUserPermission(userDetail);
   await keyValue.multiSet([
     ['idSessao', '1'],
-    ['msToken', gateway.data?.access_token ?? ''],
+    ['msToken', gateway?.access_token ?? ''],
     ['userDetail', JSON.stringify(userDetail)],
     ['ultimoUsuario', userDetail?.nmUsuario ?? ''],
   ]);

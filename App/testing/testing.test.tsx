@@ -4,6 +4,7 @@ import {Text} from 'react-native';
 
 import {useMainApi} from '../api/main/MainApi';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
+import {dataOf} from '../core/http/dataOf';
 import {localServer} from './localServer';
 import {renderInApp} from './renderInApp';
 
@@ -14,7 +15,7 @@ function Charges() {
   const api = useMainApi();
   const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
   const open = async () => {
-    const {data} = await api.getCobrancasEmAberto();
+    const data = dataOf(await api.getCobrancasEmAberto());
     navigation.navigate('FinanceiroScreen', {boletos: data?.map(({boleto}) => boleto)});
   };
   return <Text onPress={open}>{`${userDetail?.nmUsuario}, ${tipoAluno}`}</Text>;

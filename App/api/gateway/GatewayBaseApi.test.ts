@@ -1,5 +1,6 @@
 import '../../../jest.http';
 
+import {path, raw} from '../../core/http/path';
 import {startTokenServer, type FakeAnswer} from '../../core/http/tokenServer.fake';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
@@ -35,12 +36,12 @@ const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve
 /** What arrived: the path, and the Authorization of all but token requests. */
 const arrived = () =>
   server.received.map(({line, headers}) => {
-    const path = line.split(' ')[1];
-    return path === TOKEN ? 'token' : `${path} ${headers.authorization ?? '-'}`;
+    const address = line.split(' ')[1];
+    return address === TOKEN ? 'token' : `${address} ${headers.authorization ?? '-'}`;
   });
 
 interface Case {
-  path?: string;
+  address?: string;
   answers?: FakeAnswer[];
   tokens?: FakeAnswer[];
   sent: string[];
@@ -92,7 +93,7 @@ const cases: Record<string, Case> = {
     stored: 'old',
   },
   'attendance gets the stored token only after a 401': {
-    path: ATTENDANCE,
+    address: ATTENDANCE,
     answers: [[401], [200]],
     tokens: [newToken('new')],
     sent: [`${ATTENDANCE} -`, 'token', `${ATTENDANCE} Bearer new`],
@@ -103,14 +104,14 @@ const cases: Record<string, Case> = {
 
 test.each(Object.entries(cases))(
   '%s',
-  async (_, {path = '/pais', answers = [], tokens = [], ...expected}) => {
+  async (_, {address = '/pais', answers = [], tokens = [], ...expected}) => {
     // Twice: one request's refusals count for no other.
     for (let call = 0; call < 2; call += 1) {
       server.reset();
       await keyValue.set('msToken', 'old');
-      server.answer(path, ...answers);
+      server.answer(address, ...answers);
       server.answer(TOKEN, ...tokens);
-      const {status} = await api.get(path);
+      const {status} = await api.get(raw(address));
       expect({sent: arrived(), status, stored: await keyValue.get('msToken')}).toEqual(expected);
     }
   },
@@ -120,7 +121,7 @@ test('requests refused while a token is on its way wait for that one', async () 
   server.answer(TOKEN, newToken('new'));
   server.accept('new');
   const release = server.hold(TOKEN);
-  const calls = [api.get('/pais'), api.get('/curso'), api.post('/candidato', {})];
+  const calls = [api.get(path`/pais`), api.get(path`/curso`), api.post(path`/candidato`, {})];
   while (server.received.length < 4) await wait(2);
   await wait(50); // until the three refusals have come back
   release();
@@ -132,7 +133,7 @@ test('requests refused while a token is on its way wait for that one', async () 
 test('a token that comes after the session has changed is neither stored nor used', async () => {
   server.answer(TOKEN, newToken('new'));
   const release = server.hold(TOKEN);
-  const call = api.get('/pais');
+  const call = api.get(path`/pais`);
   while (server.received.length < 2) await wait(2);
   session.raise();
   release();
@@ -144,7 +145,7 @@ test('a token that comes after the session has changed is neither stored nor use
 test('without a stored token a call keeps its own Authorization', async () => {
   await keyValue.set('msToken', '  ');
   server.accept('own');
-  await api.get('/pais', undefined, {headers: {Authorization: 'Bearer own'}});
+  await api.get(path`/pais`, undefined, {headers: {Authorization: 'Bearer own'}});
   expect(arrived()).toEqual(['/pais Bearer own']);
 });
 

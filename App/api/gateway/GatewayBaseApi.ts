@@ -22,8 +22,8 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
     },
     async () => {
       const sessionNumber = session.number();
-      const {data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
-      if (!data?.access_token) return undefined;
+      const {ok, data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
+      if (!ok || !data?.access_token) return undefined;
       if (session.isCurrent(sessionNumber)) store(data);
       return `${prefixoAuth} ${data.access_token}`;
     },

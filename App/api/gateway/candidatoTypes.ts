@@ -1,6 +1,4 @@
-import type {Codigo} from '../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../types';
 
 /** Asks for a new candidate's tracking token. */
 export interface Rastreamento {

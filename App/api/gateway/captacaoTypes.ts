@@ -1,6 +1,4 @@
-import type {Codigo} from '../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../types';
 
 /** A list that the recruitment service answers in pages. */
 export interface Pagina<Item> {

@@ -1,6 +1,4 @@
-import type {Codigo} from '../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../types';
 
 /** A subject of the student with class moments open. */
 export interface DisciplinaMomentosAbertos {

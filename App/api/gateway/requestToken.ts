@@ -1,4 +1,5 @@
 import {formBody} from '../../core/http/formBody';
+import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../core/texts/Base64Util';
@@ -16,7 +17,7 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
   return sendRequest<TokenMicroServico>({
     method: 'POST',
     baseURL,
-    address: GatewayApiPrefixes.tokenApi,
+    address: raw(GatewayApiPrefixes.tokenApi),
     body: formBody(form),
     headers: {
       ...gatewayHeaders,

@@ -30,8 +30,8 @@ export async function verificarSeUsaraRotasLormi(
       'content-type': 'application/json',
     },
   });
-  if (typeof data !== 'object' || !session.isCurrent(sessionNumber)) return;
-  await keyValue.set(ROTAS_LORMI, String(data.type === 'NEW')).catch(() => undefined);
+  if (typeof data !== 'object' || !data || !session.isCurrent(sessionNumber)) return;
+  await keyValue.set(ROTAS_LORMI, String('type' in data && data.type === 'NEW')).catch(() => undefined);
 }
 
 interface Busca {

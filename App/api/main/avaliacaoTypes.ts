@@ -1,6 +1,4 @@
-import type {Codigo} from '../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../types';
 
 /**
  * A student's attempt at an online exam with its schedule. Times are texts "HH:MM:SS"; a time not yet spent is

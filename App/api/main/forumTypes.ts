@@ -1,7 +1,5 @@
-import type {DataHora} from '../types';
+import type {DataHora, Texto} from '../types';
 import type {CentralAnexo} from './anexosTypes';
-
-type Texto = string | null;
 
 interface Referencia {
   id: number;

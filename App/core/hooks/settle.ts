@@ -1,8 +1,5 @@
 /** What a request answers: every API call does. */
-export interface LoadAnswer<T> {
-  ok: boolean;
-  data?: T;
-}
+export type LoadAnswer<T> = {ok: true; data?: T} | {ok: false; data?: unknown};
 
 /** A request that throws or rejects counts as a failed answer. */
 export async function settle<T>(request: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {

@@ -21,7 +21,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 const sendAnd = async (api: ReturnType<typeof BaseApi>) => {
-  await api.post('/x', {a: 1}, {headers: {origem: 'Norvel'}});
+  await api.post(path`/x`, {a: 1}, {headers: {origem: 'Norvel'}});
   return server.received[0].headers;
 };
 
@@ -43,9 +43,9 @@ test('a stored token of blanks is none', async () => {
 test('each operation has its verb, and its parameters become the query', async () => {
   const api = BaseApi(server.url);
   await api.get(path`/x`, {nome: 'a&b', vazio: undefined});
-  await api.delete('/x', {id: 7});
-  await api.put('/x', {a: 1});
-  await api.getFile('/x');
+  await api.delete(path`/x`, {id: 7});
+  await api.put(path`/x`, {a: 1});
+  await api.getFile(path`/x`);
   expect(server.lines()).toEqual(['GET /x?nome=a%26b', 'DELETE /x?id=7', 'PUT /x', 'GET /x?redirect=false']);
   expect(server.received[3].headers.accept).toBe('application/octet-stream');
 });
@@ -53,7 +53,7 @@ test('each operation has its verb, and its parameters become the query', async (
 test('a request is measured with its user, and a failing measurement does not touch it', async () => {
   const trace = {attribute: jest.fn(), stop: jest.fn()};
   const start = jest.spyOn(traces, 'start').mockReturnValue(trace);
-  await BaseApi(server.url).get('/x');
+  await BaseApi(server.url).get(path`/x`);
   expect(start).toHaveBeenCalledWith(`${server.url}/x`, 'GET');
   expect(trace.attribute.mock.calls).toEqual([
     ['cdUsuario', '123456-7'],
@@ -62,17 +62,17 @@ test('a request is measured with its user, and a failing measurement does not to
   expect(trace.stop).toHaveBeenCalledWith(200, 'application/json');
 
   await keyValue.set('token', 'illegible');
-  expect(await BaseApi(server.url).get('/x')).toMatchObject({ok: true});
+  expect(await BaseApi(server.url).get(path`/x`)).toMatchObject({ok: true});
 
   start.mockClear();
-  await BaseApi(server.url, '', '', true).get('/x');
-  await BaseApi(server.url, '', '', false, 'fixo').get('/x');
+  await BaseApi(server.url, '', '', true).get(path`/x`);
+  await BaseApi(server.url, '', '', false, 'fixo').get(path`/x`);
   expect(start).not.toHaveBeenCalled();
 });
 
 test('a storage that fails is a failed call, not an exception', async () => {
   jest.spyOn(keyValue, 'multiGet').mockRejectedValue(new Error('disk'));
-  const answer = await BaseApi(server.url).get('/x');
+  const answer = await BaseApi(server.url).get(path`/x`);
   expect(answer).toMatchObject({ok: false, problem: 'UNKNOWN_ERROR', originalError: new Error('disk')});
   expect(server.received).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {apiClient, type ClientRequest} from './apiClient';
+import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 import {sendSignedIn} from './sendSignedIn';
 import {traced} from './traced';
@@ -46,7 +47,7 @@ export function BaseApi(
     sendSignedIn(
       token => send(request, token),
       ({token, refreshToken}) => {
-        const address = `${ApiPrefixes.tokenBaseApi}/renew`;
+        const address = path`${raw(ApiPrefixes.tokenBaseApi)}/renew`;
         return send({method: 'POST', address, body: JSON.stringify(refreshToken)}, token);
       },
     ),

@@ -14,6 +14,7 @@ test.each([
     '/x?a=1&b=1%26c%3D2',
   ],
   ['a value that is encoded already', path`${prefix}/x/${raw('a%2Fb')}`, '/x/a%2Fb'],
+  ['an empty value', path`${prefix}/x/${''}/${0}`, '/x//0'],
   ['a file in a folder', path`${prefix}/${filePath('aula 1/slides?.pdf')}`, '/aula 1/slides%3F.pdf'],
 ])('%s', (_, address, expected) => {
   expect(address.refused).toBe(false);
@@ -27,7 +28,9 @@ test.each([
   path`/x/${raw('..')}`,
   path`/x/${filePath('aula/../../y')}`,
   path`${path`/x/${'..'}`}/y`,
-])('a value that leads out of its folder is refused, wherever it stands', address => {
+  path`/x/${undefined}`,
+  path`/x?q=${null}`,
+])('a value that leads out of its folder or is missing is refused, wherever it stands', address => {
   expect(address.refused).toBe(true);
   expect(address.text).toBe('');
 });

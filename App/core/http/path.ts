@@ -23,13 +23,14 @@ const isDots = (text: string) => /^\.\.? *$/.test(text);
 
 /**
  * The only way to put values into an address: what would change the address is percent-encoded, ordinary
- * values go out unchanged, and so does a value that is an `Address` already. "." and ".." are refused.
+ * values go out unchanged, and so does a value that is an `Address` already. "." and ".." are refused, and so is a
+ * missing value; an empty text is none.
  */
 export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): Address {
   let text = pieces[0];
   let refused = false;
   values.forEach((value, index) => {
-    const address = value instanceof Address ? value : encode(String(value), text.includes('?'));
+    const address = value instanceof Address ? value : encode(value, text.includes('?'));
     refused ||= address.refused;
     text += address.text + pieces[index + 1];
   });
@@ -48,7 +49,8 @@ export function filePath(name: string): Address {
   );
 }
 
-function encode(value: string, inQuery: boolean): Address {
-  const text = value.replace(inQuery ? CHANGES_QUERY : CHANGES_PATH, encodeURIComponent);
-  return new Address(text, isDots(value));
+function encode(value: Exclude<AddressValue, Address>, inQuery: boolean): Address {
+  if (value === null || value === undefined) return new Address('', true);
+  const text = String(value).replace(inQuery ? CHANGES_QUERY : CHANGES_PATH, encodeURIComponent);
+  return new Address(text, isDots(String(value)));
 }

@@ -2,7 +2,7 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net';
 import {Platform} from 'react-native';
 
-import {path} from './path';
+import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 
 const PIECE = Buffer.alloc(1024, 'a');
@@ -42,7 +42,7 @@ test.each([
   ['nothing', '', undefined],
 ])('an answer that is %s', async (_, body, data) => {
   answer = response => response.end(body);
-  expect(await sendRequest({method: 'GET', address: url})).toMatchObject({
+  expect(await sendRequest({method: 'GET', address: raw(url)})).toMatchObject({
     ok: true,
     status: 200,
     problem: null,
@@ -53,19 +53,19 @@ test.each([
 test('a failure is a record without the request in it', async () => {
   answer = response =>
     response.writeHead(500, {'Content-Type': 'application/json'}).end('{"message":"quebrou"}');
-  const failed = await sendRequest({method: 'POST', address: url, body: {password: 'segredo'}});
+  const failed = await sendRequest({method: 'POST', address: raw(url), body: {password: 'segredo'}});
   expect(failed).toMatchObject({ok: false, status: 500, problem: 'SERVER_ERROR', data: {message: 'quebrou'}});
   expect(JSON.stringify({...failed, error: {...failed.originalError}})).not.toContain('segredo');
 
   answer = (_, request) => request.socket.destroy();
-  const cut = await sendRequest({method: 'GET', address: url});
+  const cut = await sendRequest({method: 'GET', address: raw(url)});
   expect(cut).toMatchObject({ok: false, originalError: expect.any(Error)});
   expect(cut.status).toBeUndefined();
 });
 
 test('silence ends in a time-out', async () => {
   answer = () => undefined;
-  const answered = await sendRequest({method: 'GET', address: url, timeout: 50});
+  const answered = await sendRequest({method: 'GET', address: raw(url), timeout: 50});
   expect(answered).toMatchObject({ok: false, problem: 'TIMEOUT_ERROR'});
   expect(answered.status).toBeUndefined();
 });
@@ -78,9 +78,8 @@ test('a file may take longer than the time-out, as long as the line is not silen
     }
     response.end();
   };
-  const file = {method: 'GET', address: url, timeout: 700, responseType: 'arraybuffer'} as const;
-  const {ok, data} = await sendRequest<ArrayBuffer>(file);
-  expect([ok, data?.byteLength]).toEqual([true, 12 * 1024]);
+  const file = {method: 'GET', address: raw(url), timeout: 700, responseType: 'arraybuffer'} as const;
+  expect(await sendRequest(file)).toMatchObject({ok: true, data: {byteLength: 12 * 1024}});
 
   answer = response => response.write(PIECE);
   expect(await sendRequest(file)).toMatchObject({ok: false, problem: 'TIMEOUT_ERROR'});
@@ -94,7 +93,11 @@ test('a refused address is not requested', async () => {
 });
 
 test('"Connection" is left to the browser', async () => {
-  const request = {method: 'GET', address: url, headers: {Connection: 'close', origem: 'Norvel'}} as const;
+  const request = {
+    method: 'GET',
+    address: raw(url),
+    headers: {Connection: 'close', origem: 'Norvel'},
+  } as const;
   await sendRequest(request);
   jest.replaceProperty(Platform, 'OS', 'web');
   await sendRequest(request);

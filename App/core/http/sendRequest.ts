@@ -19,24 +19,33 @@ function headersOf({headers, body}: HttpRequest): Record<string, string> {
   return sent;
 }
 
-export const isRefusedAddress = ({address}: HttpRequest) => typeof address !== 'string' && address.refused;
+export const isRefusedAddress = ({address}: HttpRequest) => address.refused;
 
 /**
  * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on
  * it; use it directly for what lies outside them (CRM, sister institution, HEAD, form POST).
  */
 export async function sendRequest<T = unknown>(request: HttpRequest): Promise<ApiResponse<T>> {
-  const {method, address, baseURL, params, body, timeout = 100000, responseType, onUploadProgress} = request;
+  const {
+    method,
+    address,
+    baseURL,
+    params,
+    body: sent,
+    timeout = 100000,
+    responseType,
+    onUploadProgress,
+  } = request;
   if (isRefusedAddress(request)) return failedCall('Refused address');
 
   const time = deadline(timeout);
-  const carriesFile = body instanceof FormData || responseType === 'arraybuffer';
+  const carriesFile = sent instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
     method,
     url: String(address),
     baseURL,
     params,
-    data: body,
+    data: sent,
     headers: headersOf(request),
     responseType,
     signal: time.signal,
@@ -51,15 +60,20 @@ export async function sendRequest<T = unknown>(request: HttpRequest): Promise<Ap
   time.stop();
   if (time.signal.aborted) return failedCall(`timeout of ${timeout}ms exceeded`, 'TIMEOUT_ERROR');
 
-  const data = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
+  const body = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
+  const data = body === '' ? undefined : (body ?? undefined);
+  const headers = {...answer.headers};
+  const {status, problem, originalError} = answer;
+  // An answer that broke off has its status all the same.
+  if (answer.ok && !problem)
+    return {ok: true, status: status ?? 200, data: data as T, problem: null, headers};
   return {
-    // An answer that broke off has its status all the same.
-    ok: answer.ok && !answer.problem,
-    status: answer.status ?? undefined,
-    data: (data === '' ? undefined : (data ?? undefined)) as T | undefined,
-    problem: answer.problem,
+    ok: false,
+    status: status ?? undefined,
+    data,
+    problem: problem ?? 'UNKNOWN_ERROR',
     // Only its text: the HTTP layer's own error also holds the request, with its token and password.
-    originalError: answer.originalError ? new Error(answer.originalError.message) : undefined,
-    headers: {...answer.headers},
+    originalError: originalError ? new Error(originalError.message) : undefined,
+    headers,
   };
 }

@@ -3,6 +3,7 @@ import {vault} from '../platform/storage/vault';
 import {session} from '../session/session';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {BaseApi} from './BaseApi';
+import {path} from './path';
 import {startTokenServer, type FakeAnswer} from './tokenServer.fake';
 import type {ApiClient} from './types';
 
@@ -131,13 +132,13 @@ test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, ...exp
   if (create) server.answer('/create', create);
   await prepare?.();
 
-  expect(await api.get('/notas')).toMatchObject(expected.answer);
+  expect(await api.get(path`/notas`)).toMatchObject(expected.answer);
   expect(server.lines()).toEqual(expected.sent);
   expect(await stored()).toEqual(expected.stored);
 });
 
 test('the renewal sends the refresh token alone, as a JSON text', async () => {
-  await api.get('/notas');
+  await api.get(path`/notas`);
   const renewal = server.received[1];
   expect(renewal.body).toBe('"R1"');
   expect(renewal.headers).toMatchObject({authorization: 'T1', 'content-type': 'application/json'});
@@ -150,7 +151,7 @@ test('a new token is asked for with the login name in its own form, at the main 
   server.accept('C1');
   other.accept('C1');
 
-  expect(await BaseApi(other.url, 'Norvel').get('/notas')).toMatchObject({ok: true});
+  expect(await BaseApi(other.url, 'Norvel').get(path`/notas`)).toMatchObject({ok: true});
   expect(server.lines()).toEqual([CREATE]);
   expect(JSON.parse(server.received[0].body)).toEqual({username: '123456-7', password: 'segredo'});
   expect(server.received[0].headers.authorization).toBeUndefined();
@@ -164,7 +165,7 @@ test('a new token is asked for with the login name in its own form, at the main 
 });
 
 test('the repeated request keeps method, query, body and headers', async () => {
-  await api.put('/aluno?ano=2024', {nome: 'José'}, {headers: {origem: 'Norvel'}});
+  await api.put(path`/aluno?ano=2024`, {nome: 'José'}, {headers: {origem: 'Norvel'}});
   const [first, , second] = server.received;
   expect(second).toMatchObject({
     line: 'PUT /aluno?ano=2024',
@@ -177,7 +178,7 @@ test('the repeated request keeps method, query, body and headers', async () => {
 test('a repeated upload is a whole form again', async () => {
   const form = new FormData();
   form.append('file', new Blob(['conteúdo']), 'a.txt');
-  await api.post('/upload', form, {headers: {'Content-Type': 'multipart/form-data'}});
+  await api.post(path`/upload`, form, {headers: {'Content-Type': 'multipart/form-data'}});
   for (const {headers, body} of [server.received[0], server.received[2]]) {
     const boundary = /^multipart\/form-data; boundary=(.+)$/.exec(headers['content-type'] ?? '')?.[1];
     expect(body).toContain('filename="a.txt"');
@@ -188,14 +189,14 @@ test('a repeated upload is a whole form again', async () => {
 
 test('any other answer to the repeated request is the answer, and clears nothing', async () => {
   server.answer('/notas', [401], [404, {motivo: 'nenhuma'}]);
-  expect(await api.get('/notas')).toMatchObject({ok: false, status: 404, data: {motivo: 'nenhuma'}});
+  expect(await api.get(path`/notas`)).toMatchObject({ok: false, status: 404, data: {motivo: 'nenhuma'}});
   expect(await stored()).toEqual({token: 'N1', idSessao: '7'});
 });
 
 test('an endpoint that always refuses is asked three times and logs nobody out', async () => {
   for (const calls of [1, 2, 3]) {
     server.answer('/notas', [401, {refusal: 1}], [401, {refusal: 2}]);
-    expect(await api.get('/notas')).toMatchObject(FIRST_401);
+    expect(await api.get(path`/notas`)).toMatchObject(FIRST_401);
     expect(server.lines().filter(line => line === GET)).toHaveLength(calls * 3);
     expect(server.lines().filter(line => line === RENEW)).toHaveLength(calls * 2);
   }
@@ -205,7 +206,7 @@ test('an endpoint that always refuses is asked three times and logs nobody out',
 test('a wrong password is answered with one renewal, no new token and blank keys', async () => {
   const refusal = {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'};
   server.answer('/create', [401, refusal]);
-  const answer = await api.post('/auth-api-controller/auth/token/create', {username: 'x', password: 'y'});
+  const answer = await api.post(path`/auth-api-controller/auth/token/create`, {username: 'x', password: 'y'});
   expect(answer).toMatchObject({ok: false, status: 401, data: refusal});
   expect(server.lines()).toEqual([CREATE, RENEW]);
   expect(await stored()).toEqual(CLEARED);
@@ -213,7 +214,7 @@ test('a wrong password is answered with one renewal, no new token and blank keys
 
 test('requests refused together share one renewal, whatever client sent them', async () => {
   const release = server.hold('/renew');
-  const calls = Array.from({length: 6}, () => BaseApi(server.url).get('/notas'));
+  const calls = Array.from({length: 6}, () => BaseApi(server.url).get(path`/notas`));
   await until(() => server.lines().filter(line => line === GET).length === 6);
   await arrived(RENEW);
   release();
@@ -225,19 +226,19 @@ test('requests refused together share one refusal of the credentials', async () 
   server.answer('/renew', [401]);
   server.answer('/create', [401]);
   const release = server.hold('/create');
-  const calls = Array.from({length: 3}, () => api.get('/notas'));
+  const calls = Array.from({length: 3}, () => api.get(path`/notas`));
   await until(() => server.lines().filter(line => line === GET).length === 3);
   await arrived(CREATE);
   release();
   expect((await Promise.all(calls)).map(({status}) => status)).toEqual([401, 401, 401]);
   expect(await stored()).toEqual(CLEARED);
 
-  await api.get('/notas');
+  await api.get(path`/notas`);
   expect(server.lines().filter(line => line === CREATE)).toHaveLength(1);
 });
 
 test('a login that starts while a request is being prepared gets no renewal out of it', async () => {
-  const call = api.get('/notas');
+  const call = api.get(path`/notas`);
   session.raise();
   expect(await call).toMatchObject(FIRST_401);
   expect(server.lines()).toEqual([GET]);
@@ -245,7 +246,7 @@ test('a login that starts while a request is being prepared gets no renewal out 
 
 test('a refusal that arrives after another renewal takes the newer token', async () => {
   const release = server.hold('/notas');
-  const late = api.get('/notas');
+  const late = api.get(path`/notas`);
   await arrived(GET);
   await session.storeTokens({token: 'T2', refreshToken: 'R2'});
   server.accept('T2');
@@ -261,7 +262,7 @@ describe('while the token service keeps a request waiting', () => {
   ] as const)('%s leaves the pair of a newer sign-in alone, and the request takes it', async (_, renew) => {
     if (renew) server.answer('/renew', renew);
     const release = server.hold('/renew');
-    const call = api.get('/notas');
+    const call = api.get(path`/notas`);
     await arrived(RENEW);
     await session.storeTokens({token: 'T2', refreshToken: 'R2'});
     server.accept('T2');
@@ -276,12 +277,12 @@ describe('while the token service keeps a request waiting', () => {
     ['/renew', [401]],
     ['/create', undefined],
     ['/create', [401]],
-  ] as const)('a login that starts makes its answer worthless (%s, %j)', async (path, answer) => {
-    if (path === '/create') server.answer('/renew', [401]);
-    if (answer) server.answer(path, answer);
-    const release = server.hold(path);
-    const call = api.get('/notas');
-    await arrived(`POST ${path}`);
+  ] as const)('a login that starts makes its answer worthless (%s, %j)', async (service, answer) => {
+    if (service === '/create') server.answer('/renew', [401]);
+    if (answer) server.answer(service, answer);
+    const release = server.hold(service);
+    const call = api.get(path`/notas`);
+    await arrived(`POST ${service}`);
     const sent = server.lines();
 
     session.raise();
@@ -293,10 +294,10 @@ describe('while the token service keeps a request waiting', () => {
 
   test('a newer pair that is refused too gets a renewal of its own', async () => {
     const release = server.hold('/renew');
-    const older = api.get('/notas');
+    const older = api.get(path`/notas`);
     await arrived(RENEW);
     await session.storeTokens({token: 'T2', refreshToken: 'R2'});
-    const newer = api.get('/notas');
+    const newer = api.get(path`/notas`);
     await until(() => server.lines().filter(line => line === GET).length === 2);
     release();
     expect(await newer).toMatchObject({ok: true});
@@ -309,12 +310,12 @@ describe('while the token service keeps a request waiting', () => {
 
   test('the next session renews its own token', async () => {
     const release = server.hold('/renew');
-    const older = api.get('/notas');
+    const older = api.get(path`/notas`);
     await arrived(RENEW);
     session.raise();
     await session.storeTokens({token: 'U1', refreshToken: 'UR1'});
     server.hold('/renew')();
-    expect(await api.get('/notas')).toMatchObject({ok: true});
+    expect(await api.get(path`/notas`)).toMatchObject({ok: true});
     expect(await stored()).toMatchObject({token: 'N2'});
     release();
     expect(await older).toMatchObject(FIRST_401);
@@ -324,7 +325,7 @@ describe('while the token service keeps a request waiting', () => {
   test('the login screen ends the making of a new token', async () => {
     server.answer('/renew', [401]);
     const release = server.hold('/create');
-    const call = api.get('/notas');
+    const call = api.get(path`/notas`);
     await arrived(CREATE);
     session.forbidRecreation();
     release();
@@ -336,8 +337,8 @@ describe('while the token service keeps a request waiting', () => {
 test('clients without the stored token hand back a 401 at once', async () => {
   const semAuth = BaseApi(server.url, '', '', true);
   const tokenFixo = BaseApi(server.url, 'Bearer', '', false, 'fixo');
-  expect(await semAuth.get('/notas')).toMatchObject({status: 401, data: {refusal: 1}});
-  expect(await tokenFixo.get('/notas')).toMatchObject({status: 401, data: {refusal: 2}});
+  expect(await semAuth.get(path`/notas`)).toMatchObject({status: 401, data: {refusal: 1}});
+  expect(await tokenFixo.get(path`/notas`)).toMatchObject({status: 401, data: {refusal: 2}});
   expect(server.received.map(({headers}) => headers.authorization)).toEqual([undefined, 'Bearer fixo']);
   expect(await stored()).toEqual(UNTOUCHED);
 });

@@ -3,6 +3,7 @@ import {session} from '../session/session';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {nomeDeLogin} from '../texts/nomeDeLogin';
+import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 import type {ApiResponse} from './types';
 import {wasRefused} from './wasRefused';
@@ -99,6 +100,6 @@ export const pedirToken = (username: string, password: string): Promise<TokenAns
   sendRequest({
     method: 'POST',
     baseURL: EnvironmentConfig.baseURL,
-    address: `${ApiPrefixes.tokenBaseApi}/create`,
+    address: path`${raw(ApiPrefixes.tokenBaseApi)}/create`,
     body: {username, password},
   });

@@ -2,20 +2,32 @@ import type {Address} from './path';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD';
 
-/** What every call resolves with; it never throws for an HTTP status, a network failure or a time-out. */
-export interface ApiResponse<T = unknown> {
-  /** An answer with a status from 200 to 299 arrived. */
-  ok: boolean;
-  /** Absent when no answer arrived. */
-  status?: number;
-  /** The body, parsed when it is JSON, also that of a failed answer; absent when there is none. */
+/** An answer with a status from 200 to 299 has arrived. */
+export interface SuccessfulResponse<T = unknown> {
+  ok: true;
+  status: number;
+  /** The body, parsed when it is JSON; absent when it is empty. */
   data?: T;
-  /** null when `ok`, else a code such as "TIMEOUT_ERROR" or "NETWORK_ERROR". */
-  problem: string | null;
-  originalError?: Error;
+  problem: null;
+  originalError?: undefined;
   /** The answer's headers, their names in lower case. */
   headers?: Record<string, string>;
 }
+
+export interface FailedResponse {
+  ok: false;
+  /** Absent when no answer arrived. */
+  status?: number;
+  /** Whatever stood in the body, parsed when it is JSON. */
+  data?: unknown;
+  /** A code such as "TIMEOUT_ERROR" or "NETWORK_ERROR". */
+  problem: string;
+  originalError?: Error;
+  headers?: Record<string, string>;
+}
+
+/** What every call resolves with; it never throws for an HTTP status, a network failure or a time-out. */
+export type ApiResponse<T = unknown> = SuccessfulResponse<T> | FailedResponse;
 
 export interface UploadProgress {
   loaded: number;
@@ -37,7 +49,7 @@ export interface CallConfig {
 /** One HTTP request. */
 export interface HttpRequest extends CallConfig {
   method: HttpMethod;
-  address: Address | string;
+  address: Address;
   /** Put before an address that is not absolute. */
   baseURL?: string;
   params?: object;
@@ -46,14 +58,10 @@ export interface HttpRequest extends CallConfig {
 }
 
 export interface ApiClient {
-  get<T = unknown>(address: Address | string, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
-  post<T = unknown>(address: Address | string, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
-  put<T = unknown>(address: Address | string, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
-  delete<T = unknown>(
-    address: Address | string,
-    params?: object,
-    config?: CallConfig,
-  ): Promise<ApiResponse<T>>;
+  get<T = unknown>(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
+  post<T = unknown>(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
+  put<T = unknown>(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
+  delete<T = unknown>(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
   /** Asks for a file; the gateway answers with its download address as text. */
-  getFile(address: Address | string): Promise<ApiResponse<string>>;
+  getFile(address: Address): Promise<ApiResponse<string>>;
 }

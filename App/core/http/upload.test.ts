@@ -1,5 +1,6 @@
 import {CanceledError, type AxiosRequestConfig} from 'axios';
 
+import {path} from './path';
 import {sendRequest} from './sendRequest';
 import type {UploadProgress} from './types';
 
@@ -35,7 +36,7 @@ test.each([
   const progress: UploadProgress[] = [];
   const answer = await sendRequest({
     method: 'POST',
-    address: 'http://localhost/upload',
+    address: path`http://localhost/upload`,
     body: new FormData(),
     timeout: 100,
     onUploadProgress: step => progress.push(step),

@@ -1,3 +1,4 @@
+import {dataOf} from '../http/dataOf';
 import {eventoBuilder, type LogAcessoEvento} from './eventoBuilder';
 import {LogAcessoApi} from './LogAcessoApi';
 import {sessaoBuilder, type LogAcessoSessao, type SessaoCriada} from './sessaoBuilder';
@@ -8,8 +9,8 @@ function create() {
     sessaoBuilder,
     eventoBuilder,
     criarSessao: async (sessao: LogAcessoSessao): Promise<SessaoCriada | undefined> =>
-      (await api.criarSessao(sessao)).data,
-    criarEvento: async (evento: LogAcessoEvento): Promise<unknown> => (await api.criarEvento(evento)).data,
+      dataOf(await api.criarSessao(sessao)),
+    criarEvento: async (evento: LogAcessoEvento): Promise<unknown> => dataOf(await api.criarEvento(evento)),
   };
 }
 

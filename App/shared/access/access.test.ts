@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 
+import type {ApiResponse} from '../../core/http/types';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
@@ -66,15 +67,15 @@ test('service switches are remembered; a failed request leaves the last ones', a
   expect(JSON.parse((await keyValue.get('controleServicos')) ?? '')).toEqual(servicos);
 });
 
-test.each([
-  [{ok: true, status: 200, data: []}, true],
-  [{ok: true, status: 200, data: false}, false],
-  [{ok: true, status: 200, data: 0}, false],
-  [{ok: true, status: 204}, false],
-  [{ok: false, status: 404, data: {}}, false],
+test.each<[ApiResponse | undefined, boolean]>([
+  [{ok: true, status: 200, data: [], problem: null}, true],
+  [{ok: true, status: 200, data: false, problem: null}, false],
+  [{ok: true, status: 200, data: 0, problem: null}, false],
+  [{ok: true, status: 204, problem: null}, false],
+  [{ok: false, status: 404, data: {}, problem: 'CLIENT_ERROR'}, false],
   [undefined, false],
 ])('an answer with content: %p, %p', (answer, expected) =>
-  expect(RequestUtil().isResponseSuccess(answer && {problem: null, ...answer})).toBe(expected),
+  expect(RequestUtil().isResponseSuccess(answer)).toBe(expected),
 );
 
 test('reads the claims of the stored token', async () => {

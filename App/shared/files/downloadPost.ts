@@ -1,4 +1,5 @@
 import type {ApiResponse} from '../../core/http/types';
+import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {transferFailure} from '../../core/platform/files/transferFailure';
 import {formBody} from '../../core/http/formBody';
@@ -41,7 +42,7 @@ export async function downloadPost(
   try {
     if (!(await permiteGravar())) throw new Error(SEM_PERMISSAO_ARMAZENAMENTO);
     const resposta = await nestaSessao(enviar(dsUrl, campos));
-    const bytes = new Uint8Array(resposta.data ?? []);
+    const bytes = new Uint8Array((resposta.ok && resposta.data) || []);
     if (!resposta.ok || (isPagina(resposta) && !flArquivo && !comecaComoPdf(bytes))) {
       onHtml?.();
       return;
@@ -60,7 +61,7 @@ export async function downloadPost(
 async function enviar(dsUrl: string, campos: Record<string, unknown>): Promise<Resposta> {
   const resposta = await sendRequest<ArrayBuffer>({
     method: 'POST',
-    address: dsUrl,
+    address: raw(dsUrl),
     body: formBody(campos),
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     responseType: 'arraybuffer',

@@ -1,3 +1,4 @@
+import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {TRANSFER_SILENCE, transferFailure} from '../../core/platform/files/transferFailure';
 import {abrirEndereco} from './abrirEndereco';
@@ -12,7 +13,7 @@ const ARQUIVO = /application\/(octet-stream|pdf)/i;
 export async function verificarDownload(dsUrl: string, headers?: Record<string, string>): Promise<boolean> {
   const address = dsUrl.trim();
   const answer = await nestaSessao(
-    sendRequest({method: 'HEAD', address, headers, timeout: TRANSFER_SILENCE}),
+    sendRequest({method: 'HEAD', address: raw(address), headers, timeout: TRANSFER_SILENCE}),
   );
   if (answer.status === undefined)
     throw new Error(transferFailure[answer.problem === 'TIMEOUT_ERROR' ? 'silent' : 'failed']);

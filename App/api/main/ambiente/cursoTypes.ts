@@ -1,6 +1,4 @@
-import type {Codigo, DataHora} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, DataHora, Texto} from '../../types';
 
 /** The period in which the student may choose the study material. */
 export interface PeriodoCartavia {

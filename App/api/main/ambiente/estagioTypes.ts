@@ -1,6 +1,4 @@
-import type {Codigo, DataHora} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, DataHora, Texto} from '../../types';
 
 /** An internship contract. A mandatory internship has a subject, a paid one has none. */
 export interface EstagioAluno {

@@ -1,6 +1,4 @@
-import type {Codigo, DataHora} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, DataHora, Texto} from '../../types';
 
 export interface ArquivoAula {
   nomeArquivo?: Texto;

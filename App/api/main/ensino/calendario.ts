@@ -1,9 +1,7 @@
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
-import type {DataHora} from '../../types';
-
-type Texto = string | null;
+import type {DataHora, Texto} from '../../types';
 
 export interface EventoCalendario {
   dsPlanoDeEstudoTipoEvento?: Texto;

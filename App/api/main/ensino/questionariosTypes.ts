@@ -1,6 +1,4 @@
-import type {Codigo, DataHora} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, DataHora, Texto} from '../../types';
 
 /** A questionnaire; the lists of activities carry fewer of its fields. */
 export interface Questionario {

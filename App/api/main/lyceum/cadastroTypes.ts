@@ -1,15 +1,13 @@
-import type {Codigo} from '../../types';
+import type {Codigo, Texto} from '../../types';
 
 export interface Escola {
   /** A `tipoFomacaoEnsinoMedio` of the list of school types. */
-  tpEscola?: string | null;
-  cdUf?: string | null;
-  nm_escola?: string | null;
-  cd_pais?: string | null;
+  tpEscola?: Texto;
+  cdUf?: Texto;
+  nm_escola?: Texto;
+  cd_pais?: Texto;
   fl_outros?: 'S' | 'N' | null;
 }
-
-type Texto = string | null;
 
 /** The registration data, with the server's own field names. Whatever else it carries travels back when it is saved. */
 export interface DadosCadastrais {

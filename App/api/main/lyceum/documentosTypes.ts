@@ -1,6 +1,4 @@
-import type {Codigo, DataHora} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, DataHora, Texto} from '../../types';
 
 /** Pages are counted from 1. */
 export interface PaginaDocumentos<Linha> {

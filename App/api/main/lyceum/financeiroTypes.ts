@@ -1,6 +1,4 @@
-import type {Codigo} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../../types';
 
 /** An open charge or a payment made. */
 export interface Cobranca {

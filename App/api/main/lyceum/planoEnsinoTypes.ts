@@ -1,6 +1,4 @@
-import type {Codigo} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../../types';
 
 /** What the teaching plan of an in-person subject is found by: its record with that of its course. */
 export interface ChavePlanoEnsino {

@@ -1,6 +1,4 @@
-import type {Codigo} from '../../types';
-
-type Texto = string | null;
+import type {Codigo, Texto} from '../../types';
 
 /** A referral coupon; its dates are shown as they come. */
 export interface CupomPalvinco {

@@ -1,3 +1,4 @@
+import {raw} from '../../http/path';
 import {sendRequest} from '../../http/sendRequest';
 import type {Download} from './downloads';
 import {norvelPort, record} from '../norvelPort';
@@ -9,7 +10,7 @@ export const downloads = {
     if (!/^https?:/i.test(address.trim())) throw new Error(transferFailure.failed);
     const {ok, data, problem} = await sendRequest<ArrayBuffer>({
       method: 'GET',
-      address: address.trim(),
+      address: raw(address.trim()),
       headers,
       responseType: 'arraybuffer',
       timeout: TRANSFER_SILENCE,

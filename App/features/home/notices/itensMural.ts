@@ -29,6 +29,7 @@ async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
 
 async function buscarAvisos(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarMuralAvisosCurso();
+  if (!ok) return {ok};
   const avisos = (data?.listData ?? []).map(({titulo, linkImagemApp, linkDirecionar}) => ({
     dsBanner: titulo,
     dsImagemApp: linkImagemApp,

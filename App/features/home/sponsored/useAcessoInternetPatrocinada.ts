@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
+import {dataOf} from '../../../core/http/dataOf';
 import {session} from '../../../core/session/session';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -15,7 +16,7 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
 
   const inicializar = useEffectEvent(async () => {
     const sessionNumber = session.number();
-    const {data} = await consultarAcessoInternetPatrocinada();
+    const data = dataOf(await consultarAcessoInternetPatrocinada());
     if (!session.isCurrent(sessionNumber)) return;
     const flInternet = data?.flInternet === true;
     void (flInternet ? patrocinio.startSponsoredData() : patrocinio.stopSponsoredData());

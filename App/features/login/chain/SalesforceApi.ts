@@ -15,7 +15,7 @@ export const SalesforceApi = {
     sendRequest<{access_token?: string}>({
       ...base,
       method: 'POST',
-      address: '/services/oauth2/token',
+      address: path`/services/oauth2/token`,
       body: new URLSearchParams({
         grant_type: 'client_credentials',
         client_id: EnvironmentConfig.salesforceClientId,

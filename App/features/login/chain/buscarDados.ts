@@ -1,7 +1,7 @@
 import type {PerfilUsuario, RegraAcesso} from '../../../api/main/acessoTypes';
 import {MainApi} from '../../../api/main/MainApi';
 import {authApi} from '../../../core/auth/AuthApi';
-import type {ApiResponse} from '../../../core/http/types';
+import type {ApiResponse, SuccessfulResponse} from '../../../core/http/types';
 import type {UserDetail} from '../../../core/session/types';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
@@ -17,7 +17,7 @@ const motivo = ({originalError}: ApiResponse) => originalError?.message ?? '';
 export async function buscarDadosCursosUsuario(
   {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
   log: Pick<LoginLog, 'loginFalha'>,
-): Promise<ApiResponse<PerfilUsuario[]> | undefined> {
+): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
   const username = nomeDeLogin(nome);
   const resposta = await aguardar(api.getDadosLoginUsuario(username));
   if (resposta.ok && Array.isArray(resposta.data) && resposta.data.length > 0) return resposta;

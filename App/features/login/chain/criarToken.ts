@@ -1,5 +1,5 @@
 import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
-import type {ApiResponse} from '../../../core/http/types';
+import type {SuccessfulResponse} from '../../../core/http/types';
 import {wasRefused} from '../../../core/http/wasRefused';
 import {session} from '../../../core/session/session';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
@@ -11,7 +11,7 @@ export async function criarToken({
   nome,
   senha,
   aguardar,
-}: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<ApiResponse<TokenLogin>> {
+}: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<SuccessfulResponse<TokenLogin>> {
   const username = nomeDeLogin(nome);
   void session.setCredenciais(username, senha);
   // Before anything is blanked: the app may be closed halfway, and must then find this login again.

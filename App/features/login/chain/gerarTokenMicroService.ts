@@ -11,8 +11,8 @@ export async function gerarTokenMicroService(
   aguardar = acompanharSessao(),
 ) {
   const resposta = await aguardar(api.createToken(username, password));
-  const {access_token: token, refresh_token: refreshToken} = resposta.data ?? {};
-  if (!resposta.ok || !token) throw new Error('Não foi possível autenticar');
+  const {access_token: token, refresh_token: refreshToken} = (resposta.ok && resposta.data) || {};
+  if (!token) throw new Error('Não foi possível autenticar');
   // In one write: another login may begin between two.
   await keyValue.multiSet(
     Object.entries({msToken: token, ...(refreshToken && {msRefreshToken: refreshToken})}),

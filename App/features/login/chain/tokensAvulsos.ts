@@ -1,5 +1,5 @@
 import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
-import type {ApiResponse} from '../../../core/http/types';
+import type {SuccessfulResponse} from '../../../core/http/types';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
@@ -7,7 +7,10 @@ import {acompanharSessao} from './acompanharSessao';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
 /** The token answer, or nothing: after a failure, and when the session has changed meanwhile. */
-async function pedirToken(username: string, password: string): Promise<ApiResponse<TokenLogin> | undefined> {
+async function pedirToken(
+  username: string,
+  password: string,
+): Promise<SuccessfulResponse<TokenLogin> | undefined> {
   const aguardar = acompanharSessao();
   const resposta = await aguardar(authApi.createToken({username, password})).catch(() => undefined);
   return resposta?.ok && resposta.data?.token ? resposta : undefined;
@@ -17,7 +20,9 @@ async function pedirToken(username: string, password: string): Promise<ApiRespon
  * Signs the app in with the recruitment service account, for people who are no students. Gives nothing when that has
  * failed. With `flSalvar` false the tokens are only handed over.
  */
-export async function realizarLoginCaptacao(flSalvar = true): Promise<ApiResponse<TokenLogin> | undefined> {
+export async function realizarLoginCaptacao(
+  flSalvar = true,
+): Promise<SuccessfulResponse<TokenLogin> | undefined> {
   const {usernameCaptacao, passwordCaptacao, passwordCaptacaoHmg, isDevOuHmg} = EnvironmentConfig;
   const resposta = await pedirToken(usernameCaptacao, isDevOuHmg ? passwordCaptacaoHmg : passwordCaptacao);
   if (resposta?.data && flSalvar) void session.storeServiceTokens(resposta.data);
@@ -28,7 +33,7 @@ export async function realizarLoginCaptacao(flSalvar = true): Promise<ApiRespons
 export async function recriarTokenByPassManterLogado(
   nome: string,
   senha: string,
-): Promise<ApiResponse<TokenLogin>> {
+): Promise<SuccessfulResponse<TokenLogin>> {
   const username = nomeDeLogin(nome);
   void session.setCredenciais(username, senha);
   const resposta = await pedirToken(username, senha);

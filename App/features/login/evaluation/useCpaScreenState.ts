@@ -36,8 +36,8 @@ export function useCpaScreenState(cdRegra: string) {
     setFlMostrarCPA(true);
     const {ok, data} = await getParametroQuestionario(cdRegra);
     if (!isOnTop()) return;
-    const comVoucher = path`${pagina}/${data?.cdVoucher}`;
-    void links.open(ok && data?.cdVoucher && !comVoucher.refused ? comVoucher.text : pagina.text);
+    const comVoucher = path`${pagina}/${ok ? data?.cdVoucher : undefined}`;
+    void links.open(comVoucher.refused ? pagina.text : comVoucher.text);
     reset('HomeScreen');
   });
   useEffect(() => {

@@ -2,6 +2,7 @@ import {useCallback, useMemo, useState} from 'react';
 
 import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
+import {registros} from '../../../core/http/registros';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';
@@ -10,11 +11,9 @@ const mainApi = once(() => MainApi.create());
 
 async function buscarPendentes() {
   const answer = await mainApi().getDisciplinasPendentes();
-  const {ok, data} = answer;
+  if (!answer.ok) return answer;
   // A subject with an enrolment is no longer pending.
-  return ok && Array.isArray(data)
-    ? {...answer, data: data.filter(({matricula}) => !isNotNullOrEmpty(matricula))}
-    : {...answer, ok: false, data: undefined};
+  return {...answer, data: registros(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
 }
 
 /**
