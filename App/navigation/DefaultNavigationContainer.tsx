@@ -1,4 +1,4 @@
-import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {DefaultTheme, type InitialState, NavigationContainer} from '@react-navigation/native';
 import {type ReactNode, useMemo} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
@@ -9,8 +9,14 @@ import {Colors} from '../theme/Colors';
 import {useTemaService} from '../theme/useTemaService';
 import {useMudancaDeTela} from './useMudancaDeTela';
 
+interface Props {
+  children: ReactNode;
+  /** The screens that lie open at the start, for tests. */
+  initialState?: InitialState;
+}
+
 /** The root of all navigation, and the toasts above it. */
-export function DefaultNavigationContainer({children}: {children: ReactNode}) {
+export function DefaultNavigationContainer({children, initialState}: Props) {
   const {
     colors: {background, surface},
   } = useTemaService();
@@ -26,6 +32,7 @@ export function DefaultNavigationContainer({children}: {children: ReactNode}) {
     <>
       <NavigationContainer
         ref={navigationRef}
+        initialState={initialState}
         theme={theme}
         documentTitle={{enabled: false}}
         {...useMudancaDeTela()}>

@@ -47,7 +47,7 @@ export async function renderInApp(
 }
 
 /** Draws nothing until the context holds what a login puts there. */
-function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
+export function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
   const {flAppInicializado, token, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
   useEffect(() => {
     if (!flAppInicializado || !signedIn) return;
@@ -58,7 +58,7 @@ function Context({signedIn, children}: {signedIn: SignedIn | null; children: Rea
   return flAppInicializado && (token || !signedIn) ? children : null;
 }
 
-function OtherScreen({route}: {route: {name: string; params?: object}}) {
+export function OtherScreen({route}: {route: {name: string; params?: object}}) {
   return (
     <Text>
       {route.name} {route.params && JSON.stringify(route.params)}

@@ -1,4 +1,5 @@
 import {useBackButton} from '../../core/hooks/useBackButton';
+import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
 /** The open menu; the phone's back button closes it. */
@@ -7,5 +8,9 @@ export function MenuSheet({fecharMenu}: {fecharMenu: () => void}) {
     fecharMenu();
     return true;
   }, true);
-  return <SharedMenuComponent fecharMenu={fecharMenu} />;
+  return (
+    <LimiteDeErro>
+      <SharedMenuComponent fecharMenu={fecharMenu} />
+    </LimiteDeErro>
+  );
 }

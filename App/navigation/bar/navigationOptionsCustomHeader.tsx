@@ -1,6 +1,7 @@
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack';
 
 import type {FrameParams} from '../../core/navigation/routeTypes';
+import {LimiteDeErro} from '../LimiteDeErro';
 import type {AppBarKind} from '../RouteRow';
 import {HeaderComponent, type HeaderComponentProps} from './HeaderComponent';
 
@@ -26,7 +27,7 @@ export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigation
         // What lies beneath this very route: a screen that slides over home leaves the avatar there.
         flExibirVoltar={back !== undefined}
         flExibirBotoes={flExibirBotoes && !flOrigemRegraAcesso}
-        customHeaderRight={appBar?.headerRight}
+        customHeaderRight={appBar?.headerRight && <LimiteDeErro>{appBar.headerRight}</LimiteDeErro>}
         title={appBar?.title}
       />
     );

@@ -1,28 +1,15 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
 import {screen, userEvent} from '@testing-library/react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
-import ContratoScreen from './ContratoScreen';
+import {renderRoute} from '../../../testing/renderRoute';
 
 const server = localServer();
-
-type Props = ScreenProps<'ContratoScreen'>;
-
-function Screen() {
-  const {userDetail} = useGlobalContextService();
-  const navigation = useNavigation<Props['navigation']>();
-  const route = useRoute<Props['route']>();
-  return <ContratoScreen navigation={navigation} route={route} authState={{userDetail}} />;
-}
 
 test.each([
   ['an accepted contract takes its rule away', 200, ['deleteContrato']],
   ['a lost acceptance leaves the rule, which asks for it again', 500, []],
 ])('%s', async (_, status, deleted) => {
-  await renderInApp(<Screen />, {routes: ['SplashScreen']});
+  await renderRoute('ContratoScreen');
   const aceitar = await screen.findByRole('button', {name: 'ACEITAR'});
   await userEvent.press(aceitar);
   expect(await server.control.received('postContrato')).toEqual([]);

@@ -3,18 +3,27 @@ import {Suspense, type FunctionComponent} from 'react';
 
 import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
-import type {RouteRow, RouteTable} from './RouteRow';
+import {LimiteDeErro} from './LimiteDeErro';
+import type {RouteRow} from './RouteRow';
 import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
 import {TelaEmConstrucao} from './TelaEmConstrucao';
 
 const Stack = createStackNavigator();
 
-/** The main stack: every screen of the app. */
-export function PrimaryNav({routes}: {routes: RouteTable}) {
-  const rows: [string, RouteRow][] = Object.entries(routes);
+interface Props {
+  routes: Record<string, RouteRow>;
+  /** The first of `routes` when missing. */
+  initialRouteName?: string;
+}
+
+/**
+ * A stack of screens: the main one, or that of a flow within one of its screens. What a flow's screens share stands in
+ * a provider around its stack, and goes with it.
+ */
+export function Pilha({routes, initialRouteName}: Props) {
   return (
     <Stack.Navigator
-      initialRouteName="SplashScreen"
+      initialRouteName={initialRouteName}
       screenOptions={{
         gestureEnabled: false,
         headerMode: 'screen',
@@ -22,8 +31,12 @@ export function PrimaryNav({routes}: {routes: RouteTable}) {
         // In a browser a long screen would otherwise scroll as a whole, app bar and notices included.
         cardStyle: {flex: 1},
       }}
-      screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}>
-      {rows
+      screenLayout={({children}) => (
+        <LimiteDeErro flTela>
+          <Suspense fallback={null}>{children}</Suspense>
+        </LimiteDeErro>
+      )}>
+      {Object.entries(routes)
         .filter(([, {screen}]) => screen || EnvironmentConfig.flGaleria)
         .map(([name, {screen = TelaEmConstrucao, bar}]) => (
           <Stack.Screen key={name} name={name} options={navigationOptionsCustomHeader(bar)}>

@@ -1,0 +1,54 @@
+import {Component, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {navigationRef} from '../core/navigation/navigate';
+import {crashes} from '../core/platform/services/crashes';
+import {SharedButtonComponent} from '../shared/buttons/SharedButtonComponent';
+import {SemConteudoComponentRefresh} from '../shared/lists/SemConteudoComponentRefresh';
+import {useTemaService} from '../theme/useTemaService';
+
+interface Props {
+  children: ReactNode;
+  /** Around a whole screen: the text stands in its middle and offers the way back. */
+  flTela?: boolean;
+}
+
+/** Keeps what fails while it is drawn from taking everything around it along. */
+export class LimiteDeErro extends Component<Props, {flErro: boolean}> {
+  state = {flErro: false};
+
+  static getDerivedStateFromError = () => ({flErro: true});
+
+  componentDidCatch(error: unknown) {
+    crashes.error(error);
+  }
+
+  render() {
+    const {children, flTela = false} = this.props;
+    if (!this.state.flErro) return children;
+    return <AvisoDeErro flTela={flTela} onRecarregar={() => this.setState({flErro: false})} />;
+  }
+}
+
+function AvisoDeErro({flTela, onRecarregar}: {flTela: boolean; onRecarregar: () => void}) {
+  const {colors} = useTemaService();
+  return (
+    <View style={[styles.aviso, flTela && styles.tela, {backgroundColor: colors.background}]}>
+      <SemConteudoComponentRefresh
+        texto="Ocorreu um erro ao exibir este conteúdo."
+        icone="alert-circle"
+        onRefresh={onRecarregar}
+      />
+      {flTela && navigationRef.canGoBack() && (
+        <SharedButtonComponent mode="text" onPress={() => navigationRef.goBack()}>
+          Voltar
+        </SharedButtonComponent>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  aviso: {padding: 10},
+  tela: {flex: 1, justifyContent: 'center'},
+});
