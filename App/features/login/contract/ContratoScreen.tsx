@@ -10,7 +10,7 @@ import {Base64Util} from '../../../core/texts/Base64Util';
 import type {AuthState} from '../../../navigation/SharedWrapperReduxComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {BaseComponent} from '../../../shared/screens/BaseComponent';
-import {regraAcessoLog} from '../rules/useRegraAcessoLogState';
+import {registrarRegra} from '../rules/registrarRegra';
 import {AceiteContratoComponent} from './AceiteContratoComponent';
 import {requestContrato} from './contratoSlice';
 
@@ -34,7 +34,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
   }
 
   async componentDidMount() {
-    void regraAcessoLog.avancou();
+    void registrarRegra('AVANCOU');
     const pedido = await requestContrato();
     if (pedido.outcome !== 'ok' || !pedido.state.response) return;
     const contrato = pedido.state.response;
@@ -51,14 +51,14 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
   };
 
   voltar = () => {
-    void regraAcessoLog.voltou();
+    void registrarRegra('VOLTOU');
     this.props.navigation.goBack();
   };
 
   aceitar = async ({ID_CONTRATO, ANO, PERIODO, CURSO}: Contrato) => {
     const sessionNumber = session.number();
     this.setState({flEnviando: true});
-    void regraAcessoLog.aceitou();
+    void registrarRegra('ACEITOU');
     const {ok} = await AvaApi.create().postContrato({
       id_contrato: ID_CONTRATO,
       ano: ANO,

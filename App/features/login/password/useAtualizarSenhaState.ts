@@ -1,22 +1,24 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {sair, useSaindo} from '../../../navigation/sair';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {gerarCaptcha} from './gerarCaptcha';
-import {useAtualizarSenhaLogState} from './useAtualizarSenhaLogState';
 import {useTrocaDeSenha} from './useTrocaDeSenha';
 import {validarSenhaNova} from './validarSenhaNova';
+
+const {registrar, useAcessoTela} = eventosDaTela('AtualizarSenhaScreen');
+const clicou = (itemTela: string) => registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
   // Opened from an access rule: neither home nor the app bar's buttons may lead past it.
   const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
-  const {logInstance} = useAtualizarSenhaLogState();
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
   const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
@@ -28,7 +30,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   const [codigoVerificacao, setCodigoVerificacao] = useState('');
   const [erroDoCodigo, setErroDoCodigo] = useState<string>();
 
-  useEffect(() => void logInstance.acessoTela(), [logInstance]);
+  useAcessoTela();
 
   const avisar = (dsSubtitulo: string) => {
     if (!isOnTop()) return;
@@ -59,7 +61,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
   const atualizarSenha = async () => {
     if (!isOnTop()) return;
-    void logInstance.atualizou();
+    void clicou('BOTÃO ATUALIZAR');
     const erro = conferirCodigo();
     setErroDoCodigo(erro);
     if (erro) return;
@@ -68,7 +70,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
     const fim = await send({senhaAtual, senhaNova}).catch(() => undefined);
     if (!fim) return;
-    if (fim.retorno) void logInstance.erroAoAtualizar(fim.retorno);
+    if (fim.retorno) void registrar('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno: fim.retorno});
     if (fim.erro) avisar(fim.erro);
     else if (isOnTop()) seguirAdiante();
   };
@@ -95,7 +97,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     atualizarSenha,
     // A second tap still meets the screen on its way out.
     onSairClick: () => {
-      if (isOnTop()) void sair(logInstance.saiu);
+      if (isOnTop()) void sair(() => clicou('BOTÃO SAIR'));
     },
   };
 }

@@ -2,14 +2,15 @@ import {useState} from 'react';
 
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
 import {useLoginService} from '../chain/useLoginService';
-import {useSelecaoPerfilLogState} from './useSelecaoPerfilLogState';
 
+const {registrar} = eventosDaTela('SelecaoPerfilScreen');
 const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
 /** Signs in to the account that the student picks; a second tap meanwhile does nothing. */
@@ -17,7 +18,6 @@ export function useEscolherConta() {
   const {password, setFlExibirMenu} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const {loginFalha} = useSelecaoPerfilLogState();
   const [, setEstadoPlayer] = useWrapperAssistirAula();
   const [flEscolheu, setFlEscolheu] = useState(false);
 
@@ -32,7 +32,7 @@ export function useEscolherConta() {
     } catch (error) {
       const mensagem = (error instanceof Error && error.message) || FALHA;
       crashes.error(new Error(mensagem));
-      loginFalha(cdUsuario, mensagem);
+      void registrar('ERRO', {tipoConteudo: 'LOGIN', conteudo: cdUsuario, retorno: mensagem});
       setMensagem({
         flExibir: true,
         dsTitulo: 'FALHA NO LOGIN!',

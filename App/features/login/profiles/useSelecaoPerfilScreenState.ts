@@ -4,21 +4,22 @@ import {useEffect, useState} from 'react';
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useBackButton} from '../../../core/hooks/useBackButton';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {isOpen} from '../../../core/navigation/navigate';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useContas} from './useContas';
 import {useEscolherConta} from './useEscolherConta';
-import {useSelecaoPerfilLogState} from './useSelecaoPerfilLogState';
+
+const {registrar} = eventosDaTela('SelecaoPerfilScreen');
 
 export function useSelecaoPerfilScreenState(perfis: PerfilUsuario[] | undefined) {
   const {contas, flFetching} = useContas(perfis);
   const {escolher, flEntrando, flEscolheu} = useEscolherConta();
-  const {acessoTela} = useSelecaoPerfilLogState();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   const [flTrocaDeCurso] = useState(() => isOpen('HomeScreen'));
 
-  useEffect(() => acessoTela(), [acessoTela, perfis]);
+  useEffect(() => void registrar('ACESSO A TELA'), [perfis]);
 
   const flVoltaParaDentro = flTrocaDeCurso && !flEscolheu;
   const onVoltar = () => (flVoltaParaDentro ? navigation.goBack() : void sairDoLogin());

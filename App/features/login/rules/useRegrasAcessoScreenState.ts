@@ -15,13 +15,12 @@ import {sair, useSaindo} from '../../../navigation/sair';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {buscarRegraMapeada} from '../chain/regrasAtivas';
 import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
-import {useRegraAcessoLogState} from './useRegraAcessoLogState';
+import {registrarRegra} from './registrarRegra';
 
 const isBloqueante = ({regra}: RegraAcesso) => regra?.tpRegra === 'REGRA_BLOQUEANTE';
 
 export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   const api = useMainApi();
-  const log = useRegraAcessoLogState();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   const flSaindo = useSaindo();
@@ -36,7 +35,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   const flPossuiApenasRegrasNaoBloqueante = !regrasAcesso.some(isBloqueante);
   const flContrato = regraAcessoAtiva.regra?.cdRegra === 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 
-  useEffect(() => void log.acessoTela(), [log, regrasAcesso]);
+  useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
   // Nobody gets past a mandatory rule, or back to a login that has this one's tokens.
   useBackButton(() => {
@@ -75,10 +74,10 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
       if (telaContrato && isOnTop()) abrir(telaContrato);
     },
     onIrParaHomePress: umaVez(() => {
-      void log.ignorou();
+      void registrarRegra('IGNOROU');
       reset('HomeScreen');
     }),
-    onSairPress: umaVez(() => void sair(log.cancelou)),
+    onSairPress: umaVez(() => void sair(() => registrarRegra('CANCELOU'))),
     onCentralAtendimentoPress: () => void links.open(`${EnvironmentConfig.baseSiteURL}/atendimento/`),
   };
 }
