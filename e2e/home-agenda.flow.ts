@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import type {Compromisso} from '../local-server/main/home/agenda';
+import type {CompromissoPlanoEstudo} from '../App/api/main/ensino/calendario';
 import {expect, test} from './fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
@@ -11,7 +11,7 @@ const day = (instant: number) =>
   new Date(instant).toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'});
 
 test('what is due today comes first, and leads to its subject', async ({page, server}) => {
-  const [aula, prova] = await server.control.get<Compromisso[]>('123456-7', 'compromissos');
+  const [aula, prova] = await server.control.get<CompromissoPlanoEstudo[]>('123456-7', 'compromissos');
   await page.goto('/');
   await openAgenda(page);
   const itens = button(page, /Disciplina: /);

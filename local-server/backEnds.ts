@@ -1,24 +1,38 @@
-import type {Answers} from './call.ts';
+import type {Answers, Handler} from './call.ts';
 import {endpoints, type Client} from './endpoints.ts';
 import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
-export interface BackEnd {
-  name: string;
-  routes: Route[];
-  answers: Answers;
+/** What is special about a back end. */
+interface Traits {
+  /** The requests of these clients are known by the names of their methods. */
+  clients?: Client[];
+  /** What stands before the token in the Authorization header; without it nobody is asked who they are. */
+  words?: string[];
+  /** Whose tokens it takes; its own unless said otherwise. */
+  tokensOf?: string;
 }
 
-/** The requests of these clients are known by name. */
-const clients: Record<Client, string> = {
-  MainApi: 'main',
-  AvaApi: 'ava',
-  GatewayApi: 'ms',
-  GatewayTokenApi: 'ms',
+/**
+ * Each address of the settings is a back end, and the folder of that name answers for it. A plain one needs no entry
+ * here or anywhere else.
+ */
+const traits: Record<string, Traits> = {
+  main: {clients: ['MainApi'], words: ['']},
+  ava: {clients: ['AvaApi'], words: ['Norvel'], tokensOf: 'main'},
+  ead: {words: ['Norvel', 'NorvelApp'], tokensOf: 'main'},
+  ms: {clients: ['GatewayApi', 'GatewayTokenApi'], words: ['Bearer']},
+  crm: {words: ['Bearer']},
+  kestraboni: {words: ['Bearer']},
 };
 
-/** Every address of the settings is a back end. The folder of that name answers for it; a new file needs no entry anywhere. */
+export interface BackEnd extends Omit<Traits, 'clients'> {
+  name: string;
+  routes: Route[];
+  answers: Record<string, Handler>;
+}
+
 export function loadBackEnds(): Map<string, BackEnd> {
   const named = Object.values(settings).flatMap(value => /^\/([\w-]+)/.exec(value ?? '')?.[1] ?? []);
   const names = [...new Set(['files', ...named])];
@@ -26,19 +40,20 @@ export function loadBackEnds(): Map<string, BackEnd> {
 }
 
 function loadBackEnd(name: string): BackEnd {
+  const {clients = [], ...access} = traits[name] ?? {};
   const routes = endpoints
-    .filter(({client}) => clients[client] === name)
+    .filter(({client}) => clients.includes(client))
     .flatMap(endpoint => routesOf(endpoint.method, endpoint));
   const known = new Set(routes.map(route => route.name));
-  const answers: Answers = {};
+  const answers: BackEnd['answers'] = {};
   for (const {file, content: more} of importFolder<Answers>(name)) {
-    for (const key of Object.keys(more)) {
+    for (const [key, handler] of Object.entries(more)) {
       if (answers[key]) throw new Error(`${name}/${file}: "${key}" is answered twice`);
       const [verb, path] = key.split(' ');
       if (path) routes.push(...routesOf(key, {verb, path}));
       else if (!known.has(key)) throw new Error(`${name}/${file}: no request is called "${key}"`);
+      answers[key] = handler;
     }
-    Object.assign(answers, more);
   }
-  return {name, routes, answers};
+  return {name, routes, answers, ...access};
 }

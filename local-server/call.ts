@@ -1,3 +1,4 @@
+import type {Client, Clients} from './endpoints.ts';
 import type {Field} from './form.ts';
 import type {Aluno} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
@@ -11,16 +12,18 @@ export interface Call {
   /** The path within its back end, as it was sent. */
   path: string;
   params: Record<string, string>;
-  query: Record<string, string>;
+  query: URLSearchParams;
   headers: Record<string, string>;
   bytes: Buffer;
   /** The JSON body. */
   body: <T>() => T;
-  /** The fields of a form or multipart body. */
+  /** The fields of a form or multipart body in their order. */
+  fields: () => Field[];
+  /** The same by name, the last one of each. */
   form: () => Record<string, Field>;
-  /** State of the signed-in account. */
-  of: <T>(state: State<T>) => T;
-  set: <T>(state: State<T>, value: T) => void;
+  /** State of the signed-in account, or of the one that the request names by R.A. or CPF. */
+  of: <T>(state: State<T>, login?: string) => T;
+  set: <T>(state: State<T>, value: T, login?: string) => void;
   shared: <T>(state: SharedState<T>) => T;
   /** This server's address as the caller wrote it, so that links work on a phone too. */
   origin: string;
@@ -46,12 +49,25 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
  * Gives the answer's body: a text goes out as it is, bytes as a file (piece by piece when they come so),
  * anything else as JSON, nothing as an empty body. `answer(…)` sets the status; a thrown one is sent as well.
  */
-export type Handler = (call: Call) => unknown;
+export type Handler<Body = unknown> = (call: Call) => Body | Answer | void | Promise<Body | Answer | void>;
 
 /** Marks an endpoint that answers without a token. */
-export const open = (handler: Handler): Handler => Object.assign((call: Call) => handler(call), {open: true});
+export const open = <Body>(handler: Handler<Body>): Handler<Body> =>
+  Object.assign((call: Call) => handler(call), {open: true});
 
 export const isOpen = (handler: Handler) => 'open' in handler;
 
-/** What a file of a back end answers: by the method's name in `endpoints.ts`, or by "VERB /path". */
-export type Answers = Record<string, Handler>;
+/** What the method resolves with when all went well. */
+type Answered<Method> = Method extends (...values: never[]) => Promise<infer Response>
+  ? Response & {ok: true} extends {data?: infer Body}
+    ? Body
+    : never
+  : never;
+
+/**
+ * What a file of a back end answers: by "VERB /path", or by the name of a method of the app's client, which then
+ * says what the answer looks like: `satisfies Answers<'MainApi'>`.
+ */
+export type Answers<Name extends Client = never> = Record<`${string} /${string}`, Handler> & {
+  [Method in keyof Clients[Name]]?: Handler<Answered<Clients[Name][Method]>>;
+};

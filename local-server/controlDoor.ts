@@ -1,16 +1,21 @@
+import type {BackEnd} from './backEnds.ts';
 import {answer, type Answer} from './call.ts';
 import {hits, type Fault} from './faults.ts';
-import {states} from './state.ts';
-import type {TokenKind} from './tokens.ts';
+import {stateOf} from './state.ts';
 import type {Received, World} from './world.ts';
 
+interface Running {
+  world: World;
+  backEnds: Map<string, BackEnd>;
+}
+
 /** What the control door can do. Every command is a POST to /control/{name} with its arguments as a JSON list. */
-export const commands = (world: World) => ({
+export const commands = ({world, backEnds}: Running) => ({
   /** The next answers of a target go wrong: an endpoint's name, or a part of its path ("POST /token/renew"). */
-  fault: (target: string, fault: Fault) => world.faults.add(target, fault),
+  fault: (target: string, fault: Fault) => world.faults.add(known(target, backEnds), fault),
   clearFaults: () => world.faults.clear(),
   /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
-  expireTokens: (cdUsuario?: string, kind?: TokenKind) => world.tokens.expire(cdUsuario, kind),
+  expireTokens: (cdUsuario?: string, kind?: string) => world.tokens.expire(cdUsuario, kind),
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
   /** Sets the server's clock, which then goes on; `null` sets it right. */
   setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),
@@ -30,16 +35,18 @@ export const commands = (world: World) => ({
     (read(world, cdUsuario, name) as unknown[]).push(...items);
   },
   /** All requests that arrived, oldest first, or those of a target. */
-  received: (target?: string): Received[] =>
-    world.received.filter(({verb, path, endpoint}) => !target || hits(target, verb, path, endpoint)),
+  received: (target = '/'): Received[] => {
+    const wanted = known(target, backEnds);
+    return world.received.filter(({verb, path, endpoint}) => hits(wanted, verb, path, endpoint));
+  },
   /** All as at the start; ids go on rising and nobody stays signed in. */
   reset: () => world.reset(),
 });
 
 export type Commands = ReturnType<typeof commands>;
 
-export async function runControl(world: World, name: string, bytes: Buffer): Promise<Answer> {
-  const all = commands(world);
+export async function runControl(server: Running, name: string, bytes: Buffer): Promise<Answer> {
+  const all = commands(server);
   if (!Object.hasOwn(all, name)) return answer(404, {message: `Commands: ${Object.keys(all).join(', ')}`});
   try {
     const command = all[name as keyof Commands] as (...args: unknown[]) => unknown;
@@ -49,15 +56,17 @@ export async function runControl(world: World, name: string, bytes: Buffer): Pro
   }
 }
 
+/** A name that no endpoint has would hit nothing, and a test for "nothing was sent" could not fail. */
+function known(target: string, backEnds: Running['backEnds']): string {
+  const routes = [...backEnds.values()].flatMap(backEnd => backEnd.routes);
+  if (!target.includes('/') && !routes.some(({name}) => name === target))
+    throw new Error(`No endpoint is called "${target}"`);
+  return target;
+}
+
 function read(world: World, cdUsuario: string, name: string): unknown {
   const state = stateOf(name);
   return 'makeShared' in state ? world.shared(state) : world.of(state, alunoOf(world, cdUsuario));
-}
-
-function stateOf(name: string) {
-  const state = states.get(name);
-  if (!state) throw new Error(`No state is called "${name}". There are: ${[...states.keys()].join(', ')}`);
-  return state;
 }
 
 function alunoOf(world: World, cdUsuario: string) {

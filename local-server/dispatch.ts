@@ -4,7 +4,7 @@ import {whoAsks} from './access.ts';
 import type {BackEnd} from './backEnds.ts';
 import {answer, Answer, isOpen, type Call} from './call.ts';
 import {runControl} from './controlDoor.ts';
-import {formOf} from './form.ts';
+import {fieldsOf} from './form.ts';
 import {match, type Match} from './router.ts';
 import {allowOrigin, send} from './send.ts';
 import {webPage} from './webPage.ts';
@@ -32,7 +32,7 @@ export async function dispatch(server: Server, request: IncomingMessage, respons
   const [, first, ...rest] = incoming.url.pathname.split('/');
   const backEnd = server.backEnds.get(first);
   if (first === 'control') {
-    send(request, response, await runControl(server.world, rest.join('/'), incoming.bytes));
+    send(request, response, await runControl(server, rest.join('/'), incoming.bytes));
   } else if (backEnd) {
     await answerFrom(server.world, backEnd, incoming, request, response);
   } else {
@@ -72,7 +72,7 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
     process.stderr.write(`local server: 501 ${verb} ${url.pathname}: nobody has written this answer yet\n`);
     return answer(501, {message: `${verb} ${url.pathname} isn't written yet`});
   }
-  const owner = whoAsks(backEnd.name, headers.authorization ?? '', world);
+  const owner = whoAsks(backEnd, headers.authorization ?? '', world);
   if (owner === undefined && !isOpen(handler)) return answer(401, {errorCode: 'TOKEN_INVALID'});
   try {
     const result = await handler(callOf(world, incoming, found, owner));
@@ -86,11 +86,12 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
 
 function callOf(world: World, incoming: Incoming, {path, params}: Match, owner = ''): Call {
   const {url, headers, bytes} = incoming;
-  const aluno = () => {
-    const found = world.aluno(owner);
-    if (!found) throw answer(403, {message: `"${owner}" is no student`});
+  const aluno = (login?: string) => {
+    const found = world.alunoByLogin(login ?? owner);
+    if (!found) throw answer(login === undefined ? 403 : 404, {message: `"${login ?? owner}" is no student`});
     return found;
   };
+  const fields = () => fieldsOf(bytes, headers['content-type']);
   return {
     world,
     path,
@@ -98,14 +99,15 @@ function callOf(world: World, incoming: Incoming, {path, params}: Match, owner =
     headers,
     bytes,
     origin: url.origin,
-    query: Object.fromEntries(url.searchParams),
+    query: url.searchParams,
     get aluno() {
       return aluno();
     },
     body: () => parse(bytes),
-    form: () => formOf(bytes, headers['content-type']),
-    of: state => world.of(state, aluno()),
-    set: (state, value) => world.set(state, aluno(), value),
+    fields,
+    form: () => Object.fromEntries(fields().map(field => [field.name, field])),
+    of: (state, login) => world.of(state, aluno(login)),
+    set: (state, value, login) => world.set(state, aluno(login), value),
     shared: state => world.shared(state),
   };
 }

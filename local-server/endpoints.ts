@@ -1,3 +1,8 @@
+import type {AvaApiClient} from '../App/api/ava/AvaApi.ts';
+import type {GatewayApiClient} from '../App/api/gateway/GatewayApi.ts';
+import type {GatewayTokenApiClient} from '../App/api/gateway/GatewayTokenApi.ts';
+import type {MainApiClient} from '../App/api/main/MainApi.ts';
+
 /**
  * Every request that the app's clients can send: the routes of this server, and what the clients are tested against.
  * A line holds method, verb, kind and path. "{name}" is a value, "[…]" an optional piece.
@@ -14,7 +19,15 @@ export type Kind =
   | 'multipart'
   | 'form';
 
-export type Client = 'MainApi' | 'AvaApi' | 'GatewayApi' | 'GatewayTokenApi';
+/** The clients, whose methods name the requests and say what comes back. */
+export interface Clients {
+  MainApi: MainApiClient;
+  AvaApi: AvaApiClient;
+  GatewayApi: GatewayApiClient;
+  GatewayTokenApi: GatewayTokenApiClient;
+}
+
+export type Client = keyof Clients;
 
 export interface Endpoint {
   client: Client;

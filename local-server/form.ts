@@ -1,29 +1,29 @@
 /** One field of a form or multipart body; an upload has a name of its own. */
 export interface Field {
+  name: string;
   value: string;
   bytes: Buffer;
   fileName?: string;
   type?: string;
 }
 
-/** The fields of a form by name, whichever of the two ways they were sent in. */
-export function formOf(bytes: Buffer, contentType = ''): Record<string, Field> {
+/** The fields of a form in their order, whichever of the two ways they were sent in. */
+export function fieldsOf(bytes: Buffer, contentType = ''): Field[] {
   const boundary = /^multipart\/form-data;.*boundary="?([^";]+)/.exec(contentType)?.[1];
   if (!boundary) {
     const entries = [...new URLSearchParams(bytes.toString())];
-    return Object.fromEntries(entries.map(([name, value]) => [name, {value, bytes: Buffer.from(value)}]));
+    return entries.map(([name, value]) => ({name, value, bytes: Buffer.from(value)}));
   }
   // One character a byte, so that the text can be cut and the bytes stay whole.
-  const parts = bytes.toString('latin1').split(`--${boundary}`).slice(1, -1);
-  return Object.fromEntries(parts.map(part));
+  return bytes.toString('latin1').split(`--${boundary}`).slice(1, -1).map(part);
 }
 
-function part(text: string): [string, Field] {
+function part(text: string): Field {
   const end = text.indexOf('\r\n\r\n');
   const head = Buffer.from(text.slice(0, end), 'latin1').toString();
   const bytes = Buffer.from(text.slice(end + 4, -2), 'latin1');
   const [, name = ''] = /\bname="([^"]*)"/.exec(head) ?? [];
   const [, fileName] = /\bfilename="([^"]*)"/.exec(head) ?? [];
   const [, type] = /content-type: *([^\r\n]+)/i.exec(head) ?? [];
-  return [name, {value: bytes.toString(), bytes, fileName, type}];
+  return {name, value: bytes.toString(), bytes, fileName, type};
 }

@@ -2,6 +2,7 @@ import '../jest.http';
 
 import {regrasProntas} from './main/accessRules.ts';
 import type {Evento} from './main/account/usageLog.ts';
+import {checked} from './loadPeople.ts';
 import {start, type LocalServer} from './start.ts';
 
 let server: LocalServer;
@@ -43,6 +44,27 @@ test('an answer that nobody has written is a 501 with its path in the log, never
   expect((await call('GET', '/lyceum/nada/aqui')).status).toBe(501);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('GET /lyceum/nada/aqui'));
   log.mockRestore();
+});
+
+test('names that nothing has are refused, so that no test waits for them in vain', async () => {
+  const {received, fault, get} = server.control;
+  await expect(received('getForumLst')).rejects.toThrow('No endpoint is called "getForumLst"');
+  await expect(fault('getForumLst', {status: 500})).rejects.toThrow('getForumLst');
+  await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
+
+  const curso = {cdCurso: 'EGRAD_HIST', nmCurso: 'História'};
+  const pessoa = (dados: object) => ({
+    tipo: 'Aluna',
+    nome: 'ANA',
+    cpf: '1',
+    senha: '',
+    nascimento: '',
+    email: '',
+    contas: [{cdUsuario: '2', perfil: 'aluno', curso, dados: {...dados}}],
+  });
+  expect(() => checked([pessoa({disciplnas: []})])).toThrow('disciplnas');
+  expect(() => checked([pessoa({servicos: {}})])).toThrow('servicos');
+  expect(() => checked([pessoa({}), pessoa({})])).toThrow('"1"');
 });
 
 test('a token ends, renews once, and a refused login is told apart', async () => {

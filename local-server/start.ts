@@ -3,8 +3,7 @@ import type {AddressInfo} from 'node:net';
 import {loadBackEnds} from './backEnds.ts';
 import {controlOf, type Control} from './control.ts';
 import {dispatch} from './dispatch.ts';
-import {importFolder} from './importFolder.cjs';
-import type {Pessoa} from './pessoa.ts';
+import {loadPeople} from './loadPeople.ts';
 import {World} from './world.ts';
 
 export interface LocalServer {
@@ -31,9 +30,9 @@ interface Options {
 
 /** Starts the university's back ends, for this machine alone. */
 export async function start({port = 0, webRoot}: Options = {}): Promise<LocalServer> {
-  const people = importFolder<Pessoa[]>('people');
-  const world = new World(people.flatMap(({content}) => content));
-  const server = {world, backEnds: loadBackEnds(), webRoot};
+  const backEnds = loadBackEnds();
+  const world = new World(loadPeople());
+  const server = {world, backEnds, webRoot};
   const http = createServer((request, response) => {
     dispatch(server, request, response).catch(() => request.socket.destroy());
   });

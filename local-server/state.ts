@@ -11,8 +11,7 @@ export interface SharedState<T> {
   makeShared: (world: World) => T;
 }
 
-/** Every state by its name, for the control door. */
-export const states = new Map<string, State<unknown> | SharedState<unknown>>();
+const states = new Map<string, State<unknown> | SharedState<unknown>>();
 
 /** Data that each account has for itself: made at the first use, kept until the reset. */
 export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
@@ -22,6 +21,13 @@ export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
 /** Data that all accounts share. */
 export function sharedState<T>(name: string, makeShared: (world: World) => T): SharedState<T> {
   return register(name, {name, makeShared});
+}
+
+/** The state of an account by its name; a name that nobody gave is a mistake. */
+export function stateOf(name: string) {
+  const state = states.get(name);
+  if (!state) throw new Error(`No state is called "${name}". There are: ${[...states.keys()].join(', ')}`);
+  return state;
 }
 
 function register<S extends State<unknown> | SharedState<unknown>>(name: string, made: S): S {

@@ -5,11 +5,9 @@ export interface TokenPair {
   refreshToken: string;
 }
 
-/** Each back end takes its own kind of token alone. */
-export type TokenKind = 'main' | 'ms' | 'crm' | 'kestraboni';
-
 interface Live {
-  kind: TokenKind;
+  /** Whoever made it: nobody else takes it, unless `backEnds.ts` says so. */
+  kind: string;
   owner: string;
   until: number;
 }
@@ -24,19 +22,19 @@ export function tokensOf(now: () => number) {
   const tokens = new Map<string, Live>();
   const refreshTokens = new Map<string, Live>();
 
-  const ownerIn = (live: Map<string, Live>, token: string, kind: TokenKind) => {
+  const ownerIn = (live: Map<string, Live>, token: string, kind: string) => {
     const found = live.get(token);
     return found?.kind === kind && found.until > now() ? found.owner : undefined;
   };
-  const expire = (live: Map<string, Live>, owner: string | undefined, kind: TokenKind) => {
+  const expire = (live: Map<string, Live>, owner: string | undefined, kind: string) => {
     for (const entry of live.values()) {
       if (entry.kind === kind && (!owner || entry.owner === owner)) entry.until = 0;
     }
   };
 
   return {
-    create(kind: TokenKind, owner: string, claims: object = {}): TokenPair {
-      const until = now() + LIFETIME;
+    create(kind: string, owner: string, claims: object = {}, lifetime = LIFETIME): TokenPair {
+      const until = now() + lifetime;
       const payload = {sub: owner, iat: seconds(now()), exp: seconds(until), jti: randomUUID(), ...claims};
       const text = `${base64url({alg: 'HS256', typ: 'JWT'})}.${base64url(payload)}`;
       const token = `${text}.${createHmac('sha256', key).update(text).digest('base64url')}`;
@@ -45,14 +43,14 @@ export function tokensOf(now: () => number) {
       refreshTokens.set(refreshToken, {kind, owner, until: now() + REFRESH_LIFETIME});
       return {token, refreshToken};
     },
-    ownerOf: (token: string, kind: TokenKind) => ownerIn(tokens, token, kind),
+    ownerOf: (token: string, kind: string) => ownerIn(tokens, token, kind),
     /** Takes the refresh token out: each renews once. */
     takeRefresh(refreshToken: string): string | undefined {
       const owner = ownerIn(refreshTokens, refreshToken, 'main');
       refreshTokens.delete(refreshToken);
       return owner;
     },
-    expire: (owner?: string, kind: TokenKind = 'main') => expire(tokens, owner, kind),
+    expire: (owner?: string, kind = 'main') => expire(tokens, owner, kind),
     expireRefresh: (owner?: string) => expire(refreshTokens, owner, 'main'),
     clear() {
       tokens.clear();

@@ -27,4 +27,4 @@ export default {
     const {aceito} = body<{aceito: string}>();
     of(aceiteContrato).aceito = aceito === 'S';
   },
-} satisfies Answers;
+} satisfies Answers<'AvaApi'>;

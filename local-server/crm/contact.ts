@@ -1,4 +1,4 @@
-import {answer, type Answers} from '../call.ts';
+import {answer, open, type Answers} from '../call.ts';
 import {settings} from '../settings.ts';
 import {state} from '../state.ts';
 
@@ -8,16 +8,12 @@ export const contatoCrm = state<{accountId?: string; error?: string}>('contatoCr
 }));
 
 export default {
-  'POST /services/oauth2/token': ({world, form}) => {
+  'POST /services/oauth2/token': open(({world, form}) => {
     const {grant_type: grant, client_id: id, client_secret: secret} = form();
     const known =
       id?.value === settings.salesforceClientId && secret?.value === settings.salesforceClientSecret;
     if (grant?.value !== 'client_credentials' || !known) return answer(400, {error: 'invalid_client'});
     return {access_token: world.tokens.create('crm', 'norvel-app').token};
-  },
-  'GET /services/apexrest/v1/matricula/{matricula}': ({world, headers, params}) => {
-    if (!world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '', 'crm')) return answer(401);
-    const aluno = world.alunoByLogin(params.matricula);
-    return aluno ? world.of(contatoCrm, aluno) : answer(404, {error: 'NOT_FOUND'});
-  },
+  }),
+  'GET /services/apexrest/v1/matricula/{matricula}': ({of, params}) => of(contatoCrm, params.matricula),
 } satisfies Answers;

@@ -1,27 +1,27 @@
-import {answer, type Answers} from '../call.ts';
+import {answer, open, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
 /** How the sister institution renegotiates this account's charges: "NEW" on its own platform. */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
+/** The finance screens never renew it. */
+const LIFETIME = 12 * 3_600_000;
+
 export default {
-  'POST /area-segura/security/check': ({world, body}) => {
+  'POST /area-segura/security/check': open(({world, body}) => {
     const {username, birthDay} = body<{username: string; birthDay: string}>();
     const aluno = world.alunoByLogin(username);
     const nascimento = aluno?.pessoa.nascimento.split('-').reverse().join('/');
     if (!aluno || nascimento !== birthDay) return answer(401, {message: 'Dados não conferem'});
-    const {token} = world.tokens.create('kestraboni', aluno.pessoa.cpf, {
-      specializations: [`ESP_${aluno.conta.curso.cdCurso}`],
-    });
-    return {token};
-  },
-  'GET /financeiro/api/rest/billing/method/renegotiation/{aluno}/{curso}': ({world, headers, params}) => {
-    const owner = world.tokens.ownerOf(headers.authorization?.replace('Bearer ', '') ?? '', 'kestraboni');
-    const aluno = world.aluno(params.aluno);
-    if (!aluno || owner !== aluno.pessoa.cpf) return answer(401, {message: 'Token inválido'});
-    const {cdCurso} = aluno.conta.curso;
+    const specializations = [`ESP_${aluno.conta.curso.cdCurso}`];
+    return {token: world.tokens.create('kestraboni', aluno.pessoa.cpf, {specializations}, LIFETIME).token};
+  }),
+  'GET /financeiro/api/rest/billing/method/renegotiation/{aluno}/{curso}': ({of, aluno, headers, params}) => {
+    const conta = aluno.pessoa.contas.find(({cdUsuario}) => cdUsuario === params.aluno);
+    if (!conta) return answer(401, {message: 'Token inválido'});
+    const {cdCurso} = conta.curso;
     if (headers['lormi-espe'] !== `ESP_${cdCurso}` || params.curso !== `LY_${cdCurso}`)
       return answer(404, {});
-    return {type: world.of(renegociacaoKestraboni, aluno)};
+    return {type: of(renegociacaoKestraboni, params.aluno)};
   },
 } satisfies Answers;

@@ -1,20 +1,6 @@
+import type {Regra} from '../../App/api/main/acessoTypes.ts';
 import {answer, type Answers, type Call} from '../call.ts';
 import {state} from '../state.ts';
-
-export interface Regra {
-  cdRegra: string;
-  nmRegra: string;
-  dsMensagem: string;
-  /** "REGRA_BLOQUEANTE" must be fulfilled, anything else is advice. */
-  tpRegra: string;
-  dsUrl?: string;
-  flPeriodoAtivo: boolean;
-  dhPeriodoInicial?: number;
-  dhPeriodoFinal?: number;
-  dsConfigPeriodo?: string;
-  parametroRegraList: {nmParametro: string; vlParametro: string}[];
-  parametroRegraHash: Record<string, string>;
-}
 
 /** What each account has still to do. */
 export const regras = state<Regra[]>('regras', () => []);
@@ -105,11 +91,11 @@ export default {
     return {id: call.world.nextId()};
   },
   getParametroQuestionarioCpa: ({of, params}) => ({cdVoucher: of(vouchers)[params.cdRegra]}),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;
 
 /** The survey's picture lies on this server, wherever the phone reaches it. */
 function withBanner(one: Regra, origin: string): Regra {
-  const {urlBanner} = one.parametroRegraHash;
+  const {urlBanner} = one.parametroRegraHash ?? {};
   if (!urlBanner?.startsWith('/')) return one;
   return {...one, parametroRegraHash: {...one.parametroRegraHash, urlBanner: origin + urlBanner}};
 }

@@ -1,8 +1,9 @@
+import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes.ts';
 import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
 /** People who have applied and are no students yet, by CPF. */
-export const inscricoes = sharedState<Record<string, object[]>>('inscricoes', () => ({
+export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('inscricoes', () => ({
   '01092815945': [
     {
       cdCandidato: '880123',
@@ -28,4 +29,4 @@ export default {
     const {cdCpf} = body<{cdCpf: string}>();
     return shared(inscricoes)[cdCpf.replace(/\D/g, '')] ?? answer(404, {message: 'Nenhuma inscrição'});
   },
-} satisfies Answers;
+} satisfies Answers<'GatewayApi'>;

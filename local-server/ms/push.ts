@@ -8,4 +8,4 @@ export const pushLogs = sharedState<Record<string, unknown>[]>('pushLogs', () =>
 export default {
   createPushNotificationPlayer: ({shared, body}) => void shared(pushPlayers).push(body()),
   createPushNotificationLogPlayer: ({shared, body}) => void shared(pushLogs).push(body()),
-} satisfies Answers;
+} satisfies Answers<'GatewayApi'>;

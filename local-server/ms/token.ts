@@ -16,7 +16,7 @@ export default {
     const owner = ownerOfLogin(world, username?.value ?? '', password?.value ?? '');
     return owner ? pairFor(world, owner) : answer(400, {error: 'invalid_grant'});
   }),
-} satisfies Answers;
+} satisfies Answers<'GatewayTokenApi'>;
 
 function pairFor(world: World, owner: string) {
   const {token, refreshToken} = world.tokens.create('ms', owner);

@@ -1,4 +1,5 @@
-import {conselho, regrasProntas, type Regra} from '../main/accessRules.ts';
+import type {Regra} from '../../App/api/main/acessoTypes.ts';
+import {conselho, regrasProntas} from '../main/accessRules.ts';
 import type {Pessoa} from '../pessoa.ts';
 
 const {atualizarCadastro, avaliacaoInstitucional, assinaturaContrato, pesquisa} = regrasProntas;

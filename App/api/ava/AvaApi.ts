@@ -11,6 +11,8 @@ function create() {
   return {...saeEndpoints(api), ...servicosEndpoints(api), ...projetoDeVidaEndpoints(api)};
 }
 
+export type AvaApiClient = ReturnType<typeof create>;
+
 export const AvaApi = {create};
 
 /** The app's one client of the learning-environment back end. */

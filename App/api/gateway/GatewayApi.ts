@@ -22,6 +22,8 @@ function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = Envir
   };
 }
 
+export type GatewayApiClient = ReturnType<typeof create>;
+
 export const GatewayApi = {create};
 
 /** The app's one client of the microservice gateway. */

@@ -15,4 +15,6 @@ function create(baseURL: string = EnvironmentConfig.baseURLMS) {
   };
 }
 
+export type GatewayTokenApiClient = ReturnType<typeof create>;
+
 export const GatewayTokenApi = {create};

@@ -1,5 +1,6 @@
-import {state, sharedState} from '../../state.ts';
+import type {UserDetail} from '../../../App/core/session/types.ts';
 import type {Answers} from '../../call.ts';
+import {state, sharedState} from '../../state.ts';
 
 /** Kind of student, as the referral programme knows it: "colaborador" and "blacklist" are left out of it. */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
@@ -24,7 +25,7 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
 }));
 
 export default {
-  'GET /controle-acesso-api-controller/api/usuario/info-login': ({aluno: {pessoa, conta}}) => ({
+  'GET /controle-acesso-api-controller/api/usuario/info-login': ({aluno: {pessoa, conta}}): UserDetail => ({
     cdUsuario: conta.cdUsuario,
     nmUsuario: pessoa.nome,
     nmPerfil: conta.perfil,
@@ -48,4 +49,4 @@ export default {
   getControleServicoByPlataforma: ({shared}) =>
     Object.entries(shared(servicos)).map(([nmServico, flAtiva]) => ({nmServico, flAtiva})),
   getControleServicoByName: ({shared, params}) => ({entity: shared(servicos)[params.nmServico] ?? false}),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

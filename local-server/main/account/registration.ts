@@ -45,8 +45,8 @@ export const dadosCadastrais = state<Record<string, unknown>>('dadosCadastrais',
   tipoNecessidade: 'Nenhuma',
 }));
 
-/** "Assinado", "Aguardando" or nothing yet, and until when the signature may come. */
-export const contrato = state<{status: string | null; dtExpiracao: string | null}>('contrato', () => ({
+/** "Assinado", "Aguardando" or "Não Entregue", and until when the signature may come. */
+export const contrato = state<{status: string; dtExpiracao: string | null}>('contrato', () => ({
   status: 'Assinado',
   dtExpiracao: null,
 }));
@@ -55,4 +55,4 @@ export default {
   getDadosCadastrais: ({of}) => of(dadosCadastrais),
   getStatusDocumentacaoAssinatura: ({of}) => ({status: of(contrato).status}),
   getDataExpiracaoAssinaturaContrato: ({of}) => ({dtExpiracao: of(contrato).dtExpiracao}),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

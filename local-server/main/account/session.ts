@@ -1,6 +1,7 @@
 import {answer, open, type Answers, type Handler} from '../../call.ts';
 import {settings} from '../../settings.ts';
 import {sharedState, state} from '../../state.ts';
+import type {TokenPair} from '../../tokens.ts';
 import type {World} from '../../world.ts';
 
 /** What every student may open. */
@@ -38,7 +39,7 @@ export function ownerOfLogin(world: World, username: string, password: string): 
   return aluno && world.shared(senhas)[aluno.pessoa.cpf] === password ? aluno.conta.cdUsuario : undefined;
 }
 
-function pairFor(world: World, owner: string) {
+function pairFor(world: World, owner: string): TokenPair {
   const aluno = world.aluno(owner);
   return world.tokens.create('main', owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
 }
@@ -58,4 +59,4 @@ export default {
   'POST /auth-api-controller/auth/token/renew': renewToken,
   'GET /auth-api-controller/api/parametro/autorizacao': ({shared}) => shared(parametros),
   'GET /auth-api-controller/api/permissao/autorizacao': ({of}) => of(permissoes),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

@@ -6,4 +6,4 @@ export const internetPatrocinada = state('internetPatrocinada', () => ({flIntern
 
 export default {
   getAutorizaInternetPatrocinada: ({of}) => of(internetPatrocinada),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

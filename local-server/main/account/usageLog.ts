@@ -35,4 +35,4 @@ export default {
   'POST /log-acesso-api-controller/api/evento/': open(({body, shared}) => {
     shared(eventos).push(body<Evento>());
   }),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

@@ -85,4 +85,4 @@ export default {
     return {idCentralAnexo: (aluno && world.of(foto, aluno)) ?? undefined};
   },
   getAlterarImagemFotoPerfil: ({set, params}) => set(foto, Number(params.idCentralAnexo)),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

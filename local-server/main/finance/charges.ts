@@ -1,20 +1,6 @@
+import type {Cobranca} from '../../../App/api/main/lyceum/financeiroTypes.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
-
-export interface Cobranca {
-  boleto: number;
-  cobranca: number;
-  /** 1 monthly fee, 2 service, 3 agreement, 4 other. */
-  tipoCobranca: number;
-  valor: number;
-  /** "dd/MM/yyyy" */
-  dataVencimento: string;
-  /** Days until it is due; below 0 it is overdue. */
-  expiraEm: number;
-  permiteArrasto: 'S' | 'N';
-  mes: number;
-  ano: number;
-}
 
 const DAY = 86_400_000;
 
@@ -50,4 +36,4 @@ export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
 
 export default {
   getCobrancasEmAberto: ({of}) => of(cobrancas),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

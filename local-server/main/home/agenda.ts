@@ -1,22 +1,12 @@
+import type {CompromissoPlanoEstudo} from '../../../App/api/main/ensino/calendario.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
-
-export interface Compromisso {
-  dhInicial?: number;
-  dhFinal: number;
-  dsTipoEvento: string;
-  dsSubtipoEvento: string;
-  dsTipoAlerta: string;
-  nmDisciplina: string;
-  /** With a capital N, in this answer alone. */
-  cdShortName: string;
-}
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /** Events of today and the days to come. São Paulo's day ends at 3:00 UTC. */
-export const compromissos = state<Compromisso[]>('compromissos', ({world}) => {
+export const compromissos = state<CompromissoPlanoEstudo[]>('compromissos', ({world}) => {
   const endOfToday = Math.floor((world.now() - 3 * HOUR) / DAY + 1) * DAY + 3 * HOUR - 60_000;
   const calculo = {nmDisciplina: 'CÁLCULO I', cdShortName: 'CALC1_51_2026'};
   const banco = {nmDisciplina: 'BANCO DE DADOS', cdShortName: 'BDADO_51_2026'};
@@ -58,4 +48,4 @@ export const compromissos = state<Compromisso[]>('compromissos', ({world}) => {
 
 export default {
   getPlanoEstudoDisciplinasMatriculadas: ({of}) => of(compromissos),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

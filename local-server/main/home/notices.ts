@@ -1,14 +1,9 @@
+import type {Banner} from '../../../App/api/main/ambiente/inicioTypes.ts';
 import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
-export interface Banner {
-  /** Hash of the picture; a banner without one isn't shown. */
-  dsImagemApp: string | null;
-  /** A path becomes an address of this server; "outside:" in front makes it somebody else's. */
-  dsLink: string | null;
-}
-
+/** A link that is a path becomes an address of this server; "outside:" in front makes it somebody else's. */
 export const banners = sharedState<Banner[]>('banners', () => [
   {dsImagemApp: 'semana-academica.png', dsLink: 'outside:/site/semana-academica'},
   {dsImagemApp: 'renovacao-matricula.png', dsLink: '/portal/#!/matricula'},
@@ -31,7 +26,7 @@ export const muralDisciplina = sharedState<Record<string, string[]>>('muralDisci
   '*': ['<p><img src="/files/mural/avisos-da-disciplina.png" /></p>'],
 }));
 
-function full(origin: string, link: string | null): string | null {
+function full(origin: string, link: string | null = null): string | null {
   if (!link) return null;
   if (link.startsWith('/')) return origin + link;
   return link.replace(/^outside:/, outsideOf(origin));
@@ -54,10 +49,13 @@ export default {
     const avisos = shared(muralDisciplina);
     return {
       listData: (avisos[params.cdShortname] ?? avisos['*'])
-        .slice(0, Number(query.offset))
-        .map(dsMensagem => ({dsMensagem: dsMensagem.replace(/src="\//g, `src="${origin}/`)})),
+        .slice(0, Number(query.get('offset')))
+        .map((dsMensagem, index) => ({
+          id: index + 1,
+          dsMensagem: dsMensagem.replace(/src="\//g, `src="${origin}/`),
+        })),
       currentPage: 1,
       lastPage: 1,
     };
   },
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

@@ -9,4 +9,4 @@ export const andamentoDoCurso = state('andamentoDoCurso', () => ({
 
 export default {
   getAndamentoDoCurso: ({of}) => of(andamentoDoCurso),
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;

@@ -107,4 +107,4 @@ export default {
     const {cdCurso, nmCurso} = aluno.conta.curso;
     return {...found, cdTurma: `${cdCurso}-A`, idCurso: {id: cdCurso, idCurso: cdCurso, nmCurso}};
   },
-} satisfies Answers;
+} satisfies Answers<'MainApi'>;
