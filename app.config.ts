@@ -13,7 +13,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android: {
     package: 'br.norvel.app',
-    adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#005387'},
+    versionCode: Number(process.env.NORVEL_VERSION_CODE ?? 1),
+    // Launchers cut the icon to their own form; all of them show the inner 61 %, and the foreground keeps within it.
+    adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: '#005387'},
     // A copy on another phone would hold a session without its credentials, and this phone's push subscription.
     allowBackup: false,
     permissions: [

@@ -6,6 +6,9 @@ const SCHEMES = ['https', 'http', 'tel', 'mailto', 'whatsapp'];
 // Up to Android 12 a file in the public Downloads folder needs them; later versions know them no more.
 const STORAGE = ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
 
+// The camera's permission alone would make the store hide the app from tablets without a back camera.
+const FEATURES = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
 const query = scheme => ({
   action: [{$: {'android:name': 'android.intent.action.VIEW'}}],
   data: [{$: {'android:scheme': scheme}}],
@@ -15,6 +18,9 @@ module.exports = config =>
   withAndroidManifest(config, mod => {
     const {manifest} = mod.modResults;
     manifest.queries = [...(manifest.queries ?? []), {intent: SCHEMES.map(query)}];
+
+    const features = FEATURES.map(name => ({$: {'android:name': name, 'android:required': 'false'}}));
+    manifest['uses-feature'] = [...(manifest['uses-feature'] ?? []), ...features];
 
     const others = (manifest['uses-permission'] ?? []).filter(({$}) => !STORAGE.includes($['android:name']));
     const storage = STORAGE.map(name => ({$: {'android:name': name, 'android:maxSdkVersion': '32'}}));

@@ -2,15 +2,19 @@
 import {spawn, spawnSync} from 'child_process';
 
 import {start} from '../local-server/start.ts';
+import {layOutAndroidProject} from './androidProject.ts';
+import {freePort} from './freePort.ts';
 
-const port = 4000;
-if (spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`], {stdio: 'inherit'}).status !== 0) {
+// "npm start" may be running beside it.
+const {url} = await start({port: await freePort(4000)});
+const port = `tcp:${new URL(url).port}`;
+if (spawnSync('adb', ['reverse', port, port], {stdio: 'inherit'}).status !== 0) {
   console.error('This needs the Android SDK with "adb" on the PATH, and one phone or emulator connected.');
   process.exit(1);
 }
 
-const {url} = await start({port});
-const expo = spawn('expo', ['run:android'], {
+layOutAndroidProject();
+const expo = spawn('expo', ['run:android', '--port', String(await freePort(8081))], {
   stdio: 'inherit',
   env: {
     ...process.env,

@@ -1,31 +1,42 @@
-// npm run release: checks the settings, then makes the signed package for the store.
-import {spawnSync} from 'child_process';
+// npm run release: once nothing is missing, makes the signed package for the store, and one to try on a phone.
 import {existsSync} from 'fs';
 import path from 'path';
 
-import {releaseSettings} from './releaseSettings.ts';
+import {layOutAndroidProject, runBuild} from './androidProject.ts';
+import {findMissing} from './releaseNeeds.ts';
 
-const outputs = 'android/app/build/outputs/bundle/release';
-
-function run(command: string, args: string[], cwd = '.') {
-  const {status, error} = spawnSync(command, args, {stdio: 'inherit', cwd});
-  if (status !== 0)
-    throw new Error(`${command} ${args.join(' ')} failed${error ? `: ${error.message}` : ''}`);
-}
+const packages = {
+  'For the store': 'android/app/build/outputs/bundle/release/app-release.aab',
+  'To try on a phone': 'android/app/build/outputs/apk/release/app-release.apk',
+};
 
 const {env} = process;
+// Gradle runs in another folder.
+for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME', 'NORVEL_KEYSTORE'])
+  if (env[name]) env[name] = path.resolve(env[name]);
+
 try {
-  for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME']) {
-    const file = env[name];
-    if (!file || !existsSync(file))
-      throw new Error(`${name} must name what README.md says: ${file ?? 'it is missing'}`);
-    env[name] = path.resolve(file);
+  const missing = findMissing(env);
+  if (missing.length) throw new Error(`A release needs, as README.md says:\n  ${missing.join('\n  ')}`);
+  layOutAndroidProject();
+  const signing = {
+    'store.file': env.NORVEL_KEYSTORE,
+    'store.password': env.NORVEL_KEYSTORE_PASSWORD,
+    'key.alias': env.NORVEL_KEY,
+    'key.password': env.NORVEL_KEY_PASSWORD,
+  };
+  const options = Object.entries(signing).map(
+    ([name, value]) => `-Pandroid.injected.signing.${name}=${value}`,
+  );
+  runBuild(
+    './gradlew',
+    ['bundleRelease', 'assembleRelease', ...options, ...process.argv.slice(2)],
+    'android',
+  );
+  for (const [purpose, file] of Object.entries(packages)) {
+    if (!existsSync(file)) throw new Error(`Gradle has made no ${file}`);
+    console.log(`${purpose}: ${file}`);
   }
-  releaseSettings(process.cwd());
-  run('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean']);
-  // Options such as -Pandroid.injected.signing.store.file=… reach Gradle.
-  run('./gradlew', ['bundleRelease', ...process.argv.slice(2)], 'android');
-  console.log(`\nThe package lies in ${outputs}`);
 } catch (error) {
   console.error((error as Error).message);
   process.exitCode = 1;

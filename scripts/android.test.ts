@@ -1,0 +1,31 @@
+import {spawn} from 'child_process';
+import {chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'fs';
+import {createServer} from 'net';
+import os from 'os';
+import path from 'path';
+
+/** Somebody has the port, if nobody had it before. */
+const occupy = (port: number) =>
+  new Promise<() => void>(resolve => {
+    const server = createServer();
+    server.once('error', () => resolve(() => {})).listen(port, () => resolve(() => server.close()));
+  });
+
+test('beside a running "npm start" the phone gets its own server, and a project laid out afresh', async () => {
+  const folder = mkdtempSync(path.join(os.tmpdir(), 'norvel-android-'));
+  for (const program of ['adb', 'expo']) {
+    writeFileSync(path.join(folder, program), `#!/bin/sh\necho ${program} "$@" >> ${folder}/calls\n`);
+    chmodSync(path.join(folder, program), 0o755);
+  }
+  const release = await Promise.all([4000, 8081].map(occupy));
+  const env = {...process.env, PATH: `${folder}:${process.env.PATH}`};
+  const android = spawn('node_modules/.bin/node', ['scripts/android.ts'], {env});
+  expect(await new Promise(resolve => android.on('exit', resolve))).toBe(0);
+  release.forEach(free => free());
+
+  const [reverse, prebuild, run] = readFileSync(`${folder}/calls`, 'utf8').split('\n');
+  rmSync(folder, {recursive: true});
+  expect(reverse).toMatch(/^adb reverse tcp:(?!4000)(\d+) tcp:\1$/);
+  expect(prebuild).toMatch(/^expo prebuild .*--clean/);
+  expect(run).toMatch(/^expo run:android --port (?!8081)\d+$/);
+});

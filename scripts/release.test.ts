@@ -1,0 +1,73 @@
+import {spawnSync} from 'child_process';
+import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'fs';
+import os from 'os';
+import path from 'path';
+
+import {exampleSettings} from '../App/core/settings/exampleSettings';
+import {findMissing} from './releaseNeeds';
+
+const folder = mkdtempSync(path.join(os.tmpdir(), 'norvel-release-'));
+function file(name: string, content: string): string {
+  const target = path.join(folder, name);
+  mkdirSync(path.dirname(target), {recursive: true});
+  writeFileSync(target, content, {mode: 0o755});
+  return target;
+}
+
+const example: Record<string, string> = JSON.parse(exampleSettings());
+const next = (character: string) => String.fromCharCode(character.charCodeAt(0) + 1);
+/** Each has another value of the same form, except the one that the example has right. */
+const settings = {
+  ...Object.fromEntries(
+    Object.entries(example).map(([name, value]) => [name, value.replace(/[01bLl]/g, next)]),
+  ),
+  usernameCaptacao: example.usernameCaptacao,
+};
+const settingsFile = (name: string, change: object) => file(name, JSON.stringify({...settings, ...change}));
+
+const complete = {
+  NORVEL_VERSION_CODE: '12',
+  NORVEL_SETTINGS: settingsFile('settings.json', {}),
+  GOOGLE_SERVICES_JSON: file('google-services.json', '{"package_name": "br.norvel.app"}'),
+  ANDROID_HOME: folder,
+  JAVA_HOME: path.dirname(path.dirname(file('jdk/bin/java', '#!/bin/sh'))),
+  NORVEL_KEYSTORE: file('norvel.keystore', ''),
+  NORVEL_KEYSTORE_PASSWORD: 'segredo',
+  NORVEL_KEY: 'norvel',
+  NORVEL_KEY_PASSWORD: 'segredo',
+};
+
+afterAll(() => rmSync(folder, {recursive: true}));
+
+test('a release that has nothing fails, and names all that it needs at once', () => {
+  const {status, stderr} = spawnSync('node_modules/.bin/node', ['scripts/release.ts'], {
+    env: {NODE_ENV: 'test', PATH: folder},
+    encoding: 'utf8',
+  });
+  expect(status).toBe(1);
+  for (const name of Object.keys(complete)) expect(stderr).toContain(`${name}: `);
+});
+
+test('a release that has all of it is made', () => {
+  expect(findMissing(complete)).toEqual([]);
+});
+
+test.each([
+  ['no number', {NORVEL_VERSION_CODE: '1.0'}, /^NORVEL_VERSION_CODE/],
+  ['no JDK', {JAVA_HOME: folder}, /^JAVA_HOME/],
+  [
+    'the example of Firebase',
+    {GOOGLE_SERVICES_JSON: 'google-services.example.json'},
+    /^GOOGLE_SERVICES_JSON/,
+  ],
+  ['the file of another app', {GOOGLE_SERVICES_JSON: file('x.json', '{}')}, /^GOOGLE_SERVICES_JSON/],
+  ['a keystore that is gone', {NORVEL_KEYSTORE: `${folder}/none`}, /^NORVEL_KEYSTORE/],
+  ['a missing setting', {NORVEL_SETTINGS: settingsFile('a.json', {baseURL: ''})}, /baseURL is missing/],
+  [
+    'made-up settings',
+    {NORVEL_SETTINGS: settingsFile('b.json', {pushAppId: example.pushAppId, baseURL: example.baseURL})},
+    /made up: baseURL, pushAppId$/,
+  ],
+])('%s stops a release', (_, change, line) => {
+  expect(findMissing({...complete, ...change})).toEqual([expect.stringMatching(line)]);
+});
