@@ -48,7 +48,7 @@ const builds: Step[] = [
     command: 'expo export --platform android --output-dir dist/android',
     env: {NORVEL_SETTINGS: process.env.NORVEL_SETTINGS ?? 'settings.example.json'},
   },
-  {name: 'Android project', command: 'expo prebuild --platform android --no-install --clean'},
+  {name: 'Android project', command: 'node scripts/checkAndroidProject.ts'},
 ];
 
 async function run({name, command, env, counts}: Step): Promise<Counts> {
