@@ -2,13 +2,13 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import type {ApiResponse} from '../../core/http/types';
 import {keyValue} from '../../core/platform/storage/keyValue';
+import {GlobalContextProvider} from '../../core/session/GlobalContextProvider';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
 import {signIn} from '../../testing/signIn';
-import {isServicoAtivo} from './isServicoAtivo';
 import {buscarPermissoesSistema, getCachePermissoesSistema} from './permissoes';
 import {RequestUtil} from './RequestUtil';
-import {useControleServicoService} from './useControleServicoService';
+import {useServicos} from './useServicos';
 
 const server = localServer();
 const ASKED = '/permissao/autorizacao';
@@ -54,16 +54,14 @@ test('permissions that arrive after a sign-out are not stored', async () => {
   expect(await keyValue.get('permissoes')).toBeFalsy();
 });
 
-test('service switches are remembered; a failed request leaves the last ones', async () => {
-  const {result} = await renderHook(() => useControleServicoService());
-  const fetch = () => act(() => result.current.buscarServicosParaStorage());
-  const servicos = await fetch();
-  expect(isServicoAtivo('PALVINCO', servicos)).toBe(true);
-  expect(isServicoAtivo('FLAG_NOVA_RENEGOCIACAO', servicos)).toBe(false);
-  expect(isServicoAtivo('palvinco', servicos)).toBeUndefined();
-  expect(isServicoAtivo('PALVINCO', null)).toBeUndefined();
+test('service switches hold for all screens and for the next start; after a failed request all are off', async () => {
+  const {result} = await renderHook(() => useServicos(), {wrapper: GlobalContextProvider});
+  await act(() => result.current.atualizar());
+  const {servicos, isAtivo} = result.current;
+  expect(['PALVINCO', 'FLAG_NOVA_RENEGOCIACAO', 'palvinco'].map(isAtivo)).toEqual([true, false, false]);
   await server.control.fault('getControleServicoByPlataforma', {status: 500});
-  expect(await fetch()).toBeUndefined();
+  await act(() => result.current.atualizar());
+  expect(result.current.isAtivo('PALVINCO')).toBe(false);
   expect(JSON.parse((await keyValue.get('controleServicos')) ?? '')).toEqual(servicos);
 });
 

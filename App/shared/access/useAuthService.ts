@@ -1,7 +1,6 @@
 import {useMainApi} from '../../api/main/MainApi';
 import {authApi, type Parametros} from '../../core/auth/AuthApi';
 import {naSessao} from '../../core/session/naSessao';
-import {buscarPermissoesSistema, getCachePermissoesSistema} from './permissoes';
 import {RequestUtil} from './RequestUtil';
 import {storeInSession} from './storeInSession';
 
@@ -18,8 +17,6 @@ export function useAuthService() {
   const {getQtdUsuarios} = useMainApi();
   return {
     buscarParametrosSistema,
-    buscarPermissoesSistema,
-    getCachePermissoesSistema,
     getQuantidadeUsuarios: getQtdUsuarios,
   };
 }

@@ -1,13 +1,10 @@
 import {useEffect, useMemo, useState} from 'react';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useSharedRequest} from '../../../core/hooks/SharedRequests';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useUserState} from '../../../core/profile/useUserState';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
-import {useAuthService} from '../../../shared/access/useAuthService';
-import {useControleServicoService} from '../../../shared/access/useControleServicoService';
+import {usePermissoes} from '../../../shared/access/usePermissoes';
+import {useServicos} from '../../../shared/access/useServicos';
 import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
 import {selecionarBanners} from './selecionarBanners';
 
@@ -15,31 +12,21 @@ const NENHUMA: Disciplina[] = [];
 
 /** Loads what decides on the promoted banners, and decides. */
 export function useHomeBannersComponentState() {
-  const {flagsControleServico, setFlagsControleServico} = useGlobalContextService();
   const {state: user} = useUserState();
   const {state, buscarDisciplinasNaoCurriculares} = useDisciplinasState(true);
   const {disciplinasNaoCurriculares, fetchingDisciplinasNaoCurriculares} = state;
   const [disciplinasSelecionadas, setDisciplinaSelecionadas] = useState(NENHUMA);
 
-  const {buscarServicosParaStorage, isServicoAtivo} = useControleServicoService();
-  const {getCachePermissoesSistema} = useAuthService();
-  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
-  const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
-
-  const servicos = useLoad(async () => {
-    const isCurrent = naSessao();
-    const data = await buscarServicos();
-    if (isCurrent()) setFlagsControleServico(data ?? null);
-    return {ok: data !== undefined, data};
-  });
-  const permissoes = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));
+  const {isAtivo, atualizar} = useServicos();
+  const {permissoes, flFetching: flFetchingPermissoes} = usePermissoes();
+  const {flFetching: flFetchingControleServicos} = useLoad(atualizar);
   useEffect(() => {
     buscarDisciplinasNaoCurriculares();
   }, [buscarDisciplinasNaoCurriculares]);
 
   // Every refresh makes a new list of switches: only these two count here.
-  const flPalvinco = Boolean(isServicoAtivo('PALVINCO', flagsControleServico));
-  const flPalvincoNovo = Boolean(isServicoAtivo('PALVINCO_NOVO', flagsControleServico));
+  const flPalvinco = isAtivo('PALVINCO');
+  const flPalvincoNovo = isAtivo('PALVINCO_NOVO');
   const banners = useMemo(
     () =>
       selecionarBanners({
@@ -47,9 +34,9 @@ export function useHomeBannersComponentState() {
         disciplinas: disciplinasNaoCurriculares,
         flPalvinco,
         flPalvincoNovo,
-        permissoes: permissoes.data,
+        permissoes,
       }),
-    [user, disciplinasNaoCurriculares, flPalvinco, flPalvincoNovo, permissoes.data],
+    [user, disciplinasNaoCurriculares, flPalvinco, flPalvincoNovo, permissoes],
   );
 
   return {
@@ -60,7 +47,7 @@ export function useHomeBannersComponentState() {
       fetchinngTipoAluno: !user.inicializado,
     },
     setDisciplinaSelecionadas,
-    flFetchingControleServicos: servicos.flFetching,
-    flFetchingPermissoes: permissoes.flFetching,
+    flFetchingControleServicos,
+    flFetchingPermissoes,
   };
 }

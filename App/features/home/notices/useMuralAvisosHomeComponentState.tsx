@@ -1,10 +1,8 @@
 import {useEffect, useRef} from 'react';
 
-import {useSharedRequest} from '../../../core/hooks/SharedRequests';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {ControleServico} from '../../../core/session/types';
-import {useControleServicoService} from '../../../shared/access/useControleServicoService';
+import {useServicos} from '../../../shared/access/useServicos';
 import {ImagemMural} from '../../../shared/notices/ImagemMural';
 import type {SelectorMural} from '../../../shared/notices/SelectorMural';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
@@ -18,21 +16,19 @@ function fonteDosServicos(servicos: readonly ControleServico[] | null | undefine
 
 /** The home screen's notices, from the source that the service switches name. */
 export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => {
-  const {flagsControleServico} = useGlobalContextService();
-  const {buscarServicosParaStorage} = useControleServicoService();
-  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
+  const {servicos, atualizar} = useServicos();
   const abrirLink = useAbrirLinkMural();
 
   const fonteCarregada = useRef<FonteMural>(undefined);
   const {data, flFetching, flFalhou, fetch} = useLoad(() => {
-    const carregar = (servicos: typeof flagsControleServico | undefined) => {
-      fonteCarregada.current = fonteDosServicos(servicos) ?? 'avisos';
+    const carregar = (data: typeof servicos | undefined) => {
+      fonteCarregada.current = fonteDosServicos(data) ?? 'avisos';
       return buscarItensMural(fonteCarregada.current);
     };
-    return flagsControleServico ? carregar(flagsControleServico) : buscarServicos().then(carregar);
+    return servicos ? carregar(servicos) : atualizar().then(({data}) => carregar(data));
   });
 
-  const fonte = fonteDosServicos(flagsControleServico);
+  const fonte = fonteDosServicos(servicos);
   useEffect(() => {
     if (fonte && fonteCarregada.current && fonte !== fonteCarregada.current) void fetch();
   }, [fonte, fetch]);

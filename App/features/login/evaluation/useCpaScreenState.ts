@@ -5,25 +5,23 @@ import {path, raw} from '../../../core/http/path';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {ControleServico} from '../../../core/session/types';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useControleServicoService} from '../../../shared/access/useControleServicoService';
+import {isServicoAtivo} from '../../../shared/access/isServicoAtivo';
+import {useServicos} from '../../../shared/access/useServicos';
 import {useCpaService} from './useCpaService';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
 /** Leads to the evaluation's page in the phone's browser, and the app to the home screen. */
 export function useCpaScreenState(cdRegra: string) {
-  const {setFlagsControleServico} = useGlobalContextService();
-  const {buscarServicosParaStorage, isServicoAtivo} = useControleServicoService();
+  const {atualizar} = useServicos();
   const {getParametroQuestionario} = useCpaService();
   const isOnTop = useOnTop();
   const [flMostrarCPA, setFlMostrarCPA] = useState(false);
 
   const redirecionar = useEffectEvent(async (servicos: ControleServico[] | undefined) => {
     if (!isOnTop()) return;
-    setFlagsControleServico(servicos ?? null);
     if (!isServicoAtivo('EXIBIR_CPA', servicos)) {
       reset('HomeScreen');
       dialog.alert(
@@ -41,8 +39,8 @@ export function useCpaScreenState(cdRegra: string) {
     reset('HomeScreen');
   });
   useEffect(() => {
-    buscarServicosParaStorage().then(servicos => redirecionar(servicos));
-  }, [buscarServicosParaStorage]);
+    atualizar().then(({data}) => redirecionar(data));
+  }, [atualizar]);
 
   return {flMostrarCPA};
 }
