@@ -188,7 +188,7 @@ test.each<[string, () => Promise<{ok: boolean}>, string[]]>([
   ['a value that leads out of its folder is not sent', () => gateway().buscarCupom('..'), []],
 ])('%s', async (_, call, addresses) => {
   server.received.length = 0;
-  for (const address of addresses) server.answer(address.split('?')[0], [200, {}]);
+  for (const address of addresses) server.answer(address.split('?')[0], [200]);
   expect((await call()).ok).toBe(addresses.length > 0);
   expect(server.lines()).toEqual(addresses.map(address => `GET ${address}`));
 });

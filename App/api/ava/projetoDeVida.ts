@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import type {Codigo} from '../types';
@@ -23,15 +24,18 @@ export interface AliadoPlanoDeEstudo {
 export const projetoDeVidaEndpoints = (api: ApiClient) => ({
   /** A list, or a record with the entries "1" and "2". */
   getInfoFotosProjetoDeVida: () =>
-    api.get<FotoPlanoDeEstudo[] | Record<string, FotoPlanoDeEstudo>>(path`/plano-de-estudo-fotos-aluno`),
+    api
+      .get(path`/plano-de-estudo-fotos-aluno`)
+      .then(asRecord<FotoPlanoDeEstudo[] | Record<string, FotoPlanoDeEstudo>>),
   postFotoProjetoDeVida: (foto: FotoPlanoDeEstudo) => api.post(path`/plano-de-estudo-fotos`, foto),
   /** `msg` "false" means that the photo was not removed. */
   deleteFotoProjetoDeVida: ({idPlanoDeEstudoFotos}: {idPlanoDeEstudoFotos: Codigo}) =>
-    api.delete<{msg?: string}>(path`/plano-de-estudo-fotos/${idPlanoDeEstudoFotos}`),
+    api.delete(path`/plano-de-estudo-fotos/${idPlanoDeEstudoFotos}`).then(asReply<{msg?: string}>),
 
-  getListAliadosProjetoDeVida: () => api.get<AliadoPlanoDeEstudo[]>(path`/plano-de-estudo-aliados-aluno`),
+  getListAliadosProjetoDeVida: () =>
+    api.get(path`/plano-de-estudo-aliados-aluno`).then(asList<AliadoPlanoDeEstudo>),
   postAliadosProjetoDeVida: (aliado: AliadoPlanoDeEstudo) =>
-    api.post<{result?: AliadoPlanoDeEstudo}>(path`/plano-de-estudo-aliados`, aliado),
+    api.post(path`/plano-de-estudo-aliados`, aliado).then(asRecord<{result?: AliadoPlanoDeEstudo}>),
   deleteAliadosProjetoDeVida: (idAliado: Codigo) =>
     api.delete(path`/plano-de-estudo-aliados-aluno/${idAliado}`),
 });

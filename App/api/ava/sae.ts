@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import type {ArquivoSae} from '../main/lyceum/documentosTypes';
@@ -16,26 +17,26 @@ import type {
 
 /** Tickets of the student-support desk. */
 export const saeEndpoints = (api: ApiClient) => ({
-  listaAreaSae: () => api.get<AreaSae[]>(path`/sae/lista-area`),
-  listaAssuntoSae: (idArea: Codigo) => api.get<AssuntoSae[]>(path`/sae/lista-assunto/${idArea}`),
-  listaAssuntoFiltroSae: () => api.get<AssuntoSae[]>(path`/sae/lista-assunto-pesquisa`),
-  listaStatusSae: () => api.get<StatusSae[]>(path`/sae/lista-status`),
+  listaAreaSae: () => api.get(path`/sae/lista-area`).then(asList<AreaSae>),
+  listaAssuntoSae: (idArea: Codigo) => api.get(path`/sae/lista-assunto/${idArea}`).then(asList<AssuntoSae>),
+  listaAssuntoFiltroSae: () => api.get(path`/sae/lista-assunto-pesquisa`).then(asList<AssuntoSae>),
+  listaStatusSae: () => api.get(path`/sae/lista-status`).then(asList<StatusSae>),
 
-  listaSaeAluno: () => api.get<ListaSolicitacoesSae>(path`/sae/lista-solicitacoes-aluno`),
+  listaSaeAluno: () => api.get(path`/sae/lista-solicitacoes-aluno`).then(asRecord<ListaSolicitacoesSae>),
   listSaeAlunoFiltrado: (filtro: FiltroSolicitacaoSae) =>
-    api.post<ListaSolicitacoesSae>(path`/sae/pesquisa-solicitacao`, filtro),
+    api.post(path`/sae/pesquisa-solicitacao`, filtro).then(asRecord<ListaSolicitacoesSae>),
 
   /** `solicitacao` is the new ticket's protocol number. */
   salvaSae: (solicitacao: NovaSolicitacaoSae) =>
-    api.post<{solicitacao?: Codigo}>(path`/sae/salva-solicitacao`, solicitacao),
+    api.post(path`/sae/salva-solicitacao`, solicitacao).then(asRecord<{solicitacao?: Codigo}>),
   uploadArquivoSae: (arquivo: UploadArquivoSae) =>
-    api.post<{sucess?: boolean}>(path`/sae/uploadArquivo`, arquivo),
+    api.post(path`/sae/uploadArquivo`, arquivo).then(asRecord<{sucess?: boolean}>),
   baixarArquivoSae: (arquivo: ArquivoSae & {idSolicitacao: Codigo}) =>
-    api.post<DownloadSae>(path`/sae/download-arquivo-sae`, arquivo),
+    api.post(path`/sae/download-arquivo-sae`, arquivo).then(asRecord<DownloadSae>),
 
   getIsAvaliado: (idSolicitacao: Codigo) =>
-    api.get<{isAvaliado?: boolean}>(path`/sae/isAvaliado/${idSolicitacao}`),
+    api.get(path`/sae/isAvaliado/${idSolicitacao}`).then(asRecord<{isAvaliado?: boolean}>),
   /** Without `mensagem` the rating was not saved. */
   salvaAvaliacaoSae: (avaliacao: AvaliacaoSolicitacaoSae) =>
-    api.post<{mensagem?: string}>(path`/sae/salva-avaliacao`, avaliacao),
+    api.post(path`/sae/salva-avaliacao`, avaliacao).then(asRecord<{mensagem?: string}>),
 });

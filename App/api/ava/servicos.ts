@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply, asText} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import type {DadosCadastrais} from '../main/lyceum/cadastroTypes';
@@ -18,40 +19,45 @@ import type {
 
 /** Service requests, contracts, payments, class links and the password. */
 export const servicosEndpoints = (api: ApiClient) => ({
-  getServicos: () => api.get<ServicoAndamento[]>(path`/servicos/andamento_servico`),
+  getServicos: () => api.get(path`/servicos/andamento_servico`).then(asList<ServicoAndamento>),
   avaliarServico: (avaliacao: AvaliacaoServico) => api.post(path`/servicos/satisfacao_servicos`, avaliacao),
 
-  getContratoNew: () => api.get<ContratoNew>(path`/administrativo/contrato-new`),
+  getContratoNew: () => api.get(path`/administrativo/contrato-new`).then(asRecord<ContratoNew>),
   /** Signed when the answer is a text that ends in ".pdf". */
   postContratoBry: (assinatura: AssinaturaContrato) =>
-    api.post<string>(path`/servicos/post-contrato-bry`, assinatura),
+    api.post(path`/servicos/post-contrato-bry`, assinatura).then(asText),
   postContratoBryNew: (assinatura: AssinaturaContrato) =>
-    api.post<string>(path`/servicos/post-contrato-bry-new`, assinatura),
+    api.post(path`/servicos/post-contrato-bry-new`, assinatura).then(asText),
   /** The status as a text. */
   consultaContratoAssinado: () =>
-    api.post<string>(path`/servicos/contrato_assinado`, {
-      tipoArquivo: 'pdf',
-      tipoAssinatura: 'Eletronica',
-      opAssinatura: 'externa',
-      tipoDocumento: 'TBR_ALUNO_CONTRATO',
-    }),
-  getContrato: () => api.get<Contrato>(path`/administrativo/contrato`),
+    api
+      .post(path`/servicos/contrato_assinado`, {
+        tipoArquivo: 'pdf',
+        tipoAssinatura: 'Eletronica',
+        opAssinatura: 'externa',
+        tipoDocumento: 'TBR_ALUNO_CONTRATO',
+      })
+      .then(asText),
+  getContrato: () => api.get(path`/administrativo/contrato`).then(asRecord<Contrato>),
   postContrato: (aceite: AceiteContrato) => api.post(path`/administrativo/contrato`, aceite),
   postDadosCadastrais: (dados: DadosCadastrais) => api.post(path`/servicos/dados_cadastrais`, dados),
 
-  getIsAcaoInadimplentes: () => api.get<AcordoGerado[]>(path`/administrativo/is_acao_inadimplentes`),
+  getIsAcaoInadimplentes: () =>
+    api.get(path`/administrativo/is_acao_inadimplentes`).then(asList<AcordoGerado>),
   /** The first row has the invoice's address. */
   getCobrancaNfe: (cobranca: Codigo) =>
-    api.get<{LINK_RPS?: string | null}[]>(path`/servicos/busca_nfe/${cobranca}`),
+    api.get(path`/servicos/busca_nfe/${cobranca}`).then(asRecord<{LINK_RPS?: string | null}[]>),
   getLinhaDigitavel: ({boleto}: {boleto: Codigo}) =>
-    api.get<LinhaDigitavel>(path`/servicos/recupera_linha_digitavel_boleto/${boleto}`),
+    api.get(path`/servicos/recupera_linha_digitavel_boleto/${boleto}`).then(asRecord<LinhaDigitavel>),
   getAllPagamentos: () => api.get(path`/servicos/all_pagamentos`, undefined, {timeout: 30000}),
 
-  getCertificadosAtvCompl: () => api.get<CertificadoAtivCompl[]>(path`/servicos/lista_certificado`),
+  getCertificadosAtvCompl: () =>
+    api.get(path`/servicos/lista_certificado`).then(asList<CertificadoAtivCompl>),
   getTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) =>
-    api.get<TemplateLink[]>(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`),
+    api.get(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`).then(asList<TemplateLink>),
 
   /** The first element is "SENHA_ATUAL_INVALIDA" when the current password is wrong. */
-  postAlterarSenhaFlag: (senha: AlteracaoSenha) => api.post<string[]>(path`/alunos/atualizar_senha`, senha),
+  postAlterarSenhaFlag: (senha: AlteracaoSenha) =>
+    api.post(path`/alunos/atualizar_senha`, senha).then(asReply<string[]>),
   getTipoAluno: () => api.get(path`/tipo_aluno`),
 });

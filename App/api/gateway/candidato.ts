@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {Codigo} from '../types';
 import type {
@@ -17,7 +18,7 @@ const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 /** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
 export const candidatoEndpoints = (api: GatewayClient) => ({
   postGerarToken: (rastreamento: Rastreamento) =>
-    api.post<{cdToken?: string}>(path`${captacao}/candidato/gerarToken`, rastreamento),
+    api.post(path`${captacao}/candidato/gerarToken`, rastreamento).then(asRecord<{cdToken?: string}>),
   salvarInteressado: (cdToken: string, {idCurso, idEstado, idPais, idPolo}: InteresseCandidato) =>
     api.put(path`${captacao}/candidato/${cdToken}/interessado`, {
       curso: {idCurso},
@@ -30,13 +31,15 @@ export const candidatoEndpoints = (api: GatewayClient) => ({
   inscrito: ({cdCpf, dsEmail, nmCandidato, nrTelefone}: InscritoCandidato, cdToken: string) =>
     api.put(path`${captacao}/candidato/${cdToken}/inscrito`, {cdCpf, dsEmail, nmCandidato, nrTelefone}),
   realizarInscricao: (dados: DadosQualificacaoCandidato, cdToken: string) =>
-    api.put<CandidatoCaptacao>(path`${captacao}/candidato/${cdToken}/qualificado`, qualificacao(dados)),
+    api
+      .put(path`${captacao}/candidato/${cdToken}/qualificado`, qualificacao(dados))
+      .then(asRecord<CandidatoCaptacao>),
   putFormaPagamentoCandidato: (cdToken: string, idFormaPgto: Codigo) =>
     api.put(path`${captacao}/candidato/${cdToken}/forma-pagamento/${idFormaPgto}`),
 
   /** The applications of a CPF; 404 means none. */
   postListaConcursoLyceum: (body: {cdCpf: string}) =>
-    api.post<InscricaoCaptacao[]>(path`${captacao}/central-captacao/lista-concurso-lyceum`, body),
+    api.post(path`${captacao}/central-captacao/lista-concurso-lyceum`, body).then(asList<InscricaoCaptacao>),
   deleteInscricao: (cdCandidato: Codigo) =>
     api.delete(path`${captacao}/central-captacao/candidato/${cdCandidato}`),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {Codigo} from '../types';
 import type {
@@ -35,62 +36,72 @@ type SemUso = null | undefined;
 /** The catalogue of courses, and the places where they are offered. */
 export const captacaoEndpoints = (api: GatewayClient) => ({
   getCampanhasAtivas: () =>
-    api.get<CampanhaAtiva[]>(path`${captacao}/parametros-campanha-central/list?flAtivo=true&flAtivoApp=true`),
-  getTipoCurso: () => api.get<Pagina<UnidadeEnsino>>(path`${captacao}/unidade-ensino`),
+    api
+      .get(path`${captacao}/parametros-campanha-central/list?flAtivo=true&flAtivoApp=true`)
+      .then(asList<CampanhaAtiva>),
+  getTipoCurso: () => api.get(path`${captacao}/unidade-ensino`).then(asRecord<Pagina<UnidadeEnsino>>),
   getNichosEUnidadeDeEnsino: () =>
-    api.get<NichosUnidadeEnsino[]>(path`${captacao}/unidade-ensino/list/clean/nichos`),
+    api.get(path`${captacao}/unidade-ensino/list/clean/nichos`).then(asList<NichosUnidadeEnsino>),
   getNichosConformeUnidadeEnsino: (unidade: string = 'EAD_GRAD') =>
-    api.get<Nicho[]>(path`${captacao}/nicho/unidade-ensino/${unidade}`),
+    api.get(path`${captacao}/nicho/unidade-ensino/${unidade}`).then(asList<Nicho>),
   /** `extra` is a ready-made filter that begins with "&". */
   filtrarPorNichos: (
     nichos: Codigo[] = [],
     nome?: string | null,
     unidades: Codigo[] = [],
     extra: Filtro = '',
-  ) => api.get<CursoCaptacao[]>(busca(nichos, nome, unidades, extra)),
+  ) => api.get(busca(nichos, nome, unidades, extra)).then(asList<CursoCaptacao>),
 
   getPainelInformacoesCurso: (filtro: Filtro) =>
-    api.get<PainelInformacoesCurso[]>(
-      path`${captacao}/painel-informacoes-curso/list?flAtivo=true&${raw(filtro)}`,
-    ),
+    api
+      .get(path`${captacao}/painel-informacoes-curso/list?flAtivo=true&${raw(filtro)}`)
+      .then(asList<PainelInformacoesCurso>),
   getPainelInformacoesCursoPage: (filtro: Filtro) =>
-    api.get<Pagina<PainelInformacoesCurso>>(
-      path`${captacao}/painel-informacoes-curso?flAtivo=true&${raw(filtro)}`,
-    ),
+    api
+      .get(path`${captacao}/painel-informacoes-curso?flAtivo=true&${raw(filtro)}`)
+      .then(asRecord<Pagina<PainelInformacoesCurso>>),
   getPainelInformacoesCursoCoordenador: (filtro: Filtro) =>
-    api.get<object[]>(
-      path`${captacao}/painel-informacoes-curso-coordenador/list?flAtivo=true&${raw(filtro)}`,
-    ),
+    api
+      .get(path`${captacao}/painel-informacoes-curso-coordenador/list?flAtivo=true&${raw(filtro)}`)
+      .then(asList<object>),
   getPainelInformacoesCursoDepoimentos: (filtro: Filtro) =>
-    api.get<DepoimentoCurso[]>(
-      path`${captacao}/painel-informacoes-curso-depoimentos/list?flAtivo=true&${raw(filtro)}`,
-    ),
+    api
+      .get(path`${captacao}/painel-informacoes-curso-depoimentos/list?flAtivo=true&${raw(filtro)}`)
+      .then(asList<DepoimentoCurso>),
   getPainelInformacoesCursoBonus: (cdCurso: string) =>
-    api.get<BonusCurso[]>(
-      path`${captacao}/painel-informacoes-curso-bonus/list?flAtivo=true&cdCurso=eq%28%29&cdCurso=or%28${cdCurso}%29&cdCurso=eq%28%29&cdCurso=eq%28${cdCurso}%29`,
-    ),
+    api
+      .get(
+        path`${captacao}/painel-informacoes-curso-bonus/list?flAtivo=true&cdCurso=eq%28%29&cdCurso=or%28${cdCurso}%29&cdCurso=eq%28%29&cdCurso=eq%28${cdCurso}%29`,
+      )
+      .then(asList<BonusCurso>),
   getCaptacaoMatrizCurricular: (idCurso: Codigo) =>
-    api.get<ModuloMatrizCurricular[]>(path`${captacao}/matriz-curricular?idCurso=${idCurso}`),
+    api.get(path`${captacao}/matriz-curricular?idCurso=${idCurso}`).then(asList<ModuloMatrizCurricular>),
 
-  getCursos: (idPais: Codigo) => api.get<CursoCaptacao[]>(path`${captacao}/curso?idPais=${idPais}`),
+  getCursos: (idPais: Codigo) =>
+    api.get(path`${captacao}/curso?idPais=${idPais}`).then(asList<CursoCaptacao>),
   getCursoDoPolo: (idCurso: Codigo, idPolo: Codigo) =>
-    api.get<OfertaCursoPolo>(path`${captacao}/curso?idCurso=${idCurso}&idPolo=${idPolo}`),
-  getDadosPolo: (idPolo: Codigo) => api.get<PoloCaptacao>(path`${captacao}/polo/${idPolo}`),
+    api.get(path`${captacao}/curso?idCurso=${idCurso}&idPolo=${idPolo}`).then(asRecord<OfertaCursoPolo>),
+  getDadosPolo: (idPolo: Codigo) => api.get(path`${captacao}/polo/${idPolo}`).then(asRecord<PoloCaptacao>),
   getPrecoCursoPolo: (idCurso: Codigo, idPolo: Codigo) =>
-    api.get<PrecoCursoPolo[]>(path`${captacao}/preco-curso-polo/${idCurso}/${idPolo}`),
+    api.get(path`${captacao}/preco-curso-polo/${idCurso}/${idPolo}`).then(asList<PrecoCursoPolo>),
 
-  getPais: () => api.get<Pagina<PaisCaptacao>>(path`${captacao}/pais`),
+  getPais: () => api.get(path`${captacao}/pais`).then(asRecord<Pagina<PaisCaptacao>>),
   getEstadosPorPaisCurso: (_: SemUso, idPais: Codigo, idCurso?: Codigo | null) =>
-    api.get<Pagina<EstadoCaptacao> | EstadoCaptacao[]>(path`${captacao}/estado`, {idPais, idCurso, size: 30}),
+    api
+      .get(path`${captacao}/estado`, {idPais, idCurso, size: 30})
+      .then(asRecord<Pagina<EstadoCaptacao> | EstadoCaptacao[]>),
   getCidades: (_: SemUso, idEstado: Codigo) =>
-    api.get<CidadeCaptacao[]>(path`${captacao}/cidade?idEstado=${idEstado}`),
+    api.get(path`${captacao}/cidade?idEstado=${idEstado}`).then(asList<CidadeCaptacao>),
   /** The study centres that offer a course in a state. */
   getCidadePolo: (
     _: SemUso,
     {idPais, idCurso, idEstado}: {idPais: Codigo; idCurso: Codigo; idEstado: Codigo},
-  ) => api.get<CidadePolo[]>(path`${captacao}/polo?idPais=${idPais}&idCurso=${idCurso}&idEstado=${idEstado}`),
-  getCEP: (_: SemUso, cep: string) => api.get<EnderecoCep>(path`${captacao}/cep/${cep}`),
-  buscarCupom: (cdCupom: string) => api.get<Cupom>(path`${captacao}/cupom/${cdCupom}`),
+  ) =>
+    api
+      .get(path`${captacao}/polo?idPais=${idPais}&idCurso=${idCurso}&idEstado=${idEstado}`)
+      .then(asList<CidadePolo>),
+  getCEP: (_: SemUso, cep: string) => api.get(path`${captacao}/cep/${cep}`).then(asRecord<EnderecoCep>),
+  buscarCupom: (cdCupom: string) => api.get(path`${captacao}/cupom/${cdCupom}`).then(asRecord<Cupom>),
 });
 
 /** The service wants each filter with its own "&", the first one too. */

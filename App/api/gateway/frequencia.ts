@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {CallConfig} from '../../core/http/types';
 import type {Codigo} from '../types';
@@ -28,37 +29,47 @@ const bearer = (token: Token): CallConfig | undefined =>
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>
-    api.post<{token?: string}>(path`${professor}/auth`, conta),
+    api.post(path`${professor}/auth`, conta).then(asRecord<{token?: string}>),
 
   getDisciplinasMatriculadas: (cdUsuario: string, token?: Token) =>
-    api.get<DisciplinaMomentosAbertos[]>(
-      path`${professor}/discipline/momentsOpen/${cdUsuario}`,
-      undefined,
-      bearer(token),
-    ),
+    api
+      .get(path`${professor}/discipline/momentsOpen/${cdUsuario}`, undefined, bearer(token))
+      .then(asList<DisciplinaMomentosAbertos>),
   getProfessorAulaDada: (
     {ano, disciplina, turma, semestre, dataAula, aluno}: ConsultaAulaDada,
     token?: Token,
   ) =>
-    api.get<AulaDada>(
-      path`${professor}/aula/aulaDada?ano=${ano}&disciplina=${disciplina}&turma=${turma}&semestre=${semestre}&dataAula=${dataAula}&aluno=${aluno}`,
-      undefined,
-      bearer(token),
-    ),
+    api
+      .get(
+        path`${professor}/aula/aulaDada?ano=${ano}&disciplina=${disciplina}&turma=${turma}&semestre=${semestre}&dataAula=${dataAula}&aluno=${aluno}`,
+        undefined,
+        bearer(token),
+      )
+      .then(asRecord<AulaDada>),
   postRegistraFrequenciaAluno: (registro: RegistroFrequenciaAluno, token?: Token) =>
-    api.post<RespostaFrequencia>(path`${professor}/aula/frequency/student`, registro, bearer(token)),
+    api
+      .post(path`${professor}/aula/frequency/student`, registro, bearer(token))
+      .then(asReply<RespostaFrequencia>),
 
   /** `dtFrequencia` is "dd/MM/yyyy"; without it come all days of the contract. */
   getFrequenciaDoAluno: (_: Token, cdRa: string, nrContrato: Codigo, dtFrequencia?: string) =>
-    api.get<FrequenciaEstagio[]>(path`${professor}/internship/student/get-frequency`, {
-      cdRa,
-      nrContrato,
-      dtFrequencia,
-    }),
+    api
+      .get(path`${professor}/internship/student/get-frequency`, {
+        cdRa,
+        nrContrato,
+        dtFrequencia,
+      })
+      .then(asList<FrequenciaEstagio>),
   postFrequenciaEstagio: (_: Token, frequencia: EnvioFrequenciaEstagio) =>
-    api.post<RespostaFrequencia>(path`${professor}/internship/student/send-frequency`, frequencia),
+    api
+      .post(path`${professor}/internship/student/send-frequency`, frequencia)
+      .then(asReply<RespostaFrequencia>),
   getEvolucaoEstagio: (_: Token, cdRa: string, nrContrato: Codigo) =>
-    api.get<EvolucaoEstagio>(path`${professor}/internship/student/details-internship`, {cdRa, nrContrato}),
+    api
+      .get(path`${professor}/internship/student/details-internship`, {cdRa, nrContrato})
+      .then(asRecord<EvolucaoEstagio>),
   postFinalizarEstagio: (_: Token, frequencia: EnvioFrequenciaEstagio) =>
-    api.post<RespostaFrequencia>(path`${professor}/internship/student/close-frequency`, frequencia),
+    api
+      .post(path`${professor}/internship/student/close-frequency`, frequencia)
+      .then(asReply<RespostaFrequencia>),
 });

@@ -1,4 +1,5 @@
 import {formBody} from '../../core/http/formBody';
+import {asRecord} from '../../core/http/bodies';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
@@ -14,7 +15,7 @@ export interface TokenMicroServico {
 /** Asks the gateway's OAuth2 server for a token, in the name of the app. Its 401 is a refusal like any other. */
 export function requestToken(baseURL: string, form: Record<string, string>) {
   const {msClientId, msClientSecret} = EnvironmentConfig;
-  return sendRequest<TokenMicroServico>({
+  return sendRequest({
     method: 'POST',
     baseURL,
     address: raw(GatewayApiPrefixes.tokenApi),
@@ -24,5 +25,5 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
       'Content-Type': 'application/x-www-form-urlencoded',
       Authorization: `Basic ${Base64Util.encodeTexto(`${msClientId}:${msClientSecret}`)}`,
     },
-  });
+  }).then(asRecord<TokenMicroServico>);
 }

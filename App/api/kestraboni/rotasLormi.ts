@@ -21,7 +21,7 @@ export async function verificarSeUsaraRotasLormi(
 ): Promise<void> {
   if (!token) return;
   const sessionNumber = session.number();
-  const {data} = await sendRequest<{type?: string}>({
+  const {data} = await sendRequest({
     method: 'GET',
     address: path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni)}/api/rest/billing/method/renegotiation/${cdUsuario}/${cdCurso}`,
     headers: {

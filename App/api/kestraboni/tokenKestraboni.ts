@@ -2,6 +2,7 @@ import {MainApi} from '../main/MainApi';
 import {once} from '../once';
 import {wallClock} from '../../core/dates/saoPaulo';
 import {decodeJwt} from '../../core/firebase/decodeJwt';
+import {asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
@@ -35,12 +36,12 @@ export function formatarNascimento(nascimento: string | number | null | undefine
 }
 
 async function pedirToken(username: Texto, birthDay: string): Promise<string> {
-  const answer = await sendRequest<{token?: string}>({
+  const answer = await sendRequest({
     method: 'POST',
     address: path`${raw(EnvironmentConfig.baseApiAreaSeguraKestraboni)}/security/check`,
     body: {username, birthDay},
     headers: {skipAuthorization: 'true', withCredentials: 'false', 'content-type': 'application/json'},
-  });
+  }).then(asRecord<{token?: string}>);
   const {ok, status = 0, data, originalError} = answer;
   if (!status && originalError) throw originalError;
   if (!ok) {

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -9,18 +10,19 @@ const iam = raw(ApiPrefixes.iamApi);
 
 /** Access rules, a person's accounts and photo, and the choice of study material. */
 export const acessoEndpoints = (api: ApiClient) => ({
-  getUltimaEscolhaCartavia: () => api.get<EscolhaCartavia>(path`${acesso}/impressao-material/ultima-escolha`),
+  getUltimaEscolhaCartavia: () =>
+    api.get(path`${acesso}/impressao-material/ultima-escolha`).then(asRecord<EscolhaCartavia>),
   postEscolhaCartavia: (escolha: NovaEscolhaCartavia) =>
     api.post(path`${acesso}/impressao-material`, escolha),
   getControleInternetPatrocinada: () => api.get(path`${acesso}/ctrl-internet-patrocinada/`),
 
   getIdFotoPeloCentralAnexo: (cdUsuario: string) =>
-    api.get<{idCentralAnexo?: Codigo | null}>(path`${acesso}/usuario-foto/${cdUsuario}`),
+    api.get(path`${acesso}/usuario-foto/${cdUsuario}`).then(asRecord<{idCentralAnexo?: Codigo | null}>),
   /** Makes an uploaded file the profile photo. */
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
-  getRegraAcesso: () => api.get<RegraAcesso[]>(path`${acesso}/usuario-regra`),
+  getRegraAcesso: () => api.get(path`${acesso}/usuario-regra`).then(asList<RegraAcesso>),
   /** Status 200 when the user has the rule, 204 when not. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
@@ -28,7 +30,7 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   /** The accounts of a login name or CPF. */
   getDadosLoginUsuario: (login: string) =>
-    api.get<PerfilUsuario[]>(path`${acesso}/usuario/usuarios/${login}`),
+    api.get(path`${acesso}/usuario/usuarios/${login}`).then(asList<PerfilUsuario>),
   /** How many accounts the signed-in person has. */
-  getQtdUsuarios: () => api.get<{qtdUsuario: number}>(path`${iam}usuario/quantidade-usuarios`),
+  getQtdUsuarios: () => api.get(path`${iam}usuario/quantidade-usuarios`).then(asRecord<{qtdUsuario: number}>),
 });

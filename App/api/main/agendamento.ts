@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -24,34 +25,44 @@ interface Tentativa {
 /** Exams at a study centre, and ENADE mock exams. */
 export const agendamentoEndpoints = (api: ApiClient) => ({
   getAgendamentosAvaliacaoAtivas: () =>
-    api.get<AgendamentoAvaliacaoDigital[]>(path`${agendamento}/avaliacao-ativa/busca-lista-ativa`),
+    api.get(path`${agendamento}/avaliacao-ativa/busca-lista-ativa`).then(asList<AgendamentoAvaliacaoDigital>),
   getAgendamentosAvaliacaoEncerradas: () =>
-    api.get<AgendamentoAvaliacaoDigital[]>(path`${agendamento}/avaliacao-encerrada/busca-lista-encerrada`),
+    api
+      .get(path`${agendamento}/avaliacao-encerrada/busca-lista-encerrada`)
+      .then(asList<AgendamentoAvaliacaoDigital>),
   /** The cancelled bookings. */
   getHistoricoAgendamento: () =>
-    api.get<AgendamentoCancelado[]>(path`${agendamento}/avaliacao-cancelada/busca-lista-cancelada`),
+    api
+      .get(path`${agendamento}/avaliacao-cancelada/busca-lista-cancelada`)
+      .then(asList<AgendamentoCancelado>),
   getAgendamentoPolos: (idQuestionario: Codigo) =>
-    api.get<PoloAvaliacao[]>(path`${agendamento}/avaliacao-polo/busca-polo/${idQuestionario}`),
+    api.get(path`${agendamento}/avaliacao-polo/busca-polo/${idQuestionario}`).then(asList<PoloAvaliacao>),
   getHorariosDisponiveisAgendamentoPolo: (idPolo: Codigo, idQuestionario: Codigo) =>
-    api.get<HorarioAvaliacao[]>(
-      path`${agendamento}/questionario-aluno/oferta-horario/questionario/${idQuestionario}/polo/${idPolo}`,
-    ),
-  getFaq: () => api.get<DuvidaFrequente[]>(path`${agendamento}/faq/ativo`),
+    api
+      .get(
+        path`${agendamento}/questionario-aluno/oferta-horario/questionario/${idQuestionario}/polo/${idPolo}`,
+      )
+      .then(asList<HorarioAvaliacao>),
+  getFaq: () => api.get(path`${agendamento}/faq/ativo`).then(asList<DuvidaFrequente>),
 
   postAgendamento: (insercao: InsercaoAgendamentoAvaliacao) =>
-    api.post<Recusa>(path`${agendamento}/questionario-aluno/inserir`, insercao),
+    api.post(path`${agendamento}/questionario-aluno/inserir`, insercao).then(asReply<Recusa>),
   cancelarAgendamento: (tentativa: Tentativa) =>
-    api.post<Recusa>(path`${agendamento}/questionario-aluno/cancelar`, tentativa),
+    api.post(path`${agendamento}/questionario-aluno/cancelar`, tentativa).then(asReply<Recusa>),
   /** Creates the service of a substitute exam; without `idServico` there is none. */
   gerarServicoProvaSub: (solicitacao: SolicitacaoProvaSub) =>
-    api.post<ServicoProvaSubstitutiva>(path`${agendamento}/prova-substitutiva/gerar-servico`, solicitacao),
+    api
+      .post(path`${agendamento}/prova-substitutiva/gerar-servico`, solicitacao)
+      .then(asRecord<ServicoProvaSubstitutiva>),
 
   getAgendamentosAvaliacaoEnadeAtivas: () =>
-    api.get<AgendamentoSimuladoEnade[]>(path`${agendamento}/simulado-enade/busca-lista-ativa`),
+    api.get(path`${agendamento}/simulado-enade/busca-lista-ativa`).then(asList<AgendamentoSimuladoEnade>),
   getAgendamentosAvaliacaoEncerradasEnade: () =>
-    api.get<AgendamentoSimuladoEnade[]>(path`${agendamento}/simulado-enade/busca-lista-encerrada`),
+    api.get(path`${agendamento}/simulado-enade/busca-lista-encerrada`).then(asList<AgendamentoSimuladoEnade>),
   agendarSimuladoEnade: (idQuestionario: Codigo) =>
-    api.post<Partial<Tentativa>>(path`${agendamento}/simulado-enade/questionario/${idQuestionario}`),
+    api
+      .post(path`${agendamento}/simulado-enade/questionario/${idQuestionario}`)
+      .then(asRecord<Partial<Tentativa>>),
   updateHorarioFinalSimuladoEnade: (tentativa: Tentativa) =>
     api.post(path`${agendamento}/simulado-enade/horario-final`, tentativa),
 });

@@ -1,3 +1,4 @@
+import {asRecord, asText} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -18,10 +19,10 @@ interface ArquivoArea {
 /** The attachment centre. Downloads and pictures answer with an address, not with the file. */
 export const anexosEndpoints = (api: ApiClient) => {
   const enviar = (area: string, {fields, config}: Upload) =>
-    api.post<RespostaUpload>(path`${upload}/${area}`, fields, config);
+    api.post(path`${upload}/${area}`, fields, config).then(asRecord<RespostaUpload>);
 
   const exibir = (area: string, arquivo: string, Accept = 'application/json, text/plain, */*') =>
-    api.get<string>(path`${display}/${area}/${arquivo}`, {redirect: false}, {headers: {Accept}});
+    api.get(path`${display}/${area}/${arquivo}`, {redirect: false}, {headers: {Accept}}).then(asText);
 
   return {
     postArquivoGeral: (arquivo: Upload) => enviar('arquivo-geral', arquivo),
@@ -57,9 +58,9 @@ export const anexosEndpoints = (api: ApiClient) => {
       exibir(dsPath, `${cdHash}.${cdExtensao}`),
 
     getInformacoesAnexoFotoUsuario: (idCentralAnexo: Codigo) =>
-      api.get<CentralAnexo>(path`${anexo}/findBy/${idCentralAnexo}`),
+      api.get(path`${anexo}/findBy/${idCentralAnexo}`).then(asRecord<CentralAnexo>),
     getMensagemAnexo: ({hash}: Pick<ArquivoArea, 'hash'>) =>
-      api.get<CentralAnexo>(path`${anexo}/findBy/hash/${hash}/path/arquivo-geral`),
+      api.get(path`${anexo}/findBy/hash/${hash}/path/arquivo-geral`).then(asRecord<CentralAnexo>),
     getMensagemAnexoByIdAndNm: ({
       idCentralAnexo,
       nmOriginalArquivo,
@@ -67,10 +68,12 @@ export const anexosEndpoints = (api: ApiClient) => {
       idCentralAnexo: Codigo;
       nmOriginalArquivo: string;
     }) =>
-      api.get<CentralAnexo>(
-        path`${anexo}/findBy/id/${idCentralAnexo}/nmOriginalArquivo/${nmOriginalArquivo}/path/arquivo-geral`,
-      ),
+      api
+        .get(
+          path`${anexo}/findBy/id/${idCentralAnexo}/nmOriginalArquivo/${nmOriginalArquivo}/path/arquivo-geral`,
+        )
+        .then(asRecord<CentralAnexo>),
     findCentralAnexo: ({cdHash, dsPath}: Pick<CentralAnexo, 'cdHash' | 'dsPath'>) =>
-      api.get<CentralAnexo>(path`${anexo}/findBy/hash/${cdHash}/path/${dsPath}`),
+      api.get(path`${anexo}/findBy/hash/${cdHash}/path/${dsPath}`).then(asRecord<CentralAnexo>),
   };
 };

@@ -1,3 +1,4 @@
+import {asList} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -16,14 +17,15 @@ const atendimento = raw(ApiPrefixes.atendimentoBaseApi);
 
 /** Conversations between the student and a mediator. */
 export const atendimentoEndpoints = (api: ApiClient) => ({
-  listarMensagens: (query: ConsultaMensagens) => api.get<Conversa[]>(path`${atendimento}/atendimento`, query),
+  listarMensagens: (query: ConsultaMensagens) =>
+    api.get(path`${atendimento}/atendimento`, query).then(asList<Conversa>),
   postMensagem: (conversa: NovaConversaMediador) => api.post(path`${atendimento}/atendimento`, conversa),
   finalizaAtendimento: (finalizacao: FinalizacaoAtendimento) =>
     api.post(path`${atendimento}/atendimento/finaliza`, finalizacao),
-  comboCategoria: () => api.get<CategoriaCombo[]>(path`${atendimento}/categoria/ativo/true`),
+  comboCategoria: () => api.get(path`${atendimento}/categoria/ativo/true`).then(asList<CategoriaCombo>),
   /** The messages after `lastRead`, or all. */
   getConversa: (idConversa: Codigo, query?: {lastRead?: Codigo | null}) =>
-    api.get<MensagemConversa[]>(path`${atendimento}/conversa/${idConversa}`, query),
+    api.get(path`${atendimento}/conversa/${idConversa}`, query).then(asList<MensagemConversa>),
   postConversa: (idConversa: Codigo, mensagem: NovaMensagem) =>
     api.post(path`${atendimento}/conversa/${idConversa}`, mensagem),
 });

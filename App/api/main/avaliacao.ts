@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -21,44 +22,50 @@ interface Tentativa {
 /** The timed online exam, where `idQuestionarioAluno` is the student's attempt, and the psychometric profile. */
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>
-    api.get<InfoAgendamentoAvaliacao>(
-      path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`,
-    ),
+    api
+      .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`)
+      .then(asRecord<InfoAgendamentoAvaliacao>),
   /** Answers only for the student's own attempt. */
   getValidaQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
-    api.get<Partial<Tentativa>>(
-      path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`,
-    ),
+    api
+      .get(path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`)
+      .then(asRecord<Partial<Tentativa>>),
   getInfoItemQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
-    api.get<ItemQuestionarioAluno[]>(
-      path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`,
-    ),
+    api
+      .get(path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`)
+      .then(asList<ItemQuestionarioAluno>),
   getEnunciadoQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
-    api.get<{dsEnunciado?: string}>(
-      path`${avaliacao}/questionario/info-questao/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
-    ),
+    api
+      .get(
+        path`${avaliacao}/questionario/info-questao/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
+      )
+      .then(asRecord<{dsEnunciado?: string}>),
   getAlternativasQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
-    api.get<AlternativaQuestaoAluno[]>(
-      path`${avaliacao}/questionario/info-alternativa/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
-    ),
+    api
+      .get(
+        path`${avaliacao}/questionario/info-alternativa/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
+      )
+      .then(asList<AlternativaQuestaoAluno>),
   getInfoMaterial: (idQuestionario: Codigo) =>
-    api.get<MaterialAutorizado[]>(path`${avaliacao}/questionario/info-material/${idQuestionario}`),
+    api.get(path`${avaliacao}/questionario/info-material/${idQuestionario}`).then(asList<MaterialAutorizado>),
   getFormulas: (idQuestionario: Codigo) =>
-    api.get<FormulaAvaliacao[]>(
-      path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`,
-    ),
+    api
+      .get(path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`)
+      .then(asList<FormulaAvaliacao>),
 
   iniciarAvaliacaoDigital: (tentativa: Tentativa) =>
-    api.post<Recusa>(path`${avaliacao}/questionario-aluno/iniciar`, tentativa),
+    api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa).then(asReply<Recusa>),
   postQuestionarioAlunoAvaliacao: (resposta: RespostaQuestaoAluno) =>
     api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta),
   postFinalizarAvaliacao: (tentativa: Tentativa) =>
     api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa),
 
   getPsicometrico: (cdCurso: string) =>
-    api.get<AvaliacaoPsicometrica>(path`${avaliacao}/avaliacao-psicometrica/buscar-estruturante/${cdCurso}`),
+    api
+      .get(path`${avaliacao}/avaliacao-psicometrica/buscar-estruturante/${cdCurso}`)
+      .then(asRecord<AvaliacaoPsicometrica>),
   getProfissiograficas: (cdCurso: string) =>
-    api.get<AvaliacaoPsicometrica>(
-      path`${avaliacao}/avaliacao-psicometrica/buscar-profissiografica/${cdCurso}`,
-    ),
+    api
+      .get(path`${avaliacao}/avaliacao-psicometrica/buscar-profissiografica/${cdCurso}`)
+      .then(asRecord<AvaliacaoPsicometrica>),
 });

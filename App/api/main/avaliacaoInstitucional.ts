@@ -1,15 +1,20 @@
+import {asRecord, asText} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 
 /** Vouchers that open the institutional evaluation. */
 export const avaliacaoInstitucionalEndpoints = (api: ApiClient) => ({
   getParametroQuestionarioCpa: (cdRegra: string) =>
-    api.get<{cdVoucher?: string}>(path`/cpa-api-controller/api/voucher/usuario/regra/${cdRegra}`),
+    api
+      .get(path`/cpa-api-controller/api/voucher/usuario/regra/${cdRegra}`)
+      .then(asRecord<{cdVoucher?: string}>),
   /** `tipo`: 2 institutional evaluation, 3 evaluation of the subject. */
   findCpaVouchersDisciplina: (cdShortname: string, cdUsuario: string, tipo?: number) =>
-    api.get<string>(
-      path`/cpa-api-controller/api/voucher/disciplina/${cdShortname}/${cdUsuario}`,
-      {tipo},
-      {headers: {Accept: 'application/json, text/plain, */*'}},
-    ),
+    api
+      .get(
+        path`/cpa-api-controller/api/voucher/disciplina/${cdShortname}/${cdUsuario}`,
+        {tipo},
+        {headers: {Accept: 'application/json, text/plain, */*'}},
+      )
+      .then(asText),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -23,37 +24,44 @@ interface Chave {
 /** Forums of a subject: topics, posts, likes and pins. */
 export const forumEndpoints = (api: ApiClient) => ({
   getForumList: ({cdShortname, legenda, page, offSet, categorias}: ConsultaForum) =>
-    api.get<PaginaForum<Forum>>(
-      path`${forum}/aluno/forum/disciplina/${cdShortname}/${legenda}?page=${page}&offset=${offSet}&categorias=${categorias}`,
-    ),
+    api
+      .get(
+        path`${forum}/aluno/forum/disciplina/${cdShortname}/${legenda}?page=${page}&offset=${offSet}&categorias=${categorias}`,
+      )
+      .then(asRecord<PaginaForum<Forum>>),
   /** The subject's latest notices. */
   getMuralAvisosBannerPaginaDisciplina: (cdShortname: string) =>
-    api.get<PaginaForum<Topico>>(
-      path`${forum}/aluno/topico/disciplina/${cdShortname}?page=1&offset=5&categorias=MURAL_AVISO`,
-    ),
+    api
+      .get(path`${forum}/aluno/topico/disciplina/${cdShortname}?page=1&offset=5&categorias=MURAL_AVISO`)
+      .then(asRecord<PaginaForum<Topico>>),
 
   getForumDiscussoes: ({idTopico, cdShortname, page, offSet}: ConsultaTopico & {cdShortname: string}) =>
-    api.get<PaginaForum<RespostaTopico>>(
-      path`${forum}/aluno/resposta/topico/${idTopico}/shortname/${cdShortname}?page=${page}&offset=${offSet}`,
-    ),
+    api
+      .get(
+        path`${forum}/aluno/resposta/topico/${idTopico}/shortname/${cdShortname}?page=${page}&offset=${offSet}`,
+      )
+      .then(asRecord<PaginaForum<RespostaTopico>>),
   getForumDiscussoesMarcadas: ({idTopico, page, offSet}: ConsultaTopico) =>
-    api.get<PaginaForum<RespostaTopico>>(
-      path`${forum}/aluno/resposta/topico/${idTopico}/marcada?page=${page}&offset=${offSet}`,
-    ),
+    api
+      .get(path`${forum}/aluno/resposta/topico/${idTopico}/marcada?page=${page}&offset=${offSet}`)
+      .then(asRecord<PaginaForum<RespostaTopico>>),
   getForumMinhasParticipacoes: ({idTopico}: Pick<ConsultaTopico, 'idTopico'>) =>
-    api.get<RespostaTopico[]>(path`${forum}/aluno/resposta/topico/${idTopico}/participacao`),
+    api.get(path`${forum}/aluno/resposta/topico/${idTopico}/participacao`).then(asList<RespostaTopico>),
 
   saveForumResposta: (resposta: NovaRespostaTopico) =>
-    api.post<RespostaTopico>(path`${forum}/aluno/resposta`, resposta),
+    api.post(path`${forum}/aluno/resposta`, resposta).then(asRecord<RespostaTopico>),
   saveForumRespostaUpdate: (resposta: NovaRespostaTopico & Chave) =>
-    api.put<RespostaTopico>(path`${forum}/aluno/resposta/${resposta.id}`, resposta),
+    api.put(path`${forum}/aluno/resposta/${resposta.id}`, resposta).then(asRecord<RespostaTopico>),
   deleteForumResposta: ({id}: Chave) => api.delete(path`${forum}/aluno/resposta/${id}`),
   /** Links an uploaded file to a post. */
-  vincularAnexo: (vinculo: VinculoAnexo) => api.post<AnexoForum>(path`${forum}/resposta-anexo`, vinculo),
+  vincularAnexo: (vinculo: VinculoAnexo) =>
+    api.post(path`${forum}/resposta-anexo`, vinculo).then(asRecord<AnexoForum>),
   deleteAnexoResposta: ({id}: Chave) => api.delete(path`${forum}/resposta-anexo/${id}`),
 
-  saveRespostaCurtida: (curtida: MarcaResposta) => api.post<Chave>(path`${forum}/resposta-curtida/`, curtida),
+  saveRespostaCurtida: (curtida: MarcaResposta) =>
+    api.post(path`${forum}/resposta-curtida/`, curtida).then(asRecord<Chave>),
   deleteRespostaCurtida: ({id}: Chave) => api.delete(path`${forum}/resposta-curtida/${id}`),
-  saveRespostaMarcado: (marcado: MarcaResposta) => api.post<Chave>(path`${forum}/resposta-marcado/`, marcado),
+  saveRespostaMarcado: (marcado: MarcaResposta) =>
+    api.post(path`${forum}/resposta-marcado/`, marcado).then(asRecord<Chave>),
   deleteRespostaMarcado: ({id}: Chave) => api.delete(path`${forum}/resposta-marcado/${id}`),
 });

@@ -1,3 +1,4 @@
+import {asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -15,15 +16,17 @@ const trilha = raw(ApiPrefixes.trilhaProficienciaApi);
 /** The proficiency track: a subject whose code the service calls its course. */
 export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
   getDadosTrilhaProficiencia: (cdDisciplina: Codigo) =>
-    api.get<TrilhaProficienciaCurso>(path`${trilha}/aluno/trilha-proficiencia-curso/${cdDisciplina}`),
+    api
+      .get(path`${trilha}/aluno/trilha-proficiencia-curso/${cdDisciplina}`)
+      .then(asRecord<TrilhaProficienciaCurso>),
   getDadosPrazoTrilhaProficiencia: (cdDisciplina: Codigo) =>
-    api.get<TrilhaProficienciaCursoPrazoAluno>(
-      path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno/curso/${cdDisciplina}`,
-    ),
+    api
+      .get(path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno/curso/${cdDisciplina}`)
+      .then(asRecord<TrilhaProficienciaCursoPrazoAluno>),
   getDadosAprovacaoTrilhaProficiencia: (cdDisciplina: Codigo) =>
-    api.get<{flAprovado?: boolean | null}>(
-      path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`,
-    ),
+    api
+      .get(path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`)
+      .then(asRecord<{flAprovado?: boolean | null}>),
   /** Starts the student's time for the track. */
   postDadosPrazoTrilhaProficiencia: (body: {idTrilhaCurso: {id: Codigo}}) =>
     api.post(path`${trilha}/trilha-proficiencia-curso-prazo-aluno/`, body),
@@ -37,12 +40,13 @@ export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
     idQuestao: Codigo,
     idSubtopico: Codigo,
   ) =>
-    api.get<TrilhaProficienciaRespostaAluno>(
-      path`${trilha}/aluno/trilha-proficiencia-resposta-aluno/curso/${cdDisciplina}/prazo/${idPrazo}/questao/${idQuestao}/subtopico/${idSubtopico}`,
-    ),
+    api
+      .get(
+        path`${trilha}/aluno/trilha-proficiencia-resposta-aluno/curso/${cdDisciplina}/prazo/${idPrazo}/questao/${idQuestao}/subtopico/${idSubtopico}`,
+      )
+      .then(asRecord<TrilhaProficienciaRespostaAluno>),
   postRespostaAlunoTrilhaProficiencia: (resposta: NovaRespostaTrilha) =>
-    api.post<TrilhaProficienciaRespostaAluno>(
-      path`${trilha}/aluno/trilha-proficiencia-resposta-aluno`,
-      resposta,
-    ),
+    api
+      .post(path`${trilha}/aluno/trilha-proficiencia-resposta-aluno`, resposta)
+      .then(asRecord<TrilhaProficienciaRespostaAluno>),
 });

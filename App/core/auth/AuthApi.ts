@@ -1,4 +1,5 @@
 import {BaseApi} from '../http/BaseApi';
+import {asRecord} from '../http/bodies';
 import {path, raw} from '../http/path';
 import type {TokenPair} from '../session/session';
 import type {UserDetail} from '../session/types';
@@ -23,10 +24,10 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
     createToken: (credenciais: TokenRequest) =>
-      api.post<TokenLogin>(path`${tokenBaseApi}/create`, credenciais),
-    getUserDetails: () => api.get<UserDetail>(path`${controleAcesso}/usuario/info-login`),
-    getParametros: () => api.get<Parametros>(path`${auth}/parametro/autorizacao`),
-    getPermissoes: () => api.get<Permissoes>(path`${auth}/permissao/autorizacao`),
+      api.post(path`${tokenBaseApi}/create`, credenciais).then(asRecord<TokenLogin>),
+    getUserDetails: () => api.get(path`${controleAcesso}/usuario/info-login`).then(asRecord<UserDetail>),
+    getParametros: () => api.get(path`${auth}/parametro/autorizacao`).then(asRecord<Parametros>),
+    getPermissoes: () => api.get(path`${auth}/permissao/autorizacao`).then(asRecord<Permissoes>),
   };
 }
 

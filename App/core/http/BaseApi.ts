@@ -1,6 +1,8 @@
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {apiClient, type ClientRequest} from './apiClient';
+import {asRecord} from './bodies';
 import {path, raw} from './path';
+import type {TokenPair} from '../session/session';
 import {sendRequest} from './sendRequest';
 import {sendSignedIn} from './sendSignedIn';
 import {traced} from './traced';
@@ -41,14 +43,15 @@ export function BaseApi(
   // Its 401 says nothing about the student's token.
   if (tokenFixo !== undefined) return apiClient(request => sendRequest(authorize(request, tokenFixo)));
 
-  const send = <T>(request: ClientRequest, token: string) =>
-    traced(authorize(request, token), sendRequest<T>);
+  const send = (request: ClientRequest, token: string) => traced(authorize(request, token), sendRequest);
   return apiClient(request =>
     sendSignedIn(
       token => send(request, token),
       ({token, refreshToken}) => {
         const address = path`${raw(ApiPrefixes.tokenBaseApi)}/renew`;
-        return send({method: 'POST', address, body: JSON.stringify(refreshToken)}, token);
+        return send({method: 'POST', address, body: JSON.stringify(refreshToken)}, token).then(
+          asRecord<Partial<TokenPair>>,
+        );
       },
     ),
   );

@@ -1,3 +1,4 @@
+import {asText} from './bodies';
 import {failedCall} from './failedCall';
 import {isRefusedAddress} from './sendRequest';
 import type {ApiClient, ApiResponse, HttpRequest} from './types';
@@ -8,9 +9,9 @@ export interface ClientRequest extends HttpRequest {
 
 /** The operations of a client, given the one function through which its requests go. No call ever rejects. */
 export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
-  const send = async <T>(request: ClientRequest) => {
+  const send = async (request: ClientRequest) => {
     if (isRefusedAddress(request)) return failedCall('Refused address');
-    return sender(request).catch(failedCall) as Promise<ApiResponse<T>>;
+    return sender(request).catch(failedCall);
   };
   return {
     get: (address, params, config) => send({...config, method: 'GET', address, params}),
@@ -23,6 +24,6 @@ export function apiClient(sender: (request: ClientRequest) => Promise<ApiRespons
         address,
         params: {redirect: false},
         headers: {Accept: 'application/octet-stream'},
-      }),
+      }).then(asText),
   };
 }

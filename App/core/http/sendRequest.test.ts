@@ -50,6 +50,17 @@ test.each([
   });
 });
 
+test('a page in the place of an answer is a failure, unless the endpoint answers with one', async () => {
+  answer = response => response.end('\n<!DOCTYPE html><html>Em manutenção</html>');
+  expect(await sendRequest({method: 'GET', address: raw(url)})).toMatchObject({
+    ok: false,
+    status: 200,
+    problem: 'UNEXPECTED_ANSWER',
+  });
+  const page = await sendRequest({method: 'GET', address: raw(url), responseType: 'page'});
+  expect(page).toMatchObject({ok: true, data: expect.stringContaining('Em manutenção')});
+});
+
 test('a failure is a record without the request in it', async () => {
   answer = response =>
     response.writeHead(500, {'Content-Type': 'application/json'}).end('{"message":"quebrou"}');

@@ -1,6 +1,7 @@
-import {create} from 'apisauce';
+import {create, type ApiResponse as HttpAnswer} from 'apisauce';
 import {Platform} from 'react-native';
 
+import {unexpected} from './bodies';
 import {deadline} from './deadline';
 import {failedCall} from './failedCall';
 import {parseBody} from './parseBody';
@@ -21,33 +22,31 @@ function headersOf({headers, body}: HttpRequest): Record<string, string> {
 
 export const isRefusedAddress = ({address}: HttpRequest) => address.refused;
 
+/** Told by its text: servers call a plain word "text/html" too. */
+const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-z]/i.test(body);
+
 /**
  * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on
  * it; use it directly for what lies outside them (CRM, sister institution, HEAD, form POST).
  */
-export async function sendRequest<T = unknown>(request: HttpRequest): Promise<ApiResponse<T>> {
-  const {
-    method,
-    address,
-    baseURL,
-    params,
-    body: sent,
-    timeout = 100000,
-    responseType,
-    onUploadProgress,
-  } = request;
+export function sendRequest(
+  request: HttpRequest & {responseType: 'arraybuffer'},
+): Promise<ApiResponse<ArrayBuffer>>;
+export function sendRequest(request: HttpRequest): Promise<ApiResponse>;
+export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
+  const {method, address, baseURL, params, body, timeout = 100000, responseType, onUploadProgress} = request;
   if (isRefusedAddress(request)) return failedCall('Refused address');
 
   const time = deadline(timeout);
-  const carriesFile = sent instanceof FormData || responseType === 'arraybuffer';
+  const carriesFile = body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
     method,
     url: String(address),
     baseURL,
     params,
-    data: sent,
+    data: body,
     headers: headersOf(request),
-    responseType,
+    responseType: responseType === 'page' ? 'text' : responseType,
     signal: time.signal,
     ...(carriesFile && {
       onDownloadProgress: time.restart,
@@ -60,13 +59,19 @@ export async function sendRequest<T = unknown>(request: HttpRequest): Promise<Ap
   time.stop();
   if (time.signal.aborted) return failedCall(`timeout of ${timeout}ms exceeded`, 'TIMEOUT_ERROR');
 
-  const body = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
-  const data = body === '' ? undefined : (body ?? undefined);
-  const headers = {...answer.headers};
+  return responseOf(answer, responseType === 'page');
+}
+
+function responseOf(answer: HttpAnswer<unknown>, mayBePage: boolean): ApiResponse {
+  const parsed = typeof answer.data === 'string' ? parseBody(answer.data) : answer.data;
+  const data = parsed === '' ? undefined : (parsed ?? undefined);
   const {status, problem, originalError} = answer;
+  const headers = {...answer.headers};
   // An answer that broke off has its status all the same.
-  if (answer.ok && !problem)
-    return {ok: true, status: status ?? 200, data: data as T, problem: null, headers};
+  if (answer.ok && !problem) {
+    const arrived = {ok: true, status: status ?? 200, data, problem: null, headers} as const;
+    return isPage(data) && !mayBePage ? unexpected(arrived) : arrived;
+  }
   return {
     ok: false,
     status: status ?? undefined,

@@ -3,6 +3,7 @@ import {session} from '../session/session';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {nomeDeLogin} from '../texts/nomeDeLogin';
+import {asRecord} from './bodies';
 import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 import type {ApiResponse} from './types';
@@ -102,4 +103,4 @@ export const pedirToken = (username: string, password: string): Promise<TokenAns
     baseURL: EnvironmentConfig.baseURL,
     address: path`${raw(ApiPrefixes.tokenBaseApi)}/create`,
     body: {username, password},
-  });
+  }).then(asRecord<Partial<TokenPair>>);

@@ -6,10 +6,10 @@ import type {ApiResponse} from './types';
 const ABSOLUTE = /^https?:/i;
 
 /** Measures one request; no failure of the measuring reaches it. */
-export async function traced<T>(
+export async function traced(
   request: ClientRequest,
-  send: (request: ClientRequest) => Promise<ApiResponse<T>>,
-): Promise<ApiResponse<T>> {
+  send: (request: ClientRequest) => Promise<ApiResponse>,
+): Promise<ApiResponse> {
   const address = String(request.address);
   const trace = traces.start(
     ABSOLUTE.test(address) ? address : `${request.baseURL}${address}`,

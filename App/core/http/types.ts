@@ -42,8 +42,12 @@ export interface CallConfig {
    */
   timeout?: number;
   onUploadProgress?: (progress: UploadProgress) => void;
-  /** Gives the body's bytes, as an ArrayBuffer; by default JSON is parsed and any other text left as it is. */
-  responseType?: 'arraybuffer';
+  /**
+   * By default JSON is parsed and any other text left as it is, but a page is a failed answer: firewalls and servers
+   * in maintenance send one in the place of anything. "page": the endpoint itself answers with one. "arraybuffer":
+   * `data` has the body's bytes.
+   */
+  responseType?: 'page' | 'arraybuffer';
 }
 
 /** One HTTP request. */
@@ -57,11 +61,12 @@ export interface HttpRequest extends CallConfig {
   body?: unknown;
 }
 
+/** The operations of a back end's client. `bodies.ts` tells what a body has to be. */
 export interface ApiClient {
-  get<T = unknown>(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
-  post<T = unknown>(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
-  put<T = unknown>(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse<T>>;
-  delete<T = unknown>(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse<T>>;
+  get(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse>;
+  post(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse>;
+  put(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse>;
+  delete(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse>;
   /** Asks for a file; the gateway answers with its download address as text. */
   getFile(address: Address): Promise<ApiResponse<string>>;
 }

@@ -1,4 +1,5 @@
 import {BaseApi} from '../http/BaseApi';
+import {asRecord} from '../http/bodies';
 import {path, raw} from '../http/path';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
@@ -10,7 +11,8 @@ const logAcesso = raw(ApiPrefixes.logAcesso);
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
-    criarSessao: (sessao: LogAcessoSessao) => api.post<SessaoCriada>(path`${logAcesso}/sessao/`, sessao),
+    criarSessao: (sessao: LogAcessoSessao) =>
+      api.post(path`${logAcesso}/sessao/`, sessao).then(asRecord<SessaoCriada>),
     criarEvento: (evento: LogAcessoEvento) => api.post(path`${logAcesso}/evento/`, evento),
   };
 }

@@ -59,7 +59,7 @@ export async function downloadPost(
 }
 
 async function enviar(dsUrl: string, campos: Record<string, unknown>): Promise<Resposta> {
-  const resposta = await sendRequest<ArrayBuffer>({
+  const resposta = await sendRequest({
     method: 'POST',
     address: raw(dsUrl),
     body: formBody(campos),

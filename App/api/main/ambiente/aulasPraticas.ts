@@ -1,3 +1,4 @@
+import {asList} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -18,13 +19,17 @@ export const aulasPraticasEndpoints = (api: ApiClient) => ({
     cdCurso: string,
     cdDisciplina: string,
   ) =>
-    api.get<OfertaAgendamento[]>(
-      path`${ambiente}/oferta-agendamento/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}`,
-    ),
+    api
+      .get(
+        path`${ambiente}/oferta-agendamento/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}`,
+      )
+      .then(asList<OfertaAgendamento>),
   getAgendamentosRealizados: (ano: Codigo, semestre: Codigo, cdCurso: string, cdDisciplina: string) =>
-    api.get<OfertaAgendamento[]>(
-      path`${ambiente}/oferta-agendamento-item-aluno/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}`,
-    ),
+    api
+      .get(
+        path`${ambiente}/oferta-agendamento-item-aluno/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}`,
+      )
+      .then(asList<OfertaAgendamento>),
   /** The time slots of an offer in a room. */
   getHorariosAgendamentoAulasPraticas: (
     idOfertaAgendamento: Codigo,
@@ -34,9 +39,11 @@ export const aulasPraticasEndpoints = (api: ApiClient) => ({
     cdDisciplina: string,
     idSala: Codigo,
   ) =>
-    api.get<OfertaAgendamentoItem[]>(
-      path`${ambiente}/oferta-agendamento-item/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}/oferta-agendamento/${idOfertaAgendamento}/sala/${idSala}`,
-    ),
+    api
+      .get(
+        path`${ambiente}/oferta-agendamento-item/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}/oferta-agendamento/${idOfertaAgendamento}/sala/${idSala}`,
+      )
+      .then(asList<OfertaAgendamentoItem>),
   postAgendamentoAulasPraticas: (agendamento: OfertaAgendamentoItemAluno) =>
     api.post(path`${ambiente}/oferta-agendamento-item-aluno`, agendamento),
   putAgendamentoAulasPraticas: (agendamento: OfertaAgendamentoItemAluno) =>

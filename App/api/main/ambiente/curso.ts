@@ -1,3 +1,4 @@
+import {asList, asRecord, asValues} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -16,25 +17,30 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 /** What a course offers besides its subjects: orientation, libraries, virtual labs, printed or digital books. */
 export const cursoEndpoints = (api: ApiClient) => ({
   buscaDadosCurso: ({cdCurso}: {cdCurso: string}) =>
-    api.get<{flCartavia?: boolean | null}[]>(path`${ambiente}/curso/cdcurso/${cdCurso}`),
+    api.get(path`${ambiente}/curso/cdcurso/${cdCurso}`).then(asRecord<{flCartavia?: boolean | null}[]>),
   findAmbientacaoByCdCurso: (cdCurso: string) =>
-    api.get<AmbientacaoCurso | null>(path`${ambiente}/ambientacao/curso/${cdCurso}`),
+    api.get(path`${ambiente}/ambientacao/curso/${cdCurso}`).then(asRecord<AmbientacaoCurso>),
   getAcompanhamentoExtensao: () => api.get(path`${ambiente}/acompanhamento-extensao`),
 
-  getMinhaBiblioteca: () => api.get<AcessoBiblioteca>(path`${ambiente}/acesso-biblioteca-zbra/busca-acesso`),
+  getMinhaBiblioteca: () =>
+    api.get(path`${ambiente}/acesso-biblioteca-zbra/busca-acesso`).then(asRecord<AcessoBiblioteca>),
   /** The first element is "1" for an active student. */
-  getBibliotecaValidarUsuarioAtivo: () => api.get<string[]>(path`${ambiente}/aluno/disciplina/active`),
-  getLaboratoriosAtlas: () => api.get<AtlasLaboratorio[]>(path`${ambiente}/atlas`),
+  getBibliotecaValidarUsuarioAtivo: () =>
+    api.get(path`${ambiente}/aluno/disciplina/active`).then(asValues<string>),
+  getLaboratoriosAtlas: () => api.get(path`${ambiente}/atlas`).then(asList<AtlasLaboratorio>),
   getLaboratoriosLabVirtual: () =>
-    api.get<ExperimentoLabVirtual[]>(path`${ambiente}/lab-virtual-ead/usuario`),
+    api.get(path`${ambiente}/lab-virtual-ead/usuario`).then(asList<ExperimentoLabVirtual>),
 
   /** There is a current period only with status 200. */
-  getPeriodoVigente: () => api.get<PeriodoCartavia>(path`${ambiente}/cartavia-periodo/periodo-vigente`),
-  getProximoPeriodo: () => api.get<PeriodoCartavia>(path`${ambiente}/cartavia-periodo/proximo-periodo`),
+  getPeriodoVigente: () =>
+    api.get(path`${ambiente}/cartavia-periodo/periodo-vigente`).then(asRecord<PeriodoCartavia>),
+  getProximoPeriodo: () =>
+    api.get(path`${ambiente}/cartavia-periodo/proximo-periodo`).then(asRecord<PeriodoCartavia>),
   /** `anoSemestre`: the year and the semester code as one text. */
   getCartaviaAcompanhamento: (anoSemestre: string) =>
-    api.get<HistoricoCartavia[]>(
-      path`${ambiente}/impressao-material/historico-solicitacoes?anoSemestre=${anoSemestre}`,
-    ),
-  getAcompanhamentoLivroFisico: () => api.get<LivroEnviado[]>(path`${ambiente}/siga-despacho/aluno`),
+    api
+      .get(path`${ambiente}/impressao-material/historico-solicitacoes?anoSemestre=${anoSemestre}`)
+      .then(asList<HistoricoCartavia>),
+  getAcompanhamentoLivroFisico: () =>
+    api.get(path`${ambiente}/siga-despacho/aluno`).then(asList<LivroEnviado>),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord, asValues} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -16,39 +17,41 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
 /** The student's subjects with their people and files, and the selects of a new conversation with a mediator. */
 export const disciplinasEndpoints = (api: ApiClient) => ({
-  listarDisciplinas: () => api.get<Disciplina[]>(path`${ambiente}/aluno/disciplina`),
+  listarDisciplinas: () => api.get(path`${ambiente}/aluno/disciplina`).then(asList<Disciplina>),
   listarDisciplinaNaoCurricular: (query?: object) =>
-    api.get<Disciplina[]>(path`${ambiente}/aluno/disciplina/listar-templates/curricular/false`, query),
+    api
+      .get(path`${ambiente}/aluno/disciplina/listar-templates/curricular/false`, query)
+      .then(asList<Disciplina>),
   getDisciplinasSubProvasOnline: () =>
-    api.get<ItemDisciplina[]>(path`${ambiente}/disciplina-provas-online/find-all`),
+    api.get(path`${ambiente}/disciplina-provas-online/find-all`).then(asList<ItemDisciplina>),
   getDisciplinasByShortname: (cdShortname: string) =>
-    api.get<DisciplinaDetalhada>(path`${ambiente}/disciplina/shortname/${cdShortname}`),
+    api.get(path`${ambiente}/disciplina/shortname/${cdShortname}`).then(asRecord<DisciplinaDetalhada>),
   /** Records that the student opened the subject. */
   logUsuarioDisciplina: (cdShortname: string) =>
     api.post(path`${ambiente}/usuario-log-acesso-disciplina/${cdShortname}`),
 
   /** Teachers and coordinators of an in-person subject. */
   getDocente: (cdShortname: string) =>
-    api.get<UsuarioDisciplina[]>(
-      path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/DOCENTE%20-%20PRESENCIAL`,
-    ),
+    api
+      .get(path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/DOCENTE%20-%20PRESENCIAL`)
+      .then(asList<UsuarioDisciplina>),
   getCoordenador: (cdShortname: string) =>
-    api.get<UsuarioDisciplina[]>(
-      path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/COORDENADOR%20-%20PRESENCIAL`,
-    ),
+    api
+      .get(path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/COORDENADOR%20-%20PRESENCIAL`)
+      .then(asList<UsuarioDisciplina>),
 
   listarArquivosDoCurso: ({cdCurso}: {cdCurso: string}) =>
-    api.get<ArquivoCurso[]>(path`${ambiente}/arquivo/curso/${cdCurso}`),
+    api.get(path`${ambiente}/arquivo/curso/${cdCurso}`).then(asList<ArquivoCurso>),
   listarMateriaisDaDisciplina: (cdShortname: string) =>
-    api.get<ArquivoMaterialDisciplina[]>(path`${ambiente}/arquivo/disciplina/${cdShortname}`),
+    api.get(path`${ambiente}/arquivo/disciplina/${cdShortname}`).then(asList<ArquivoMaterialDisciplina>),
   gravarAulaObservacaoUsuario: (idAula: Codigo, observacao: ObservacaoAula) =>
     api.post(path`${ambiente}/aula-usuario/${idAula}/observacao`, observacao),
 
-  comboAno: () => api.get<Codigo[]>(path`${ambiente}/disciplina-matricula/combo-ano`),
+  comboAno: () => api.get(path`${ambiente}/disciplina-matricula/combo-ano`).then(asValues<Codigo>),
   comboModulo: (query: {ano: Codigo}) =>
-    api.get<Codigo[]>(path`${ambiente}/disciplina-matricula/combo-modulo`, query),
+    api.get(path`${ambiente}/disciplina-matricula/combo-modulo`, query).then(asValues<Codigo>),
   comboDisciplina: (query: {ano: Codigo; semestre: Codigo; returnShortname: true}) =>
-    api.get<Disciplina[]>(path`${ambiente}/disciplina-matricula/combo-disciplina`, query),
+    api.get(path`${ambiente}/disciplina-matricula/combo-disciplina`, query).then(asList<Disciplina>),
   comboMediador: (query: {cdShortname: string; nmRegra: 'PARAM_PERFIL_FALE_MEDIADOR'}) =>
-    api.get<UsuarioDisciplina[]>(path`${ambiente}/disciplina-matricula/combo-mediador`, query),
+    api.get(path`${ambiente}/disciplina-matricula/combo-mediador`, query).then(asList<UsuarioDisciplina>),
 });

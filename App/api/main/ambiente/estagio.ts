@@ -1,3 +1,4 @@
+import {asList} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -13,15 +14,19 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
 /** Internships with their evidence and evaluations. */
 export const estagioEndpoints = (api: ApiClient) => ({
-  getListaEstagio: () => api.get<EstagioAluno[]>(path`${ambiente}/estagio-lista-aluno/estagios`),
+  getListaEstagio: () => api.get(path`${ambiente}/estagio-lista-aluno/estagios`).then(asList<EstagioAluno>),
   getEvidencias: (nrContrato: Codigo) =>
-    api.get<EvidenciaEstagio[]>(path`${ambiente}/estagio-documentos-evidencia/contrato/${nrContrato}`),
+    api
+      .get(path`${ambiente}/estagio-documentos-evidencia/contrato/${nrContrato}`)
+      .then(asList<EvidenciaEstagio>),
   postEvidencia: (evidencia: EvidenciaEstagio) =>
     api.post(path`${ambiente}/estagio-documentos-evidencia`, evidencia),
   getListaQuestionariosAvaliativos: () =>
-    api.get<EstagioQuestAvaliacao[]>(path`${ambiente}/estagio-quest-avaliacao`),
+    api.get(path`${ambiente}/estagio-quest-avaliacao`).then(asList<EstagioQuestAvaliacao>),
   getQuestionarioAvaliativo: (nrContrato: Codigo, idEstagioQuestAvaliacao: Codigo) =>
-    api.get<EstagioQuestAvaliacaoResposta[]>(
-      path`${ambiente}/estagio-quest-avaliacao-resposta/contrato/${nrContrato}/avaliacao/${idEstagioQuestAvaliacao}`,
-    ),
+    api
+      .get(
+        path`${ambiente}/estagio-quest-avaliacao-resposta/contrato/${nrContrato}/avaliacao/${idEstagioQuestAvaliacao}`,
+      )
+      .then(asList<EstagioQuestAvaliacaoResposta>),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import type {ControleServico} from '../../../core/session/types';
@@ -16,22 +17,24 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 /** What the home screen and the app frame ask for: switches, notices, accepted terms, surveys and reports. */
 export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
-    api.get<ControleServico[]>(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`),
+    api.get(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`).then(asList<ControleServico>),
   /** `entity` is the switch's state. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
-    api.get<{entity?: boolean}>(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`),
+    api
+      .get(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`)
+      .then(asRecord<{entity?: boolean}>),
 
-  getNovoMuralAvisosPaginaInicial: () => api.get<Banner[]>(path`${ambiente}/banner/search/active`),
+  getNovoMuralAvisosPaginaInicial: () => api.get(path`${ambiente}/banner/search/active`).then(asList<Banner>),
   getMuralAvisosPaginaInicial: () =>
-    api.get<{listData?: AvisoPaginaInicial[]}>(
-      path`${ambiente}/mural-aviso/pagina-inicial?page=1&offset=100`,
-    ),
+    api
+      .get(path`${ambiente}/mural-aviso/pagina-inicial?page=1&offset=100`)
+      .then(asRecord<{listData?: AvisoPaginaInicial[]}>),
   getAutorizaInternetPatrocinada: () =>
-    api.get<AcessoInternetPatrocinada>(path`${ambiente}/internet-patrocinada/validar-acesso`),
+    api.get(path`${ambiente}/internet-patrocinada/validar-acesso`).then(asRecord<AcessoInternetPatrocinada>),
 
-  getListaDeAceites: () => api.get<Aceite[]>(path`${ambiente}/usuario-log-aceite/lista-aceites`),
+  getListaDeAceites: () => api.get(path`${ambiente}/usuario-log-aceite/lista-aceites`).then(asList<Aceite>),
   validaAceite: (nmAceite: string) =>
-    api.get<Aceite | null>(path`${ambiente}/usuario-log-aceite/${nmAceite}`),
+    api.get(path`${ambiente}/usuario-log-aceite/${nmAceite}`).then(asRecord<Aceite>),
   aceiteNomeAta: (nmAceite: string, flAceite: boolean) =>
     api.post(path`${ambiente}/usuario-log-aceite/${nmAceite}/${flAceite}`),
   removerLogsAssinaturaContrato: () => api.delete(path`${ambiente}/log-assinatura-contrato/`),

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -21,28 +22,30 @@ type Semana = string | null;
 /** A subject's classes and materials, and how far the student has come. */
 export const aulasEndpoints = (api: ApiClient) => ({
   getAulasConceituais: ({cdShortName, semana}: {cdShortName: string; semana?: Semana}) =>
-    api.get<GrupoAulasConceituais[]>(
-      montarUrl(path`${ensino}/arquivo/aula-conceitual/${cdShortName}`, semana),
-    ),
+    api
+      .get(montarUrl(path`${ensino}/arquivo/aula-conceitual/${cdShortName}`, semana))
+      .then(asList<GrupoAulasConceituais>),
   getAulasLibras: (cdShortname: string) =>
-    api.get<GrupoAulasConceituais[]>(path`${ensino}/arquivo/aula-libra/${cdShortname}`),
+    api.get(path`${ensino}/arquivo/aula-libra/${cdShortname}`).then(asList<GrupoAulasConceituais>),
   getAulasEstudoCaso: (cdShortname: string) =>
-    api.get<GrupoAulasConceituais[]>(path`${ensino}/arquivo/estudo-caso/${cdShortname}`),
+    api.get(path`${ensino}/arquivo/estudo-caso/${cdShortname}`).then(asList<GrupoAulasConceituais>),
   getAulasEstudoCasoLibras: (cdShortname: string) =>
-    api.get<GrupoAulasConceituais[]>(path`${ensino}/arquivo/estudo-caso-libras/${cdShortname}`),
+    api.get(path`${ensino}/arquivo/estudo-caso-libras/${cdShortname}`).then(asList<GrupoAulasConceituais>),
   getVideosExtras: (cdShortname: string) =>
-    api.get<GrupoAulasConceituais[]>(path`${ensino}/arquivo/video-extra/${cdShortname}`),
+    api.get(path`${ensino}/arquivo/video-extra/${cdShortname}`).then(asList<GrupoAulasConceituais>),
   getAulasEPalestras: ({disciplina, semana}: {disciplina: string; semana?: Semana}) =>
-    api.get<AulaSobDemanda[]>(montarUrl(path`${ensino}/aula/${disciplina}`, semana)),
+    api.get(montarUrl(path`${ensino}/aula/${disciplina}`, semana)).then(asList<AulaSobDemanda>),
   getAulasExtras: (cdShortname: string) =>
-    api.get<AulaSobDemanda[]>(path`${ensino}/aula/extra/shortname/${cdShortname}/tipo/customizado`),
+    api
+      .get(path`${ensino}/aula/extra/shortname/${cdShortname}/tipo/customizado`)
+      .then(asList<AulaSobDemanda>),
 
   postAulasConceituaisVisualizado: (body: {cdUsuario: string; idAvaDownloadArquivo: Codigo}) =>
     api.post(path`${ensino}/arquivo/aula-conceitual/visualizado`, body),
   postAulaSobDemandaVisualizado: (body: {cdUsuario: string; aula: Codigo}) =>
     api.post(path`${ensino}/aula/aula-demanda/visualizado`, body),
   buscarLogAulaOndeParou: (idAula: Codigo, cdTipo: string) =>
-    api.get<Partial<LogTempoAula>>(path`${ensino}/aula/${idAula}/log/tempo/${cdTipo}`),
+    api.get(path`${ensino}/aula/${idAula}/log/tempo/${cdTipo}`).then(asRecord<Partial<LogTempoAula>>),
   gravarLogAulaOndeParou: (log: LogTempoAula, idAula: Codigo) =>
     api.post(path`${ensino}/aula/${idAula}/log/tempo`, log),
   /** Records a download. */
@@ -50,13 +53,17 @@ export const aulasEndpoints = (api: ApiClient) => ({
     api.get(path`${ensino}/aula/log-aula-demanda/${idAgenda}/${idAudioAgenda}/${idAudio}?sender=${sender}`),
 
   getMaterialDeEstudo: ({cdShortname, semana}: {cdShortname: string; semana?: Semana}) =>
-    api.get<ItemMaterialEstudo[]>(montarUrl(path`${ensino}/material-estudo/${cdShortname}`, semana)),
+    api
+      .get(montarUrl(path`${ensino}/material-estudo/${cdShortname}`, semana))
+      .then(asList<ItemMaterialEstudo>),
   getPlanoEnsino: (cdShortname: string) =>
-    api.get<PlanoEnsinoArquivo[]>(path`${ensino}/plano-ensino/${cdShortname}`),
+    api.get(path`${ensino}/plano-ensino/${cdShortname}`).then(asList<PlanoEnsinoArquivo>),
   getAcompanhamentoGeral: (cdShortname: string) =>
-    api.get<AcompanhamentoGeral[]>(path`${ensino}/acompanhamento/acompanhamento-geral/${cdShortname}`),
+    api
+      .get(path`${ensino}/acompanhamento/acompanhamento-geral/${cdShortname}`)
+      .then(asList<AcompanhamentoGeral>),
   getAcompanhamentoEspecifico: (cdShortname: string) =>
-    api.get<AcompanhamentoEspecifico[]>(
-      path`${ensino}/acompanhamento/acompanhamento-especifico/${cdShortname}`,
-    ),
+    api
+      .get(path`${ensino}/acompanhamento/acompanhamento-especifico/${cdShortname}`)
+      .then(asList<AcompanhamentoEspecifico>),
 });

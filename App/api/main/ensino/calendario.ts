@@ -1,3 +1,4 @@
+import {asList, asNumber} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -51,21 +52,24 @@ const plano = path`${ensino}/plano-estudo`;
 /** The study calendar, and what waits for the student in all subjects. */
 export const calendarioEndpoints = (api: ApiClient) => ({
   listarCalendarioHoje: ({shortname, pageSize, page}: PaginaCalendario) =>
-    api.get<EventoCalendario[]>(path`${plano}/list-today/${shortname}/${pageSize}/${page}`),
+    api.get(path`${plano}/list-today/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),
   listarCalendarioProximos: ({shortname, pageSize, page}: PaginaCalendario) =>
-    api.get<EventoCalendario[]>(path`${plano}/list-next/${shortname}/${pageSize}/${page}`),
+    api.get(path`${plano}/list-next/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),
   listarCalendarioEncerrados: ({shortname, pageSize, page}: PaginaCalendario) =>
-    api.get<EventoCalendario[]>(path`${plano}/list-before/${shortname}/${pageSize}/${page}`),
-  countCalendarioHoje: ({shortname}: Disciplina) => api.get<number>(path`${plano}/count-today/${shortname}`),
+    api.get(path`${plano}/list-before/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),
+  countCalendarioHoje: ({shortname}: Disciplina) =>
+    api.get(path`${plano}/count-today/${shortname}`).then(asNumber),
   countCalendarioProximos: ({shortname}: Disciplina) =>
-    api.get<number>(path`${plano}/count-next/${shortname}`),
+    api.get(path`${plano}/count-next/${shortname}`).then(asNumber),
   countCalendarioEncerrados: ({shortname}: Disciplina) =>
-    api.get<number>(path`${plano}/count-before/${shortname}`),
+    api.get(path`${plano}/count-before/${shortname}`).then(asNumber),
 
   getPlanoEstudoDisciplinasMatriculadas: () =>
-    api.get<CompromissoPlanoEstudo[]>(path`${plano}/list-today-next-eventos-disciplinas-matriculadas`),
+    api
+      .get(path`${plano}/list-today-next-eventos-disciplinas-matriculadas`)
+      .then(asList<CompromissoPlanoEstudo>),
   getNotificacoesEventos: (query?: object) =>
-    api.get<NotificacaoPlanoEstudo[]>(path`${plano}/disciplinas-usuario/`, query),
+    api.get(path`${plano}/disciplinas-usuario/`, query).then(asList<NotificacaoPlanoEstudo>),
   getNotificacoesAtividades: (query?: object) =>
-    api.get<NotificacaoAtividade[]>(path`${ensino}/questionario/afazer/notificacoes/`, query),
+    api.get(path`${ensino}/questionario/afazer/notificacoes/`, query).then(asList<NotificacaoAtividade>),
 });

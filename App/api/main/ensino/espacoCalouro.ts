@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -42,16 +43,17 @@ const calouro = path`${raw(ApiPrefixes.objetoEnsinoBaseApi)}/ambientacao-espaco-
 
 /** The freshman space. */
 export const espacoCalouroEndpoints = (api: ApiClient) => ({
-  buscarInteracoesEspacoCalouro: () => api.get<InteracoesEspacoCalouro>(path`${calouro}/`),
+  buscarInteracoesEspacoCalouro: () => api.get(path`${calouro}/`).then(asRecord<InteracoesEspacoCalouro>),
   salvarVisualizacaoEspacoCalouro: (visualizacao: Video & {visualizado: boolean}) =>
     api.post(path`${calouro}/visualizacao`, visualizacao),
   salvarAvaliacaoEspacoCalouro: (avaliacao: Video & {gostou: boolean | null; observacao?: string | null}) =>
     api.post(path`${calouro}/avaliacao`, avaliacao),
 
-  buscarOpcoesSatisfacaoEspacoCalouro: () => api.get<OpcaoSatisfacao[]>(path`${calouro}/satisfacao/opcoes`),
+  buscarOpcoesSatisfacaoEspacoCalouro: () =>
+    api.get(path`${calouro}/satisfacao/opcoes`).then(asList<OpcaoSatisfacao>),
   /** `dhCliente`: the phone's wall-clock time, "yyyy-MM-ddTHH:mm:ss". */
   salvarSatisfacaoEspacoCalouro: (satisfacao: {valor: number; origem: 'APP'; dhCliente: string}) =>
-    api.post<RespostaSatisfacao>(path`${calouro}/satisfacao`, satisfacao),
+    api.post(path`${calouro}/satisfacao`, satisfacao).then(asRecord<RespostaSatisfacao>),
   salvarComentarioSatisfacaoEspacoCalouro: (id: Codigo, comentario: {observacao: string}) =>
-    api.put<RespostaSatisfacao>(path`${calouro}/satisfacao/${id}/observacao`, comentario),
+    api.put(path`${calouro}/satisfacao/${id}/observacao`, comentario).then(asRecord<RespostaSatisfacao>),
 });

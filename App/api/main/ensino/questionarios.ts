@@ -1,3 +1,4 @@
+import {asList, asNumber, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -15,29 +16,31 @@ interface Chave {
 /** A subject's questionnaires with their questions and answers. */
 export const questionariosEndpoints = (api: ApiClient) => ({
   listarQuestionarios: ({cdShortname, semana}: {cdShortname: string; semana?: string | null}) =>
-    api.get<Questionario[]>(montarUrl(path`${ensino}/questionario/disciplina/${cdShortname}`, semana)),
+    api
+      .get(montarUrl(path`${ensino}/questionario/disciplina/${cdShortname}`, semana))
+      .then(asList<Questionario>),
   getPraxaAlunoHibrido: (cdShortname: string) =>
-    api.get<Questionario[]>(path`${ensino}/questionario/disciplina/${cdShortname}/PRAXA`),
+    api.get(path`${ensino}/questionario/disciplina/${cdShortname}/PRAXA`).then(asList<Questionario>),
   listarStatusQuestionarios: (questionarios: Chave[]) =>
-    api.post<StatusQuestionario[]>(path`${ensino}/questionario/status/`, questionarios),
+    api.post(path`${ensino}/questionario/status/`, questionarios).then(asList<StatusQuestionario>),
 
   getQuestionario: ({idQuestionario}: Chave) =>
-    api.get<Questionario>(path`${ensino}/questionario/${idQuestionario}`),
+    api.get(path`${ensino}/questionario/${idQuestionario}`).then(asRecord<Questionario>),
   finalizarQuestionario: ({idQuestionario}: Chave) =>
-    api.post<Questionario>(path`${ensino}/questionario/finaliza/${idQuestionario}`),
+    api.post(path`${ensino}/questionario/finaliza/${idQuestionario}`).then(asRecord<Questionario>),
   /** How many new attempts the student has used; the first attempt does not count. */
   getQtdNovaTentativa: ({idQuestionario}: Chave) =>
-    api.get<number>(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`),
+    api.get(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(asNumber),
   postNovaTentativa: ({idQuestionario}: Chave) =>
     api.post(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`),
   /** Whether the questionnaire's conditional notice is shown. */
   getFlagExibirMensagemCondicionadaQuestionario: (idQuestionario: Codigo) =>
-    api.get<boolean>(
-      path`${lyceum}/aluno-disciplina/verificar-exibe-mensagem-condicionada/${idQuestionario}`,
-    ),
+    api.get(path`${lyceum}/aluno-disciplina/verificar-exibe-mensagem-condicionada/${idQuestionario}`),
 
   listarQuestoes: ({cdShortname, idQuestionario}: Chave & {cdShortname: string}) =>
-    api.get<Questao[]>(path`${ensino}/questao/shortname/${cdShortname}/questionario/${idQuestionario}`),
+    api
+      .get(path`${ensino}/questao/shortname/${cdShortname}/questionario/${idQuestionario}`)
+      .then(asList<Questao>),
   responderQuestao: (resposta: NovaRespostaQuestao) => api.post(path`${ensino}/questao/resposta`, resposta),
   /** Removes the file of an answer. */
   deletarRespostaQuestaoAnexo: ({idResposta}: {idResposta: Codigo}) =>

@@ -1,3 +1,4 @@
+import {asList, asNumber, asValues} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -33,13 +34,14 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 /** Booking of in-person orientation classes. */
 export const ambientacaoPresencialEndpoints = (api: ApiClient) => ({
   getListaTiposAgendamentosAmbientacaoPresencial: () =>
-    api.get<string[]>(path`${lyceum}/portal-sala/list-tipos-agendamentos`),
-  getAmbientacaoPresencialTurmasAbertas: () => api.get<PortalTurma[]>(path`${lyceum}/portal-turma`),
+    api.get(path`${lyceum}/portal-sala/list-tipos-agendamentos`).then(asValues<string>),
+  getAmbientacaoPresencialTurmasAbertas: () =>
+    api.get(path`${lyceum}/portal-turma`).then(asList<PortalTurma>),
   /** The number of open places. */
   getAmbientacaoPresencialVagasAbertas: (id: Codigo) =>
-    api.get<number>(path`${lyceum}/portal-turma/vagas/${id}`),
+    api.get(path`${lyceum}/portal-turma/vagas/${id}`).then(asNumber),
   getAmbientacaoPresencialHistoricoAgendamentos: () =>
-    api.get<PortalTurmaInscricao[]>(path`${lyceum}/portal-turma-inscricao`),
+    api.get(path`${lyceum}/portal-turma-inscricao`).then(asList<PortalTurmaInscricao>),
   postAmbientacaoPresencialAgendar: (inscricao: NovaPortalTurmaInscricao) =>
     api.post(path`${lyceum}/portal-turma-inscricao`, inscricao),
   deleteAmbientacaoPresencialAgendar: ({id}: Pick<PortalTurmaInscricao, 'id'>) =>

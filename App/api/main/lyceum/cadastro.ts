@@ -1,3 +1,4 @@
+import {asList, asNumber, asRecord, asText} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -18,25 +19,31 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
 /** The student's registration data, and the lists that its forms offer. */
 export const cadastroEndpoints = (api: ApiClient) => ({
-  getDadosCadastrais: () => api.get<DadosCadastrais>(path`${lyceum}/servicos/dados-cadastrais/`),
+  getDadosCadastrais: () =>
+    api.get(path`${lyceum}/servicos/dados-cadastrais/`).then(asRecord<DadosCadastrais>),
   getDadosMailbox: () => api.get(path`${lyceum}/servicos/dados-mailbox`),
   /** The academic record is the first element. */
-  getDadosGeraisECadastrais: () => api.get<DadosGeraisECadastrais[]>(path`${lyceum}/aluno/dados_cadastrais`),
-  getDadosCadastraisCartavia: () => api.get<DadosGeraisECadastrais[]>(path`${lyceum}/aluno/dados_cadastrais`),
-  getIdadeAluno: () => api.get<number | string>(path`${lyceum}/aluno/idade`),
-  getStatusAluno: () => api.get<{situacaoAluno?: string}>(path`${lyceum}/aluno/status-atual-aluno`),
-  getTipoAluno: () => api.get<string>(path`${lyceum}/palvinco/tipo-aluno`),
-  buscarPoloAluno: () => api.get<PoloAluno>(path`${lyceum}/aluno/polo`),
+  getDadosGeraisECadastrais: () =>
+    api.get(path`${lyceum}/aluno/dados_cadastrais`).then(asList<DadosGeraisECadastrais>),
+  getDadosCadastraisCartavia: () =>
+    api.get(path`${lyceum}/aluno/dados_cadastrais`).then(asList<DadosGeraisECadastrais>),
+  getIdadeAluno: () => api.get(path`${lyceum}/aluno/idade`).then(asNumber),
+  getStatusAluno: () =>
+    api.get(path`${lyceum}/aluno/status-atual-aluno`).then(asRecord<{situacaoAluno?: string}>),
+  getTipoAluno: () => api.get(path`${lyceum}/palvinco/tipo-aluno`).then(asText),
+  buscarPoloAluno: () => api.get(path`${lyceum}/aluno/polo`).then(asRecord<PoloAluno>),
 
-  getRecuperaDadosEstado: () => api.get<Estado[]>(path`${lyceum}/servicos/recupera-dados-estado`),
+  getRecuperaDadosEstado: () => api.get(path`${lyceum}/servicos/recupera-dados-estado`).then(asList<Estado>),
   getCidadesPorEstado: (uf: string) =>
-    api.get<Cidade[]>(path`${lyceum}/servicos/recupera-dados-cidade/${uf}`),
-  getDadosPaisEstrangeiro: () => api.get<Pais[]>(path`${lyceum}/servicos/recupera-dados-pais-estrangeiro`),
-  getNacionalidades: () => api.get<Nacionalidade[]>(path`${lyceum}/nacionalidade/`),
+    api.get(path`${lyceum}/servicos/recupera-dados-cidade/${uf}`).then(asList<Cidade>),
+  getDadosPaisEstrangeiro: () =>
+    api.get(path`${lyceum}/servicos/recupera-dados-pais-estrangeiro`).then(asList<Pais>),
+  getNacionalidades: () => api.get(path`${lyceum}/nacionalidade/`).then(asList<Nacionalidade>),
   getTipoFormacaoEnsinoMedio: () => api.get(path`${lyceum}/aluno/tipo-formacao-ensino-medio`),
-  getListaEnsinoMedio: () => api.get<TipoEnsinoMedio[]>(path`${lyceum}/servicos/lista-ensino-medio`),
+  getListaEnsinoMedio: () =>
+    api.get(path`${lyceum}/servicos/lista-ensino-medio`).then(asList<TipoEnsinoMedio>),
   getListaEscolasValidacao: () => api.get(path`${lyceum}/servicos/lista-escolas`),
-  getListaCorRaca: () => api.get<CorRaca[]>(path`${lyceum}/servicos/lista-cor-raca`),
+  getListaCorRaca: () => api.get(path`${lyceum}/servicos/lista-cor-raca`).then(asList<CorRaca>),
   getListaNecessidadesEspeciais: () =>
-    api.get<NecessidadeEspecial[]>(path`${lyceum}/servicos/lista-necessidades-especiais`),
+    api.get(path`${lyceum}/servicos/lista-necessidades-especiais`).then(asList<NecessidadeEspecial>),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -16,28 +17,32 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
 /** The way to graduation: progress, certificates, diploma, and the student card. */
 export const conclusaoEndpoints = (api: ApiClient) => ({
-  getAndamentoDoCurso: () => api.get<AndamentoCurso>(path`${lyceum}/disciplina/andamento-do-curso`),
-  getDadosConclusao: () => api.get<DadosConclusao>(path`${lyceum}/aluno/dados-conclusao`),
-  getStatusConclusao: () => api.get<InfoConclusao[]>(path`${lyceum}/info-conclusao/status/`),
-  getStatusProvaEnade: () => api.get<StatusProvaEnade[]>(path`${lyceum}/provao-enade/status`),
+  getAndamentoDoCurso: () =>
+    api.get(path`${lyceum}/disciplina/andamento-do-curso`).then(asRecord<AndamentoCurso>),
+  getDadosConclusao: () => api.get(path`${lyceum}/aluno/dados-conclusao`).then(asRecord<DadosConclusao>),
+  getStatusConclusao: () => api.get(path`${lyceum}/info-conclusao/status/`).then(asList<InfoConclusao>),
+  getStatusProvaEnade: () => api.get(path`${lyceum}/provao-enade/status`).then(asList<StatusProvaEnade>),
   /** The digital diploma of a course. */
   findByAlunoAndCdCurso: (cdCurso: string) =>
-    api.get<StatusDiplomaDigital[]>(path`${lyceum}/diploma-digital/status/${cdCurso}`),
+    api.get(path`${lyceum}/diploma-digital/status/${cdCurso}`).then(asList<StatusDiplomaDigital>),
 
   getCertificadosParciais: () =>
-    api.get<CertificadoParcial[]>(path`${lyceum}/certificado-parcial/certificado`),
+    api.get(path`${lyceum}/certificado-parcial/certificado`).then(asList<CertificadoParcial>),
   /** Empty without a partial certificate, like the next one. */
   getDadosCertificadoParcial: () =>
-    api.get<Pick<CertificadoParcialAnterior, 'SERIE'>[]>(path`${lyceum}/certificado-parcial/existe`),
+    api
+      .get(path`${lyceum}/certificado-parcial/existe`)
+      .then(asList<Pick<CertificadoParcialAnterior, 'SERIE'>>),
   getDadosCertificadoParcialAnterior: ({cdCurso}: {cdCurso: string}) =>
-    api.get<CertificadoParcialAnterior[]>(
-      path`${lyceum}/certificado-parcial/certificado/anterior/${cdCurso}`,
-    ),
+    api
+      .get(path`${lyceum}/certificado-parcial/certificado/anterior/${cdCurso}`)
+      .then(asList<CertificadoParcialAnterior>),
   buscaCurriculoCurso: ({cdCurso}: {cdCurso: string}) =>
-    api.get<Pick<CertificadoParcialAnterior, 'CURRICULUM'>>(
-      path`${lyceum}/certificado-parcial/busca-curriculum/${cdCurso}`,
-    ),
+    api
+      .get(path`${lyceum}/certificado-parcial/busca-curriculum/${cdCurso}`)
+      .then(asRecord<Pick<CertificadoParcialAnterior, 'CURRICULUM'>>),
 
-  getCarteirinha: () => api.get<DadosCarteirinha>(path`${lyceum}/aluno/carteirinha?mobile=true&rotate=270`),
+  getCarteirinha: () =>
+    api.get(path`${lyceum}/aluno/carteirinha?mobile=true&rotate=270`).then(asRecord<DadosCarteirinha>),
   getBolsaFies: () => api.get(path`${lyceum}/aluno/bolsa-fies`),
 });

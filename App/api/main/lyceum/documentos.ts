@@ -1,3 +1,4 @@
+import {asList, asRecord, asReply} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -17,41 +18,46 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
 /** Documents to deliver and to sign, with their guardian and joint debtors. */
 export const documentosEndpoints = (api: ApiClient) => ({
-  getDocumentacaoAcademica: () => api.get<DocumentoAcademico[]>(path`${lyceum}/aluno-documento/pendente`),
+  getDocumentacaoAcademica: () =>
+    api.get(path`${lyceum}/aluno-documento/pendente`).then(asList<DocumentoAcademico>),
   getStatusDocumentacaoAssinatura: () =>
-    api.get<{status?: string}>(path`${lyceum}/aluno-documento/status-documentacao`),
+    api.get(path`${lyceum}/aluno-documento/status-documentacao`).then(asRecord<{status?: string}>),
   /** Until when a contract waits for the guardian's signature. */
   getDataExpiracaoAssinaturaContrato: () =>
-    api.get<{dtExpiracao?: string | null}>(path`${lyceum}/aluno-documento/data-expiracao`),
+    api.get(path`${lyceum}/aluno-documento/data-expiracao`).then(asRecord<{dtExpiracao?: string | null}>),
   getDocumentosAssinatura: (page: number, offset: number) =>
-    api.get<PaginaDocumentos<DocumentoAssinatura>>(
-      path`${lyceum}/aluno-documento/paginado?offset=${offset}&page=${page}`,
-    ),
+    api
+      .get(path`${lyceum}/aluno-documento/paginado?offset=${offset}&page=${page}`)
+      .then(asRecord<PaginaDocumentos<DocumentoAssinatura>>),
   getHistoricoDocumentosAssinatura: (page: number, offset: number, documento: string) =>
-    api.get<PaginaDocumentos<HistoricoDocumentoAssinatura>>(
-      path`${lyceum}/aluno-documento/historico/paginado?offset=${offset}&page=${page}&documento=${raw(encodeURIComponent(documento))}`,
-    ),
+    api
+      .get(
+        path`${lyceum}/aluno-documento/historico/paginado?offset=${offset}&page=${page}&documento=${raw(encodeURIComponent(documento))}`,
+      )
+      .then(asRecord<PaginaDocumentos<HistoricoDocumentoAssinatura>>),
 
   getDadosResponsavelAssinatura: () =>
-    api.get<DadosResponsavel | null>(path`${lyceum}/aluno-documento/dados-responsavel`),
+    api.get(path`${lyceum}/aluno-documento/dados-responsavel`).then(asRecord<DadosResponsavel>),
   postDadosResponsavelAssinatura: (responsavel: DadosResponsavel) =>
     api.post(path`${lyceum}/aluno-documento/dados-responsavel`, responsavel),
 
   getDevedoresSolidarios: () =>
-    api.get<DevedorSolidario[]>(path`${lyceum}/aluno-documento/dados-devedor-solidario`),
+    api.get(path`${lyceum}/aluno-documento/dados-devedor-solidario`).then(asList<DevedorSolidario>),
   getDevedorSolidario: (idAlunoDevSolidario: Codigo) =>
-    api.get<DevedorSolidario>(path`${lyceum}/aluno-documento/dados-devedor-solidario/${idAlunoDevSolidario}`),
+    api
+      .get(path`${lyceum}/aluno-documento/dados-devedor-solidario/${idAlunoDevSolidario}`)
+      .then(asRecord<DevedorSolidario>),
   postDevedorSolidario: (devedor: DevedorSolidario) =>
-    api.post<ErrosGravacao>(path`${lyceum}/aluno-documento/dados-devedor-solidario`, devedor),
+    api.post(path`${lyceum}/aluno-documento/dados-devedor-solidario`, devedor).then(asReply<ErrosGravacao>),
   putDevedorSolidario: (devedor: DevedorSolidario) =>
-    api.put<ErrosGravacao>(path`${lyceum}/aluno-documento/dados-devedor-solidario`, devedor),
+    api.put(path`${lyceum}/aluno-documento/dados-devedor-solidario`, devedor).then(asReply<ErrosGravacao>),
   deleteDevedorSolidario: (idAlunoDevSolidario: Codigo) =>
     api.delete(path`${lyceum}/aluno-documento/dados-devedor-solidario/${idAlunoDevSolidario}`),
 
   /** Whether a ticket for the digital diploma exists. */
-  existeSeedDiploma: () => api.get<boolean>(path`${lyceum}/portal-seed-servico/existe-seed-diploma`),
+  existeSeedDiploma: () => api.get(path`${lyceum}/portal-seed-servico/existe-seed-diploma`),
   /** Records that ticket. */
   atualizaPortalEAD: (body: {ticket: Codigo}) => api.post(path`${lyceum}/portal-seed-servico/ticket`, body),
   getSae: (idSolicitacao: Codigo) =>
-    api.get<DetalheSolicitacaoSae>(path`${lyceum}/sae/detalhes-solicitacao/${idSolicitacao}`),
+    api.get(path`${lyceum}/sae/detalhes-solicitacao/${idSolicitacao}`).then(asRecord<DetalheSolicitacaoSae>),
 });

@@ -1,3 +1,4 @@
+import {asList, asRecord} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -8,10 +9,11 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 const auth = raw(ApiPrefixes.authApi);
 
 export const financeiroEndpoints = (api: ApiClient) => ({
-  getCobrancasEmAberto: () => api.get<Cobranca[]>(path`${lyceum}/selecao-boletos/cobrancas-vencer`),
-  getExtratoPagamentos: () => api.get<Cobranca[]>(path`${lyceum}/selecao-boletos/pagamentos`),
+  getCobrancasEmAberto: () =>
+    api.get(path`${lyceum}/selecao-boletos/cobrancas-vencer`).then(asList<Cobranca>),
+  getExtratoPagamentos: () => api.get(path`${lyceum}/selecao-boletos/pagamentos`).then(asList<Cobranca>),
   /** Issues an overdue charge's boleto again; the new one exists when the answer has a body. */
   fazerArrasto: (body: {boleto: Codigo}) =>
-    api.post<{boleto?: Codigo}>(path`${lyceum}/norvel-gera-arrasto/`, body),
+    api.post(path`${lyceum}/norvel-gera-arrasto/`, body).then(asRecord<{boleto?: Codigo}>),
   getRescueKey: () => api.get(path`${auth}/action-rescue/key`),
 });

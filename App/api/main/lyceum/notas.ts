@@ -1,3 +1,4 @@
+import {asList} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -26,34 +27,38 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 /** Grades, attendance and the academic history. */
 export const notasEndpoints = (api: ApiClient) => ({
   /** The report card: one row a subject. */
-  getNotasEad: () => api.get<BoletimEad[]>(path`${lyceum}/disciplina/boletim`),
+  getNotasEad: () => api.get(path`${lyceum}/disciplina/boletim`).then(asList<BoletimEad>),
   getNotasDetalhes: (disciplina: string, ano: Codigo, semestre: Codigo) =>
-    api.get<DetalheBoletimEad[]>(
-      path`${lyceum}/disciplina/boletim_detalhe_boletim/${disciplina}/${ano}/${semestre}`,
-    ),
+    api
+      .get(path`${lyceum}/disciplina/boletim_detalhe_boletim/${disciplina}/${ano}/${semestre}`)
+      .then(asList<DetalheBoletimEad>),
   getNotasPresencial: (cdCurso: string) =>
-    api.get<BoletimPresencial[]>(path`${lyceum}/disciplina/boletim_detalhe_boletim_presencial/${cdCurso}`),
+    api
+      .get(path`${lyceum}/disciplina/boletim_detalhe_boletim_presencial/${cdCurso}`)
+      .then(asList<BoletimPresencial>),
   getNotasTeluma: (disciplina: string) =>
-    api.get<DetalheBoletimTeluma[]>(path`${lyceum}/disciplina/boletim_detalhe_boletim_teluma/${disciplina}`),
+    api
+      .get(path`${lyceum}/disciplina/boletim_detalhe_boletim_teluma/${disciplina}`)
+      .then(asList<DetalheBoletimTeluma>),
 
   getHistoricoAcademicoDisciplinasConcluidas: () =>
-    api.get<DisciplinaHistorico[]>(path`${lyceum}/disciplina/historico_academico`),
+    api.get(path`${lyceum}/disciplina/historico_academico`).then(asList<DisciplinaHistorico>),
   getConteudoHistoricoAcademico: (disciplina: string, ano: Codigo, semestre: Codigo) =>
-    api.get<ItemAvaliativoHistorico[]>(
-      path`${lyceum}/disciplina/boletim_detalhe_historico/${disciplina}/${ano}/${semestre}`,
-    ),
-  getMatrizCurricular: () => api.get<DisciplinaMatriz[]>(path`${lyceum}/matriz-curricular`),
+    api
+      .get(path`${lyceum}/disciplina/boletim_detalhe_historico/${disciplina}/${ano}/${semestre}`)
+      .then(asList<ItemAvaliativoHistorico>),
+  getMatrizCurricular: () => api.get(path`${lyceum}/matriz-curricular`).then(asList<DisciplinaMatriz>),
   getDisciplinasPendentes: () =>
-    api.get<DisciplinaPendente[]>(path`${lyceum}/disciplina/disciplinas_pendentes`),
-  getDisciplinaDpEspecial: () => api.get<ItemDisciplina[]>(path`${lyceum}/servico-dp-especial`),
+    api.get(path`${lyceum}/disciplina/disciplinas_pendentes`).then(asList<DisciplinaPendente>),
+  getDisciplinaDpEspecial: () => api.get(path`${lyceum}/servico-dp-especial`).then(asList<ItemDisciplina>),
 
   /** One row a subject, or with `nmAcao` "DETALHES" one row an access. */
   getFrequenciaEad: <Linha extends FrequenciaEad | ResumoFrequenciaEad>(consulta: ConsultaFrequenciaEad) =>
-    api.post<Linha[]>(path`${lyceum}/frequencia/ead`, consulta),
+    api.post(path`${lyceum}/frequencia/ead`, consulta).then(asList<Linha>),
   frequenciaPresencial: (cdCurso: string) =>
-    api.get<FrequenciaPresencialDisciplina[]>(
-      path`${lyceum}/frequencia/presencial/informacoes-curso/${cdCurso}`,
-    ),
+    api
+      .get(path`${lyceum}/frequencia/presencial/informacoes-curso/${cdCurso}`)
+      .then(asList<FrequenciaPresencialDisciplina>),
   getFrequenciaPresencial: ({
     ano,
     semestre,
@@ -65,12 +70,12 @@ export const notasEndpoints = (api: ApiClient) => ({
     turma: string;
     disciplina: string;
   }) =>
-    api.get<FrequenciaPresencialAula[]>(
-      path`${lyceum}/frequencia/presencial/lista-frequencia/${ano}/${semestre}/${turma}/${disciplina}`,
-    ),
+    api
+      .get(path`${lyceum}/frequencia/presencial/lista-frequencia/${ano}/${semestre}/${turma}/${disciplina}`)
+      .then(asList<FrequenciaPresencialAula>),
 
   getListaAtividadeComplementar: () =>
-    api.get<AtividadeComplementar[]>(path`${lyceum}/disciplina/atividade-complementar`),
+    api.get(path`${lyceum}/disciplina/atividade-complementar`).then(asList<AtividadeComplementar>),
   getCertificadosPiscometrico: () =>
-    api.get<CertificadoPsicometrico[]>(path`${lyceum}/certificado-parcial/certificados`),
+    api.get(path`${lyceum}/certificado-parcial/certificados`).then(asList<CertificadoPsicometrico>),
 });

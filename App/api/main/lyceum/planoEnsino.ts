@@ -1,3 +1,4 @@
+import {asList, asNumber, asRecord, asValues} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -22,44 +23,48 @@ const aula = path`${lyceum}/aula-estruturada`;
 /** Teaching plans and structured classes of in-person subjects, and links of on-demand classes. */
 export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getPlanoEnsinoParteComum: ({cdCurso, cdDisciplina, ano}: ChavePlanoEnsino) =>
-    api.get<PlanoEnsinoParteComum>(path`${plano}/comum/${cdCurso}/${cdDisciplina}/${ano}`),
+    api.get(path`${plano}/comum/${cdCurso}/${cdDisciplina}/${ano}`).then(asRecord<PlanoEnsinoParteComum>),
   getPlanoEnsinoParteEspecifica: ({cdCurso, cdDisciplina, ano, semestre, cdTurma}: ChavePlanoEnsino) =>
-    api.get<PlanoEnsinoParteEspecifica>(
-      path`${plano}/especifico/${cdCurso}/${cdDisciplina}/${ano}/${semestre}/${cdTurma}`,
-    ),
+    api
+      .get(path`${plano}/especifico/${cdCurso}/${cdDisciplina}/${ano}/${semestre}/${cdTurma}`)
+      .then(asRecord<PlanoEnsinoParteEspecifica>),
   getPlanoEnsinoHabilidades: ({cdCurso, cdDisciplina, ano}: ChavePlanoEnsino) =>
-    api.get<string[]>(path`${plano}/habilidades/${cdCurso}/${cdDisciplina}/${ano}`),
+    api.get(path`${plano}/habilidades/${cdCurso}/${cdDisciplina}/${ano}`).then(asValues<string>),
   getPlanoEnsinoBibliografiaComum: ({ano, cdCurso, cdDisciplina}: ChavePlanoEnsino) =>
-    api.get<string[]>(path`${plano}/bibliografiaComum/${ano}/${cdCurso}/${cdDisciplina}`),
+    api.get(path`${plano}/bibliografiaComum/${ano}/${cdCurso}/${cdDisciplina}`).then(asValues<string>),
   getPlanoEnsinoBibliografiaEspecifico: ({ano, cdCurso, cdDisciplina, semestre, cdTurma}: ChavePlanoEnsino) =>
-    api.get<string[]>(
-      path`${plano}/bibliografiaEspecifico/${ano}/${cdCurso}/${cdDisciplina}/${semestre}/${cdTurma}`,
-    ),
+    api
+      .get(path`${plano}/bibliografiaEspecifico/${ano}/${cdCurso}/${cdDisciplina}/${semestre}/${cdTurma}`)
+      .then(asValues<string>),
   getPlanoEnsinoCoordenacaoCurso: ({cdCurso}: ChavePlanoEnsino) =>
-    api.get<CoordenadorCurso[]>(path`${plano}/coordenacaoByCursoAndTipo/${cdCurso}/COORDENADOR`),
+    api.get(path`${plano}/coordenacaoByCursoAndTipo/${cdCurso}/COORDENADOR`).then(asList<CoordenadorCurso>),
   getPlanoEnsinoDiretorCurso: ({cdCurso}: ChavePlanoEnsino) =>
-    api.get<Pick<DocentePlanoEnsino, 'nome'>>(path`${plano}/diretorCurso/${cdCurso}`),
+    api.get(path`${plano}/diretorCurso/${cdCurso}`).then(asRecord<Pick<DocentePlanoEnsino, 'nome'>>),
   getPlanoEnsinoProfessorAtivo: ({cdTurma, cdDisciplina, ano, semestre}: ChavePlanoEnsino) =>
-    api.get<DocentePlanoEnsino>(path`${plano}/professorAtivo/${cdTurma}/${cdDisciplina}/${ano}/${semestre}`),
+    api
+      .get(path`${plano}/professorAtivo/${cdTurma}/${cdDisciplina}/${ano}/${semestre}`)
+      .then(asRecord<DocentePlanoEnsino>),
 
   getCountAulasEstruturadas: ({cdShortname, numeroBimestre}: Omit<BimestreDisciplina, 'pagina'>) =>
-    api.get<number>(path`${aula}/count/${cdShortname}/${numeroBimestre}`),
+    api.get(path`${aula}/count/${cdShortname}/${numeroBimestre}`).then(asNumber),
   /** Empty past the last page. */
   getListAulasEstruturadas: ({cdShortname, numeroBimestre, pagina}: BimestreDisciplina) =>
-    api.get<AulaEstruturada[]>(path`${aula}/list/${cdShortname}/${numeroBimestre}?pagina=${pagina}`),
+    api
+      .get(path`${aula}/list/${cdShortname}/${numeroBimestre}?pagina=${pagina}`)
+      .then(asList<AulaEstruturada>),
   getOrientacaoAulaEstruturada: (idPeConteudo: Codigo) =>
-    api.get<string[]>(path`${aula}/orientacao/${idPeConteudo}`),
+    api.get(path`${aula}/orientacao/${idPeConteudo}`).then(asValues<string>),
   getMaterialEstudoAulaEstruturada: (idPeConteudo: Codigo) =>
-    api.get<{nomeMaterial?: string}[]>(path`${aula}/arquivos/${idPeConteudo}`),
+    api.get(path`${aula}/arquivos/${idPeConteudo}`).then(asList<{nomeMaterial?: string}>),
   getHabilidadesCompetenciasAulaEstruturada: (idPeConteudo: Codigo) =>
-    api.get<{habilidade?: string}[]>(path`${aula}/habilidades-competencias/${idPeConteudo}`),
+    api.get(path`${aula}/habilidades-competencias/${idPeConteudo}`).then(asList<{habilidade?: string}>),
   getLivrosReferenciasEstudoAulaEstruturada: (idPeConteudo: Codigo) =>
-    api.get<LivroReferencia[]>(path`${aula}/livros-referencias/${idPeConteudo}`),
+    api.get(path`${aula}/livros-referencias/${idPeConteudo}`).then(asList<LivroReferencia>),
 
   /** The links are in the first element. */
   getTransmissao: (idAula: Codigo) =>
-    api.get<LinksTransmissao[]>(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`),
+    api.get(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`).then(asList<LinksTransmissao>),
   /** The player always asks for the kind 2. */
   getTemplateLinksAulasSobDemanda: (tipo: number, idAula: Codigo) =>
-    api.get<TemplateLink[]>(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`),
+    api.get(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`).then(asList<TemplateLink>),
 });

@@ -1,3 +1,4 @@
+import {asList, asNumber, asRecord, asValues} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -15,24 +16,31 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 /** Referrals, the affiliate platform, and programmes with partners. */
 export const programasEndpoints = (api: ApiClient) => ({
   buscarCupomPalvinco: (cdUsuario: string) =>
-    api.get<CupomPalvinco[]>(path`${lyceum}/palvinco/cupom-unico-aluno-palvinco/${cdUsuario}`),
-  gerarCupomPalvinco: () => api.get<CupomGerado[]>(path`${lyceum}/palvinco/gerar-cupom-unico-aluno-palvinco`),
-  buscarCuponsUtilizados: () => api.get<CupomPalvinco[]>(path`${lyceum}/palvinco/cupons-utilizados`),
-  buscarCuponsMatriculados: () => api.get<CupomPalvinco[]>(path`${lyceum}/palvinco/cupons-matriculados`),
-  buscarCuponsDescontos: () => api.get<CupomPalvinco[]>(path`${lyceum}/palvinco/cupons-descontos`),
+    api.get(path`${lyceum}/palvinco/cupom-unico-aluno-palvinco/${cdUsuario}`).then(asList<CupomPalvinco>),
+  gerarCupomPalvinco: () =>
+    api.get(path`${lyceum}/palvinco/gerar-cupom-unico-aluno-palvinco`).then(asList<CupomGerado>),
+  buscarCuponsUtilizados: () =>
+    api.get(path`${lyceum}/palvinco/cupons-utilizados`).then(asList<CupomPalvinco>),
+  buscarCuponsMatriculados: () =>
+    api.get(path`${lyceum}/palvinco/cupons-matriculados`).then(asList<CupomPalvinco>),
+  buscarCuponsDescontos: () => api.get(path`${lyceum}/palvinco/cupons-descontos`).then(asList<CupomPalvinco>),
   buscarDetalheIndicacao: (id: Codigo) =>
-    api.get<DetalheIndicacao[]>(path`${lyceum}/palvinco/detalhes-aplicacao-cupons-palvinco/${id}`),
+    api.get(path`${lyceum}/palvinco/detalhes-aplicacao-cupons-palvinco/${id}`).then(asList<DetalheIndicacao>),
 
-  checkConfAfiliadoQm: () => api.post<ConfAfiliado>(path`${lyceum}/afiliado-qm/check-conf`, {}),
-  loginUserAfiliadoQm: () => api.post<CadastroAfiliado>(path`${lyceum}/afiliado-qm/login-user`, {}),
-  createUserAfiliadoQm: () => api.post<CadastroAfiliado>(path`${lyceum}/afiliado-qm/create-user`, {}),
+  checkConfAfiliadoQm: () =>
+    api.post(path`${lyceum}/afiliado-qm/check-conf`, {}).then(asRecord<ConfAfiliado>),
+  loginUserAfiliadoQm: () =>
+    api.post(path`${lyceum}/afiliado-qm/login-user`, {}).then(asRecord<CadastroAfiliado>),
+  createUserAfiliadoQm: () =>
+    api.post(path`${lyceum}/afiliado-qm/create-user`, {}).then(asRecord<CadastroAfiliado>),
 
   /** 1 for a student of the partner portal. */
-  buscarUsuarioExistePortalParceiro: () => api.get<number>(path`${lyceum}/aluno/regra-portal-parceiro`),
+  buscarUsuarioExistePortalParceiro: () =>
+    api.get(path`${lyceum}/aluno/regra-portal-parceiro`).then(asNumber),
   /** The first element is "1" for a study centre outside the Cartavia programme. */
-  buscarGrupo: () => api.get<Codigo[]>(path`${lyceum}/portal-parceiro/grupo`),
+  buscarGrupo: () => api.get(path`${lyceum}/portal-parceiro/grupo`).then(asValues<Codigo>),
   getPeriodoCartavia: () => api.get(path`${lyceum}/cartavia/periodo`),
-  buscarCarrevoToken: () => api.get<{token?: string}>(path`${lyceum}/carrevo/token`),
+  buscarCarrevoToken: () => api.get(path`${lyceum}/carrevo/token`).then(asRecord<{token?: string}>),
   buscaInstituicaoAlunoELinkGuia: () =>
-    api.get<{linkGuia?: string | null}>(path`${lyceum}/guia-academico-presencial/instituicao`),
+    api.get(path`${lyceum}/guia-academico-presencial/instituicao`).then(asRecord<{linkGuia?: string | null}>),
 });

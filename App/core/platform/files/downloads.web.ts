@@ -8,7 +8,7 @@ export const downloads = {
   async fetch({address, headers, path, title}: Download): Promise<void> {
     record('downloads', 'fetch', address, {headers, path, title});
     if (!/^https?:/i.test(address.trim())) throw new Error(transferFailure.failed);
-    const {ok, data, problem} = await sendRequest<ArrayBuffer>({
+    const {ok, data, problem} = await sendRequest({
       method: 'GET',
       address: raw(address.trim()),
       headers,

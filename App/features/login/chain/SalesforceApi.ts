@@ -1,3 +1,4 @@
+import {asRecord} from '../../../core/http/bodies';
 import {path} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
@@ -12,7 +13,7 @@ const base = {baseURL: EnvironmentConfig.salesforceBaseUrl, timeout: 30000};
 /** The university's CRM. */
 export const SalesforceApi = {
   postToken: () =>
-    sendRequest<{access_token?: string}>({
+    sendRequest({
       ...base,
       method: 'POST',
       address: path`/services/oauth2/token`,
@@ -22,12 +23,12 @@ export const SalesforceApi = {
         client_secret: EnvironmentConfig.salesforceClientSecret,
       }).toString(),
       headers: {'Content-Type': 'application/x-www-form-urlencoded'},
-    }),
+    }).then(asRecord<{access_token?: string}>),
   getAccountIdPorMatricula: (matricula: string, token: string) =>
-    sendRequest<ContaCrm>({
+    sendRequest({
       ...base,
       method: 'GET',
       address: path`/services/apexrest/v1/matricula/${matricula}`,
       headers: {Accept: 'application/json', Authorization: `Bearer ${token}`},
-    }),
+    }).then(asRecord<ContaCrm>),
 };
