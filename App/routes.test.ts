@@ -1,5 +1,5 @@
 import {navigate} from './core/navigation/navigate';
-import {telasComMenuDesativados} from './navigation/telasComMenuDesativados';
+import {telasComMenuDesativados} from './core/navigation/telasComMenuDesativados';
 import {routes} from './routes';
 
 test('every screen has a route; the missing ones are listed', () => {

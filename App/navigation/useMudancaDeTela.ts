@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
+import {flMenuPermitido} from '../core/navigation/flMenuPermitido';
 import {navigationRef} from '../core/navigation/navigate';
 import {analytics} from '../core/platform/services/analytics';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
-import {flMenuPermitido} from './flMenuPermitido';
 import {mostrarEndereco} from './enderecoDoNavegador';
 
 /** What happens when another screen comes to the top: the screen view, the menu button, the browser's address. */

@@ -61,15 +61,19 @@ test('a carousel turns by itself and by mouse, past its end too', async ({page})
   await expect(dots).toHaveAccessibleName('Página 3 de 3');
 });
 
-test('a list that failed loads again, and once more when it is pulled down', async ({page}) => {
+test('a list that failed loads again; pulled down, it keeps its rows under the message of a failure', async ({
+  page,
+}) => {
   await page.goto('/gallery?page=longLists');
   await page.getByRole('button', {name: 'Recarregar'}).click();
-  await expect(page.getByText('Disciplina 1', {exact: true})).toBeVisible();
+  const row = page.getByText('Disciplina 1', {exact: true});
+  await expect(row).toBeVisible();
   const loading = page.getByLabel('Carregando');
   await expect(loading).toHaveCount(0);
   await drag(page, [200, 130], [0, 200]);
   await expect(loading).toBeVisible();
-  await expect(loading).toHaveCount(0);
+  await expect(page.getByText('Ocorreu um problema ao carregar os dados')).toBeVisible();
+  await expect(row).toBeVisible();
 });
 
 test('a sound plays to its end and stands at its start again', async ({page}) => {

@@ -36,9 +36,15 @@ describe('useLoad', () => {
     expect(result.current).toMatchObject({data: [], flFetching: false, flFalhou: false});
     await act(() => void result.current.fetch());
     expect(result.current).toMatchObject({data: [], flFetching: true});
-    await calls[1].answer({ok: false});
-    expect(result.current).toMatchObject({data: [], flFetching: false, flFalhou: true});
+    await calls[1].answer({ok: false, dsFalha: 'Curso trancado'});
+    expect(result.current).toMatchObject({
+      data: [],
+      flFetching: false,
+      flFalhou: true,
+      dsFalha: 'Curso trancado',
+    });
     await act(() => void result.current.fetch());
+    expect(result.current.dsFalha).toBeUndefined();
     await calls[2].fail();
     expect(result.current).toMatchObject({flFetching: false, flFalhou: true});
   });

@@ -1,5 +1,8 @@
 /** What a request answers: every API call does. */
-export type LoadAnswer<T> = {ok: true; data?: T} | {ok: false; data?: unknown};
+export type LoadAnswer<T> =
+  | {ok: true; data?: T}
+  // `dsFalha` says why, in words for the student.
+  | {ok: false; data?: unknown; dsFalha?: string};
 
 /** A request that throws or rejects counts as a failed answer. */
 export async function settle<T>(request: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {

@@ -7,6 +7,8 @@ export interface Load<T, A extends unknown[] = []> {
   flFetching: boolean;
   /** The latest load failed. `data` then still holds what the load before gave. */
   flFalhou: boolean;
+  /** Why it failed, where the answer said so. */
+  dsFalha?: string;
   /** Loads (again). Resolves with the data, or with nothing when the load failed or came too late. */
   fetch: (...args: A) => Promise<T | undefined>;
 }
@@ -16,6 +18,7 @@ interface State<T> {
   data?: T;
   flFetching: boolean;
   flFalhou: boolean;
+  dsFalha?: string;
 }
 
 const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
@@ -57,6 +60,7 @@ export function useLoad<T, A extends unknown[]>(
         data: answer.ok ? answer.data : dataOf(before, loadedKey),
         flFetching: false,
         flFalhou: !answer.ok,
+        dsFalha: answer.ok ? undefined : answer.dsFalha,
       }));
       return answer.ok ? answer.data : undefined;
     },
@@ -87,6 +91,7 @@ export function useLoad<T, A extends unknown[]>(
     data: dataOf(state, key),
     flFetching: isShown ? state.flFetching : true,
     flFalhou: isShown && state.flFalhou,
+    dsFalha: isShown ? state.dsFalha : undefined,
     fetch,
   };
 }

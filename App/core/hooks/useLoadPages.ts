@@ -34,12 +34,13 @@ export function useLoadPages<T>(
     data,
     flFetching,
     flFalhou,
+    dsFalha,
     fetch: load,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
     const before = wantsNext.current ? loaded.current : undefined;
     const page = before?.pages ?? 0;
     const answer = await fetchPage(page);
-    if (!answer.ok || !answer.data) return {ok: false};
+    if (!answer.ok || !answer.data) return {ok: false, dsFalha: answer.dsFalha};
     const {itens, temMais, flListaInteira} = answer.data;
     const rows = before && !flListaInteira ? [...before.itens, ...itens] : itens;
     return {ok: true, data: {itens: rows, temMais, pages: page + 1}};
@@ -67,6 +68,7 @@ export function useLoadPages<T>(
     flFetching: flFetching && !(isNext && data),
     flFetchingMais: flFetching && isNext && data !== undefined,
     flFalhou,
+    dsFalha,
     fetch: useCallback(async () => void (await start(false)), [start]),
     fetchMais: useCallback(async () => {
       if (temMais && !flFetching) await start(true);

@@ -1,11 +1,9 @@
-import {ScrollView, StyleSheet} from 'react-native';
-
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
+import {Tela} from '../../shared/screens/Tela';
 import {SharedBottomSheetComponent} from '../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../theme/Metrics';
 import {AparenciaComponent} from './AparenciaComponent';
 import {useConfiguracoesScreenState} from './useConfiguracoesScreenState';
 
@@ -14,7 +12,7 @@ export default function ConfiguracaoScreen({route}: Pick<ScreenProps<'Configurac
     route.params?.flConsultarUsuariosParaBotaoSair === true,
   );
   return (
-    <ScrollView contentContainerStyle={styles.conteudo}>
+    <Tela>
       <SharedTituloTelaComponent
         dsTitulo="Configurações"
         dsSubtitulo="Nesta seção, você poderá realizar algumas configurações do app"
@@ -29,8 +27,6 @@ export default function ConfiguracaoScreen({route}: Pick<ScreenProps<'Configurac
         component={AparenciaComponent}
         maxHeight={0.9}
       />
-    </ScrollView>
+    </Tela>
   );
 }
-
-const styles = StyleSheet.create({conteudo: {padding: Metrics.doubleBaseMargin}});

@@ -1,65 +1,76 @@
 import {FlashList} from '@shopify/flash-list';
 import type {ComponentProps, ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-import {SemConteudoComponent} from './SemConteudoComponent';
-import {SemConteudoComponentRefresh} from './SemConteudoComponentRefresh';
+import {Metrics} from '../../theme/Metrics';
+import {type Carga, temConteudo} from '../screens/Carga';
+import {type AspectoDoConteudo, Conteudo, Vazio} from '../screens/Conteudo';
+import {useEspacoDoMenu} from '../screens/espacoDoMenu';
+import {FalhaDaCarga} from '../screens/FalhaDaCarga';
+import {larguraDaTela} from '../screens/larguraDaTela';
 import {SharedListagemPlaceHolderComponent} from './SharedListagemPlaceHolderComponent';
 import {SharedRefreshControl} from './SharedRefreshControl';
 
 type FlashListProps<T> = ComponentProps<typeof FlashList<T>>;
 
-interface Props<T> extends Pick<
-  FlashListProps<T>,
-  'contentContainerStyle' | 'onEndReached' | 'onScroll' | 'numColumns'
-> {
-  dados: readonly T[] | null | undefined;
+interface Props<T> extends AspectoDoConteudo, Pick<FlashListProps<T>, 'onEndReached' | 'onScroll'> {
+  /** Pulling the list down loads it again. */
+  carga: Carga<readonly T[]>;
+  /** The rows that a filter leaves of it. */
+  dados?: readonly T[];
   linha: (item: T, index: number) => ReactElement | null;
   /** Tells the rows apart; without it they are told apart by their place. */
   chave?: (item: T, index: number) => string;
-  /** Stands where the server has nothing to list. */
-  vazio?: ReactElement;
-  flFetching?: boolean;
-  flFalhou?: boolean;
-  /** Loads again: by pulling down, and by the button under a failure. */
-  onRefresh?: () => void;
   cabecalho?: ReactElement;
   rodape?: ReactElement;
 }
 
-/** A long list that only draws what is in sight, with its looks while loading, when empty and after a failure. */
+/** A screen's long list, which only draws what is in sight, in the frame of `Tela` and with the looks of `Conteudo`. */
 export function SharedLista<T>({
-  dados,
+  carga,
+  dados = carga.data ?? [],
   linha,
   chave,
-  vazio = <SemConteudoComponent />,
-  flFetching = false,
-  flFalhou = false,
-  onRefresh,
   cabecalho,
   rodape,
-  ...props
+  onEndReached,
+  onScroll,
+  carregando = <SharedListagemPlaceHolderComponent qtItens={9} />,
+  vazio,
+  ...textos
 }: Props<T>) {
-  const semLinhas = () => {
-    if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={9} />;
-    if (flFalhou) return <SemConteudoComponentRefresh texto={TEXTO_FALHA} onRefresh={onRefresh} />;
-    return vazio;
-  };
+  const paddingBottom = Metrics.doubleBaseMargin + useEspacoDoMenu();
   return (
     <FlashList
-      {...props}
-      data={dados ?? []}
-      renderItem={({item, index}) => linha(item, index)}
+      data={dados}
+      renderItem={({item, index}) => <View style={larguraDaTela}>{linha(item, index)}</View>}
       keyExtractor={chave ?? ((_, index) => String(index))}
-      ListEmptyComponent={semLinhas()}
-      ListHeaderComponent={cabecalho}
-      ListFooterComponent={rodape}
-      refreshControl={
-        onRefresh && (
-          <SharedRefreshControl refreshing={flFetching && Boolean(dados?.length)} onRefresh={onRefresh} />
-        )
+      ListHeaderComponent={
+        <View style={larguraDaTela}>
+          {cabecalho}
+          {dados.length > 0 && <FalhaDaCarga carga={carga} {...textos} />}
+        </View>
       }
+      ListEmptyComponent={
+        <View style={larguraDaTela}>
+          <Conteudo carga={carga} carregando={carregando} vazio={vazio} {...textos}>
+            {() => <Vazio vazio={vazio} />}
+          </Conteudo>
+        </View>
+      }
+      ListFooterComponent={rodape && <View style={larguraDaTela}>{rodape}</View>}
+      refreshControl={
+        <SharedRefreshControl
+          refreshing={carga.flFetching && temConteudo(carga.data)}
+          onRefresh={() => void carga.fetch()}
+        />
+      }
+      onEndReached={onEndReached}
+      onScroll={onScroll}
+      contentContainerStyle={[styles.lista, {paddingBottom}]}
+      keyboardShouldPersistTaps="handled"
     />
   );
 }
 
-const TEXTO_FALHA = 'Não foi possível carregar o conteúdo';
+const styles = StyleSheet.create({lista: {padding: Metrics.doubleBaseMargin}});

@@ -3,7 +3,8 @@ import {createRef} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
-import {SemConteudoComponent} from './SemConteudoComponent';
+import type {Carga} from '../screens/Carga';
+import {Conteudo} from '../screens/Conteudo';
 import {SharedContainerListagemComponent} from './SharedContainerListagemComponent';
 import {SharedLista} from './SharedLista';
 import {SharedMestreDetalheComponent, type SharedMestreDetalheHandle} from './SharedMestreDetalheComponent';
@@ -11,20 +12,55 @@ import {SharedMestreDetalheComponent, type SharedMestreDetalheHandle} from './Sh
 const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});
 const user = userEvent.setup();
 
-test('an empty list says so; a failed one offers to load again', async () => {
-  const onRefresh = jest.fn();
-  const linha = (nome: string) => <Text>{nome}</Text>;
-  const vazio = <SemConteudoComponent texto="Nenhuma nota lançada" />;
+const carga = (data?: string[], estado: Partial<Carga<string[]>> = {}): Carga<string[]> => ({
+  data,
+  flFetching: false,
+  flFalhou: false,
+  fetch: jest.fn(async () => {}),
+  ...estado,
+});
 
-  await show(<SharedLista dados={[]} linha={linha} vazio={vazio} onRefresh={onRefresh} />);
-  expect(screen.getByText('Nenhuma nota lançada')).toBeOnTheScreen();
-  expect(screen.queryByText('Recarregar')).toBeNull();
+test.each([
+  ['loads', carga(undefined, {flFetching: true}), 'Carregando'],
+  ['is empty', carga([]), 'Nenhuma nota lançada'],
+  ['failed', carga(undefined, {flFalhou: true}), 'Não foi possível carregar as notas'],
+  ['failed for a reason', carga(undefined, {flFalhou: true, dsFalha: 'Curso trancado'}), 'Curso trancado'],
+  ['loads again', carga(['8,5'], {flFetching: true}), '8,5'],
+  ['failed to load again', carga(['8,5'], {flFalhou: true}), 'Não foi possível carregar as notas', '8,5'],
+])('what %s says so, in a list and in a screen', async (_, notas, ...esperados) => {
+  const aspecto = {
+    carga: notas,
+    vazio: 'Nenhuma nota lançada',
+    textoFalha: 'Não foi possível carregar as notas',
+  };
+  const linha = (nota: string) => <Text key={nota}>{nota}</Text>;
+  for (const element of [
+    <SharedLista key="lista" {...aspecto} linha={linha} />,
+    <Conteudo key="tela" {...aspecto}>
+      {lista => lista.map(linha)}
+    </Conteudo>,
+  ]) {
+    await show(element);
+    const vistos = [
+      'Carregando',
+      'Nenhuma nota lançada',
+      'Não foi possível carregar as notas',
+      'Curso trancado',
+      '8,5',
+    ].filter(texto => screen.queryByText(texto) ?? screen.queryByLabelText(texto));
+    expect(vistos).toEqual(esperados);
+    await screen.unmount();
+  }
+});
 
-  await show(<SharedLista dados={undefined} linha={linha} vazio={vazio} flFalhou onRefresh={onRefresh} />);
-  expect(screen.queryByText('Nenhuma nota lançada')).toBeNull();
-  expect(screen.getByText('Não foi possível carregar o conteúdo')).toBeOnTheScreen();
+test('a failed list can be tried again; a filter without a match is no failure', async () => {
+  const notas = carga(undefined, {flFalhou: true});
+  await show(<SharedLista carga={notas} linha={() => null} />);
   await user.press(screen.getByText('Recarregar'));
-  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(notas.fetch).toHaveBeenCalledTimes(1);
+
+  await show(<SharedLista carga={carga(['8,5'])} dados={[]} vazio="Nenhuma nota" linha={() => null} />);
+  expect(screen.getByText('Nenhuma nota')).toBeOnTheScreen();
 });
 
 test('a card answers a touch unless it is told not to', async () => {

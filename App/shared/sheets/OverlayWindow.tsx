@@ -6,6 +6,7 @@ import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useBackButton} from '../../core/hooks/useBackButton';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
+import {CobreBotaoMenu} from '../screens/espacoDoMenu';
 
 interface OverlayWindowProps {
   children: ReactNode;
@@ -34,7 +35,9 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
     <Modal transparent animationType={animationType} onRequestClose={onBack}>
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
-          <ContainerTema>{children}</ContainerTema>
+          <ContainerTema>
+            <CobreBotaoMenu value>{children}</CobreBotaoMenu>
+          </ContainerTema>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Modal>

@@ -1,6 +1,8 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {SharedRequests} from '../../../core/hooks/SharedRequests';
+import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
@@ -31,7 +33,7 @@ function Home() {
     useHomeScreenState();
   return (
     <View style={styles.tela}>
-      <ScrollView>
+      <Tela fundo={Colors.cello4} flLarguraTotal>
         {inicio}
         {(flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro) && (
           <View style={styles.opcionais}>
@@ -41,7 +43,7 @@ function Home() {
           </View>
         )}
         {fim}
-      </ScrollView>
+      </Tela>
       <View pointerEvents="none" style={styles.avisos}>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
       </View>
@@ -60,17 +62,14 @@ function Titulo({titulo, legenda}: {titulo: string; legenda: string}) {
   );
 }
 
-// The menu button floats over the end of the screen.
-const ALTURA_BOTAO_MENU = 80;
-
 const styles = StyleSheet.create({
-  tela: {flex: 1, backgroundColor: Colors.cello5},
+  tela: {flex: 1},
   atalhos: {paddingHorizontal: 10, paddingTop: 10, backgroundColor: Colors.cello2},
-  banners: {paddingVertical: 10},
+  banners: {paddingVertical: 10, backgroundColor: Colors.cello5},
   mural: {backgroundColor: Colors.cello},
-  opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13},
+  opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13, backgroundColor: Colors.cello5},
   disciplinas: {padding: 10, backgroundColor: Colors.cello3},
-  andamento: {padding: 10, paddingBottom: ALTURA_BOTAO_MENU, backgroundColor: Colors.cello4},
+  andamento: {padding: 10},
   avisos: {position: 'absolute', top: 0, right: 0, bottom: ALTURA_BOTAO_MENU, left: 0},
   titulo: {paddingVertical: 10},
   texto: {color: Colors.white},

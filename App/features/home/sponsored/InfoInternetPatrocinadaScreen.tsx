@@ -1,9 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
 
 const REQUISITOS = [
   'Confira aqui os requisitos necessários para que a internet patrocinada funcione com qualidade no seu App Norvel:',
@@ -31,9 +31,8 @@ const Paragrafo = (texto: string) => (
 
 /** What a student needs for sponsored mobile data, and how to switch it on. */
 export default function InfoInternetPatrocinadaScreen() {
-  const {colors} = useTemaService();
   return (
-    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
+    <Tela style={styles.conteudo}>
       <View style={styles.paragrafos}>
         {REQUISITOS.map(Paragrafo)}
         <View>{PASSOS.map(Paragrafo)}</View>
@@ -47,12 +46,12 @@ export default function InfoInternetPatrocinadaScreen() {
           Reportar erro
         </SharedButtonComponent>
       </View>
-    </ScrollView>
+    </Tela>
   );
 }
 
 const styles = StyleSheet.create({
-  conteudo: {flexGrow: 1, justifyContent: 'space-between', padding: 25, gap: 30},
+  conteudo: {justifyContent: 'space-between', padding: 15, gap: 30},
   paragrafos: {gap: 15},
   botoes: {gap: 15},
 });

@@ -1,4 +1,4 @@
-import type {FrameParams} from '../core/navigation/routeTypes';
+import type {FrameParams} from './routeTypes';
 import {telasComMenuDesativados} from './telasComMenuDesativados';
 
 interface Rota {

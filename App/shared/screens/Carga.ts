@@ -1,0 +1,10 @@
+import type {Load} from '../../core/hooks/useLoad';
+
+/** What `useLoad` and `useLoadPages` give; a screen with a state of its own makes the same record. */
+export interface Carga<T> extends Pick<Load<T>, 'data' | 'flFetching' | 'flFalhou' | 'dsFalha'> {
+  fetch: () => Promise<unknown>;
+}
+
+/** A list without rows counts as nothing, like an answer without a body. */
+export const temConteudo = <T>(data: T): data is NonNullable<T> =>
+  Array.isArray(data) ? data.length > 0 : data !== undefined && data !== null;
