@@ -40,7 +40,8 @@ export function useLoadPages<T>(
     const before = wantsNext.current ? loaded.current : undefined;
     const page = before?.pages ?? 0;
     const answer = await fetchPage(page);
-    if (!answer.ok || !answer.data) return {ok: false, dsFalha: answer.dsFalha};
+    if (!answer.ok) return answer;
+    if (!answer.data) return {ok: false};
     const {itens, temMais, flListaInteira} = answer.data;
     const rows = before && !flListaInteira ? [...before.itens, ...itens] : itens;
     return {ok: true, data: {itens: rows, temMais, pages: page + 1}};
