@@ -1,5 +1,5 @@
 import {DefaultTheme, type InitialState, NavigationContainer} from '@react-navigation/native';
-import {type ReactNode, useMemo} from 'react';
+import {type ReactNode, useEffect, useMemo} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
 import {registrarToast} from '../shared/toasts/toast';
@@ -7,6 +7,7 @@ import {ToastHost} from '../shared/toasts/ToastHost';
 import {ToastUtil} from '../shared/toasts/ToastUtil';
 import {Colors} from '../theme/Colors';
 import {useTemaService} from '../theme/useTemaService';
+import {seguirNavegador} from './enderecoDoNavegador';
 import {useMudancaDeTela} from './useMudancaDeTela';
 
 interface Props {
@@ -28,6 +29,8 @@ export function DefaultNavigationContainer({children, initialState}: Props) {
     }),
     [background, surface],
   );
+  useEffect(seguirNavegador, []);
+
   return (
     <>
       <NavigationContainer

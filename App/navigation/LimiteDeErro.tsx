@@ -2,6 +2,7 @@ import {Component, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {navigationRef} from '../core/navigation/navigate';
+import {voltar} from '../core/navigation/voltar';
 import {crashes} from '../core/platform/services/crashes';
 import {SharedButtonComponent} from '../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponentRefresh} from '../shared/lists/SemConteudoComponentRefresh';
@@ -40,7 +41,7 @@ function AvisoDeErro({flTela, onRecarregar}: {flTela: boolean; onRecarregar: () 
         onRefresh={onRecarregar}
       />
       {flTela && navigationRef.canGoBack() && (
-        <SharedButtonComponent mode="text" onPress={() => navigationRef.goBack()}>
+        <SharedButtonComponent mode="text" onPress={voltar}>
           Voltar
         </SharedButtonComponent>
       )}

@@ -1,7 +1,13 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {act, render, screen, userEvent} from '@testing-library/react-native';
+import {useEffect} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../AppProviders';
+import {useAoVoltarAoTopo} from '../core/hooks/useAoVoltarAoTopo';
+import {gravou, useRelerAposGravar} from '../core/hooks/useRelerAposGravar';
+import {useSegurarVoltar} from '../core/hooks/useSegurarVoltar';
+import {navigate, navigationRef} from '../core/navigation/navigate';
+import {voltar} from '../core/navigation/voltar';
 import {norvelPort} from '../core/platform/norvelPort';
 import {DefaultNavigationContainer} from './DefaultNavigationContainer';
 import {Pilha} from './Pilha';
@@ -16,11 +22,15 @@ const abrir = (rows: RouteRows) =>
     {wrapper: AppProviders},
   );
 
-test('a screen that fails keeps its app bar, can be drawn again and left, and is reported', async () => {
+const tela = () => navigationRef.getCurrentRoute()?.name;
+const chevron = () => userEvent.press(screen.getByRole('button', {name: 'Voltar'}));
+const Vazia = () => null;
+
+test('a screen that fails keeps its app bar, can be drawn again, and is reported', async () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   let notas: string[] | undefined;
   await abrir({
-    HomeScreen: {screen: () => <Text>Início</Text>, bar: 'none'},
+    HomeScreen: {screen: Vazia, bar: 'none'},
     NotasScreen: {screen: () => <Text>{notas!.join()}</Text>, bar: 'standard'},
   });
   expect(screen.getByText('Ocorreu um erro ao exibir este conteúdo.')).toBeTruthy();
@@ -31,4 +41,72 @@ test('a screen that fails keeps its app bar, can be drawn again and left, and is
   await userEvent.press(screen.getByRole('button', {name: 'Recarregar'}));
   expect(screen.getByText('9,5')).toBeTruthy();
   consoleError.mockRestore();
+});
+
+test.each([
+  ['the app bar', chevron],
+  ["the phone's button", () => act(() => void voltar())],
+])('%s goes back one page of an inner stack, unless the screen on top holds it', async (_, back) => {
+  let flEnviando = true;
+  const Segunda = () => {
+    useSegurarVoltar(() => flEnviando);
+    return null;
+  };
+  const Coberta = () => {
+    useSegurarVoltar(() => true);
+    return null;
+  };
+  const Acordo = () => (
+    <Pilha
+      routes={{AcordoOnlinePre: {screen: Vazia, bar: 'none'}, AcordoOnline: {screen: Segunda, bar: 'none'}}}
+    />
+  );
+  await abrir({
+    HomeScreen: {screen: Coberta, bar: 'none'},
+    AcordoOnlineWrapperScreen: {screen: Acordo, bar: 'standard'},
+  });
+  await act(() => navigate('AcordoOnlineWrapperScreen', {screen: 'AcordoOnline'}));
+  await back();
+  expect(tela()).toBe('AcordoOnline');
+
+  flEnviando = false;
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await back();
+  expect(tela()).toBe('AcordoOnlinePre');
+});
+
+test('what waits for its screen acts once it is on top again, and never once it has gone', async () => {
+  const avisar = jest.fn();
+  const ler = jest.fn();
+  let aoVoltar: (texto: string) => void = () => undefined;
+  const Prova = () => {
+    const avisarAoVoltar = useAoVoltarAoTopo(avisar);
+    useEffect(() => {
+      aoVoltar = avisarAoVoltar;
+    }, [avisarAoVoltar]);
+    useRelerAposGravar(ler);
+    return null;
+  };
+  await abrir({
+    HomeScreen: {screen: Vazia, bar: 'none'},
+    AvaliacaoDigitalScreen: {screen: Prova, bar: 'none'},
+    NotasScreen: {screen: Vazia, bar: 'none'},
+  });
+  aoVoltar('Falta um minuto');
+  aoVoltar('Tempo esgotado');
+  gravou();
+  expect(avisar).not.toHaveBeenCalled();
+  expect(ler).not.toHaveBeenCalled();
+  await act(() => void voltar());
+  expect(avisar.mock.calls).toEqual([['Tempo esgotado']]);
+  expect(ler).toHaveBeenCalledTimes(1);
+
+  // The server accepts it only after the student has gone back.
+  gravou();
+  expect(ler).toHaveBeenCalledTimes(2);
+  await act(() => void voltar());
+  aoVoltar('Tarde demais');
+  gravou();
+  expect(avisar).toHaveBeenCalledTimes(1);
+  expect(ler).toHaveBeenCalledTimes(2);
 });

@@ -1,24 +1,22 @@
 import {navigationRef} from '../core/navigation/navigate';
-import {backButton} from '../core/platform/back/backButton';
+import {voltar} from '../core/navigation/voltar';
+import {norvelPort} from '../core/platform/norvelPort';
 
-/**
- * The app keeps one entry of its own in the browser's history. Leaving it does what the phone's back button does; as
- * long as the app has an answer to that, the entry comes back.
- */
+/** The app keeps one entry of its own in the browser's history. */
 export function mostrarEndereco(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);
   else history.pushState(true, '', `/${name}`);
 }
 
-// The first one to register is asked last. On the phone the container answers the button by itself.
-backButton.onBack(() => {
-  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
-  navigationRef.goBack();
-  return true;
-});
-
-addEventListener('popstate', () => {
+/** Leaving that entry goes back within the app; as long as the app has an answer to that, the entry comes back. */
+function onPopState() {
   if (history.state) return;
-  if (backButton.press()) mostrarEndereco(navigationRef.getCurrentRoute()?.name ?? '');
+  if (voltar()) mostrarEndereco(navigationRef.getCurrentRoute()?.name ?? '');
   else history.back();
-});
+}
+
+export function seguirNavegador(): () => void {
+  norvelPort.back = voltar;
+  addEventListener('popstate', onPopState);
+  return () => removeEventListener('popstate', onPopState);
+}

@@ -1,10 +1,10 @@
-import {useBackButton} from '../../core/hooks/useBackButton';
+import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
 import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
 /** The open menu; the phone's back button closes it. */
 export function MenuSheet({fecharMenu}: {fecharMenu: () => void}) {
-  useBackButton(() => {
+  useSegurarVoltar(() => {
     fecharMenu();
     return true;
   }, true);

@@ -15,9 +15,8 @@ import {PrivacidadeComponent} from './PrivacidadeComponent';
 import {useHeaderComponentState} from './useHeaderComponentState';
 
 export interface HeaderComponentProps {
-  navigation?: {goBack: () => void; isFocused: () => boolean};
   flExibirVoltar?: boolean;
-  /** In place of going back one screen. */
+  /** In place of going back one screen as the phone's button does. */
   onVoltar?: () => void;
   /** Shown where there is no chevron. */
   flExibirAvatar?: boolean;

@@ -1,31 +1,37 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useOnTop} from '../../core/hooks/useOnTop';
+import {voltar} from '../../core/navigation/voltar';
 import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
 import {BotaoBarra} from './BotaoBarra';
 import type {HeaderComponentProps} from './HeaderComponent';
 
-type Props = Pick<
-  HeaderComponentProps,
-  'navigation' | 'flExibirVoltar' | 'onVoltar' | 'flExibirAvatar' | 'flHeaderAzul'
-> & {color: string};
+type Props = Pick<HeaderComponentProps, 'flExibirVoltar' | 'onVoltar' | 'flExibirAvatar' | 'flHeaderAzul'> & {
+  color: string;
+};
+
+const TOQUE_DUPLO_MS = 500;
 
 /** The app bar's left end: the way back, or else who is signed in. */
-export function InicioBarra({
-  navigation,
-  flExibirVoltar,
-  // A second tap meets the screen on its way out, and must not take the one beneath along.
-  onVoltar = () => navigation?.isFocused() && navigation.goBack(),
-  flExibirAvatar,
-  flHeaderAzul,
-  color,
-}: Props) {
+export function InicioBarra({flExibirVoltar, onVoltar = voltar, flExibirAvatar, flHeaderAzul, color}: Props) {
   const {colors} = useTemaService();
+  const isOnTop = useOnTop();
+  const ultimoToque = useRef(0);
+
+  // The second of two taps must not take another screen along: it meets this one on its way out, or the bar that the
+  // screens of an inner stack share.
+  const onPress = () => {
+    const flSegundo = Date.now() - ultimoToque.current < TOQUE_DUPLO_MS;
+    ultimoToque.current = Date.now();
+    if (!flSegundo && isOnTop()) onVoltar();
+  };
   if (flExibirVoltar)
     return (
       <View style={styles.voltar}>
-        <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={() => onVoltar()} />
+        <BotaoBarra icon="chevron-left" label="Voltar" color={color} onPress={onPress} />
       </View>
     );
   if (!flExibirAvatar) return null;

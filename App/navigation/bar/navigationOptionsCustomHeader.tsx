@@ -18,12 +18,11 @@ const kinds: Record<Exclude<AppBarKind, 'none'>, HeaderOptions> = {
 export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigationOptions {
   if (kind === 'none') return {headerShown: false};
   const {flExibirBotoes = true, ...options} = kinds[kind];
-  function header({navigation, route, back}: StackHeaderProps) {
+  function header({route, back}: StackHeaderProps) {
     const {appBar, flOrigemRegraAcesso}: FrameParams = route.params ?? {};
     return (
       <HeaderComponent
         {...options}
-        navigation={navigation}
         // What lies beneath this very route: a screen that slides over home leaves the avatar there.
         flExibirVoltar={back !== undefined}
         flExibirBotoes={flExibirBotoes && !flOrigemRegraAcesso}

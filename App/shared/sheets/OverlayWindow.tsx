@@ -3,7 +3,7 @@ import {KeyboardAvoidingView, Modal, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {useBackButton} from '../../core/hooks/useBackButton';
+import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
 import {CobreBotaoMenu} from '../screens/espacoDoMenu';
@@ -27,7 +27,7 @@ export const overlayBackdrop = Colors.blackOpacity50;
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
   const {bottom} = useSafeareaService();
   // The phone asks its topmost window alone; elsewhere the press comes this way.
-  useBackButton(() => {
+  useSegurarVoltar(() => {
     onBack?.();
     return true;
   }, true);

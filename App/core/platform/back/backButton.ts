@@ -18,8 +18,8 @@ export const backButton = {
     subscription = BackHandler.addEventListener('hardwareBackPress', handlers.press);
     return remove;
   },
-  /** Plays the button where there is none; false when no handler took it. The phone has its own. */
-  press: (): boolean => false,
+  /** Asks the handlers; false when none took it. */
+  press: handlers.press,
   /** Puts the app into the background. */
   leaveApp: (): void => BackHandler.exitApp(),
 };

@@ -1,13 +1,10 @@
-import {useBackButton} from '../../../core/hooks/useBackButton';
-import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {backButton} from '../../../core/platform/back/backButton';
 import {dialog} from '../../../core/platform/dialog';
 
 /** Going back from the home screen would leave the app: the student is asked first. */
 export function usePerguntaAoSair() {
-  const isOnTop = useOnTop();
-  useBackButton(() => {
-    if (!isOnTop()) return false;
+  useSegurarVoltar(() => {
     dialog.alert('Deseja minimizar?', 'Deseja realmente minimizar o app?', [
       {text: 'Cancelar', style: 'cancel'},
       {text: 'Sim, desejo', onPress: backButton.leaveApp},

@@ -22,13 +22,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
   const {colors} = useTemaService();
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
-      {isEsconderDetalhes && (
-        <HeaderComponent
-          navigation={props.navigation}
-          flExibirVoltar
-          flExibirBotoes={!state.flOrigemRegraAcesso}
-        />
-      )}
+      {isEsconderDetalhes && <HeaderComponent flExibirVoltar flExibirBotoes={!state.flOrigemRegraAcesso} />}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.conteudo, {paddingBottom: bottom + 40}]}>

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {voltar} from '../../../core/navigation/voltar';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
@@ -12,13 +13,13 @@ import {useSelecaoPerfilScreenState} from './useSelecaoPerfilScreenState';
 
 /** Lets a person who studies in more than one course choose the one to sign in to. */
 export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilScreen'>) {
-  const {contas, flFetching, onVoltar, onAcessarClick} = useSelecaoPerfilScreenState(route.params?.perfis);
+  const {contas, flFetching, onAcessarClick} = useSelecaoPerfilScreenState(route.params?.perfis);
   const {colors} = useTemaService();
   const quantidade = contas ? String(contas.length).padStart(2, '0') : '0';
 
   return (
     <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
-      <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={onVoltar} />
+      <HeaderComponent flExibirVoltar flExibirBotoes={false} />
       <SharedTituloTelaComponent
         dsTitulo="Escolha o perfil para acessar"
         dsSubtitulo={`Você tem ${quantidade} curso(s).`}
@@ -38,7 +39,7 @@ export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilS
           texto="Não foi possível carregar os cursos, por favor, tente fazer o login novamente."
           icone="account-group"
           textButton="Voltar"
-          onRefresh={onVoltar}
+          onRefresh={voltar}
         />
       )}
     </ScrollView>

@@ -3,8 +3,8 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '../../../api/main/acessoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useBackButton} from '../../../core/hooks/useBackButton';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {RouteName} from '../../../core/navigation/routeTypes';
@@ -38,8 +38,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
   // Nobody gets past a mandatory rule, or back to a login that has this one's tokens.
-  useBackButton(() => {
-    if (!isOnTop() || !navigation.canGoBack()) return false;
+  useSegurarVoltar(() => {
+    if (!navigation.canGoBack()) return false;
     if (!isOpen('HomeScreen')) void sairDoLogin();
     else if (flPossuiApenasRegrasNaoBloqueante) return false;
     else backButton.leaveApp();
