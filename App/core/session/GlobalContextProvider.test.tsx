@@ -60,6 +60,24 @@ test.each([
     {idSessao: null, userDetail: null, cursoList: [], username: '123456-7'},
   ],
   ["after an applicant's look-up", () => keyValue.set('idSessaoVisitante', '7'), {idSessao: null}],
+  [
+    'with a page where records were stored',
+    () =>
+      keyValue.multiSet([
+        ['userDetail', '"<html>"'],
+        ['controleServicos', '"<html>"'],
+      ]),
+    {userDetail: null, flagsControleServico: null, cursoList: []},
+  ],
+  [
+    'with odd lists',
+    () =>
+      keyValue.multiSet([
+        ['userDetail', '{"cursoList":{}}'],
+        ['controleServicos', '[null,{"nmServico":"PIX","flAtiva":true}]'],
+      ]),
+    {cdCurso: undefined, cursoList: [], flagsControleServico: [{nmServico: 'PIX', flAtiva: true}]},
+  ],
   ['with an unreadable record', () => keyValue.set('userDetail', '{'), {userDetail: null, idSessao: '7'}],
   [
     'when the credentials cannot be read',

@@ -1,5 +1,6 @@
 import {createContext, useContext, useEffect, useMemo, useState, type ReactNode} from 'react';
 
+import {registros} from '../http/registros';
 import {logUtil, type LogUtilInstance} from '../log/logUtil';
 import {loadStoredSession} from './loadStoredSession';
 import {session} from './session';
@@ -110,7 +111,7 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
   }, []);
 
   const value = useMemo(() => {
-    const cursoList = state.userDetail?.cursoList ?? [];
+    const cursoList = registros(state.userDetail?.cursoList);
     return {
       ...state,
       ...operations,

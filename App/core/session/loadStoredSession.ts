@@ -1,5 +1,5 @@
 import {keyValue} from '../platform/storage/keyValue';
-import {parseStored} from './parseStored';
+import {parseStored, parseStoredList} from './parseStored';
 import {LOGIN_ABERTO, session} from './session';
 import type {ControleServico, UserDetail} from './types';
 
@@ -28,6 +28,6 @@ export async function loadStoredSession() {
     flLoginAberto: loginAberto ? loginAberto === username : idDoAluno !== null,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),
-    flagsControleServico: parseStored<ControleServico[]>(controleServicos),
+    flagsControleServico: parseStoredList<ControleServico>(controleServicos),
   };
 }

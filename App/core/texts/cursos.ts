@@ -1,11 +1,16 @@
+import {registros} from '../http/registros';
 import type {Curso} from '../session/types';
 
 type CursoList = readonly Curso[] | null | undefined;
 
-export const getFirstCdCurso = (cursoList: CursoList): string => cursoList?.[0]?.cdCurso ?? '';
+export const getFirstCdCurso = (cursoList: CursoList): string => registros(cursoList)[0]?.cdCurso ?? '';
 
 export const joinCodigoCurso = (cursoList: CursoList, separator: string): string =>
-  cursoList?.map(curso => curso.cdCurso).join(separator) ?? '';
+  registros(cursoList)
+    .map(curso => curso.cdCurso)
+    .join(separator);
 
 export const joinNomeCurso = (cursoList: CursoList, separator: string): string =>
-  cursoList?.map(curso => curso.nmCurso).join(separator) ?? '';
+  registros(cursoList)
+    .map(curso => curso.nmCurso)
+    .join(separator);

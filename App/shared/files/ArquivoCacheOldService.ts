@@ -2,7 +2,7 @@ import {callQueue} from '../../core/platform/services/callQueue';
 import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 import {AsyncStorageService} from '../../core/session/AsyncStorageService';
-import {parseStored} from '../../core/session/parseStored';
+import {parseStoredList} from '../../core/session/parseStored';
 import {naSessao} from '../../core/session/naSessao';
 import {CACHE_ARQUIVO_KEY} from '../../core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
@@ -23,7 +23,7 @@ const inOrder = callQueue();
 /** Remembers which address lies where on the phone. A storage that fails makes it forget, nothing more. */
 export class ArquivoCacheOldService {
   buscarStorageArquivos = (): Promise<ArquivoCache[]> =>
-    answerOr([], async () => parseStored<ArquivoCache[]>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
+    answerOr([], async () => parseStoredList<ArquivoCache>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
 
   buscarArquivoEspecificoNoCache = async (dsUrlApi: string): Promise<ArquivoCache | undefined> =>
     (await this.buscarStorageArquivos()).find(arquivo => arquivo.dsUrlApi === dsUrlApi);

@@ -20,7 +20,10 @@ const isGone = (permission: Permission) =>
   Number(Platform.Version) >= ANDROID_13 && STORAGE.includes(permission);
 
 const refusedForGood = (): Promise<string[]> =>
-  answerOr<string[]>([], async () => JSON.parse((await keyValue.get(REFUSED_FOR_GOOD)) || '[]'));
+  answerOr<string[]>([], async () => {
+    const stored: unknown = JSON.parse((await keyValue.get(REFUSED_FOR_GOOD)) || '[]');
+    return Array.isArray(stored) ? stored : [];
+  });
 
 /** The phone's run-time permissions, by Android's names. */
 export const permissions = {
