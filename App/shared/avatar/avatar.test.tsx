@@ -36,6 +36,15 @@ it('shows a new photo in place of the initials', async () => {
   await waitFor(() => expect(screen.queryByText(INICIAIS)).toBeNull(), {timeout: 4000});
 });
 
+it('brings the photo for which the phone had ended the app', async () => {
+  const foto = {uri: 'data:image/jpeg;base64,/9j/', mimeType: 'image/jpeg'};
+  const recover = jest.spyOn(croppedPhoto, 'recover').mockResolvedValue(foto);
+  await abrir();
+  expect(await screen.findByText(INICIAIS)).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText(INICIAIS)).toBeNull(), {timeout: 4000});
+  expect(recover.mock.calls).toEqual([['perfil 123456-7']]);
+});
+
 it.each(['postArquivoGeral', '/findBy/hash/', 'getAlterarImagemFotoPerfil'])(
   'tells when the photo could not be changed (%s)',
   async endpoint => {

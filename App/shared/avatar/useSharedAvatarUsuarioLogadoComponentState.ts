@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {checkCameraPermission} from '../../core/device/permissionUtil';
 import {useLoad} from '../../core/hooks/useLoad';
@@ -70,11 +70,19 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     if (flEnviada) novaFoto.current = setTimeout(fetch, ESPERA_NOVA_FOTO_MS);
   };
 
+  // The phone may have ended the app behind the camera.
+  const enviarPerdida = useEffectEvent((dono: string) =>
+    croppedPhoto.recover(dono).then(enviar).catch(falhar),
+  );
+  useEffect(() => {
+    if (cdUsuario) void enviarPerdida(`perfil ${cdUsuario}`);
+  }, [cdUsuario]);
+
   const onEscolherFoto = () => croppedPhoto.fromGallery().then(enviar).catch(falhar);
 
   const onAbrirCamera = () =>
     croppedPhoto
-      .fromCamera()
+      .fromCamera(`perfil ${cdUsuario}`)
       .then(enviar)
       .catch(async () => {
         if (await checkCameraPermission()) falhar();

@@ -1,4 +1,4 @@
-import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {ImageManipulator, type ImageRef, SaveFormat} from 'expo-image-manipulator';
 import {
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 
+import {lostPhoto} from './lostPhoto';
 import {permissions} from '../phone/permissions';
 import {Permissions} from '../phone/permissionTypes';
 
@@ -14,17 +15,22 @@ export interface CroppedPhoto {
   mimeType: string;
 }
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 const WIDTH = 300;
 const HEIGHT = 400;
 const options: ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true, aspect: [WIDTH, HEIGHT]};
 
+const chosen = ({assets}: ImagePickerResult) => (assets?.length ? cut(assets[0].uri, assets[0]) : undefined);
+
 /** The phone's cropper keeps the proportion but not the size, and a browser has none: the middle counts there. */
-async function cut({assets}: ImagePickerResult): Promise<CroppedPhoto | undefined> {
-  if (!assets?.length) return undefined;
-  const [{uri, width, height}] = assets;
+async function cut(source: string | ImageRef, {width, height}: Size): Promise<CroppedPhoto> {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
   const kept = {width: Math.floor(WIDTH * scale), height: Math.floor(HEIGHT * scale)};
-  const image = await ImageManipulator.manipulate(uri)
+  const image = await ImageManipulator.manipulate(source)
     .crop({
       ...kept,
       originX: Math.floor((width - kept.width) / 2),
@@ -38,10 +44,22 @@ async function cut({assets}: ImagePickerResult): Promise<CroppedPhoto | undefine
 
 /** A picture of 300 × 400 points, as the person frames it. Resolves with nothing when they think better of it. */
 export const croppedPhoto = {
-  /** Asks for no permission; rejects without one. */
-  async fromCamera(): Promise<CroppedPhoto | undefined> {
+  /** Asks for no permission; rejects without one. `owner` is for `recover`. */
+  async fromCamera(owner: string): Promise<CroppedPhoto | undefined> {
     if (!(await permissions.check(Permissions.camera))) throw new Error('No permission for the camera');
-    return cut(await launchCameraAsync(options));
+    await lostPhoto.expect(owner);
+    try {
+      return await chosen(await launchCameraAsync(options));
+    } finally {
+      await lostPhoto.forget();
+    }
   },
-  fromGallery: async (): Promise<CroppedPhoto | undefined> => cut(await launchImageLibraryAsync(options)),
+  fromGallery: async (): Promise<CroppedPhoto | undefined> => chosen(await launchImageLibraryAsync(options)),
+  /** The photo for which the phone ended the app, at the next start. Nobody has framed it: its middle counts. */
+  async recover(owner: string): Promise<CroppedPhoto | undefined> {
+    const uri = await lostPhoto.find(owner);
+    if (!uri) return undefined;
+    const photo = await ImageManipulator.manipulate(uri).renderAsync();
+    return cut(photo, photo);
+  },
 };
