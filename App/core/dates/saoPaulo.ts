@@ -23,9 +23,18 @@ const clock = new Intl.DateTimeFormat('en-US', {
   hour: 'numeric',
 });
 const offsets = new Map<number, number>();
+/** The end of the last summer time that São Paulo has had. */
+const SUMMER_TIMES_END = Date.UTC(2019, 1, 17, 2);
+const NEXT_SUMMER = Date.UTC(2019, 11, 15);
 
-/** São Paulo's distance from UTC in milliseconds. It had summer time until 2019, so it is no fixed number. */
-function offsetAt(instant: number): number {
+/**
+ * São Paulo's distance from UTC in milliseconds. It had summer time until 2019, so it is no fixed number; phones
+ * without an update since then believe that it still has.
+ */
+const offsetAt = (instant: number): number =>
+  instant >= SUMMER_TIMES_END && knownOffset(NEXT_SUMMER) !== -3 * HOUR ? -3 * HOUR : knownOffset(instant);
+
+function knownOffset(instant: number): number {
   if (Number.isNaN(new Date(instant).getTime())) return NaN;
   const hour = Math.floor(instant / HOUR);
   let offset = offsets.get(hour);

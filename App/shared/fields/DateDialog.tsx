@@ -1,6 +1,8 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect, useEffectEvent} from 'react';
 
+import {noon} from './calendarDay';
+
 export interface DateDialogOptions {
   minimumDate?: Date;
   maximumDate?: Date;
@@ -19,7 +21,8 @@ export function DateDialog({value, onPick, onDismiss, ...options}: DateDialogPro
   const open = useEffectEvent((isDrawn: () => boolean) =>
     DateTimePickerAndroid.open({
       ...options,
-      value,
+      // The phone may know the zone an hour wrong; at noon that changes no day.
+      value: noon(value),
       timeZoneName: 'America/Sao_Paulo',
       onValueChange: (_event, date) => isDrawn() && onPick(date),
       onDismiss: () => isDrawn() && onDismiss(),
