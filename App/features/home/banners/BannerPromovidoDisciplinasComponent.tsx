@@ -2,7 +2,6 @@ import {type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {navigate} from '../../../core/navigation/navigate';
 import {device} from '../../../core/platform/phone/device';
 import {capitalize} from '../../../core/texts/names';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
@@ -13,7 +12,7 @@ import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
-import {prepararDisciplina} from '../../subjects/public/prepararDisciplina';
+import {abrirDisciplina} from '../../subjects/public/abrirDisciplina';
 
 interface Props {
   ref?: Ref<BottomSheetRef>;
@@ -33,7 +32,7 @@ export function BannerPromovidoDisciplinasComponent({ref, disciplinas}: Props) {
   const medidas = {width: width / (device.facts().isTablet ? 3.3 : 2.5), height: height / 8};
   const abrir = (disciplina: Disciplina) => {
     sheet.current?.close();
-    navigate('DisciplinaScreen', {disciplina: prepararDisciplina(disciplina)});
+    abrirDisciplina(disciplina);
   };
   return (
     <BottomSheetModal

@@ -1,6 +1,5 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {navigate} from '../../../core/navigation/navigate';
-import {prepararDisciplina} from '../../subjects/public/prepararDisciplina';
+import {abrirDisciplina} from '../../subjects/public/abrirDisciplina';
 import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
@@ -17,13 +16,12 @@ export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
   const ambiente = outrosAmbientes.find(({nmDisciplina}) =>
     nmDisciplina?.toUpperCase().includes('VAVERAV-ID'),
   );
-  const disciplina = prepararDisciplina(ambiente ?? disciplinasPreparese[0]);
   return (
     <BannerPromovidoComponent
       {...catalogoBanners.preparese}
       visible
       larguraItem={larguraItem}
-      onPress={() => navigate('DisciplinaScreen', {disciplina})}
+      onPress={() => abrirDisciplina(ambiente ?? disciplinasPreparese[0])}
     />
   );
 }

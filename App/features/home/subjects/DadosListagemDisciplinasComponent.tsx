@@ -43,7 +43,7 @@ export function DadosListagemDisciplinasComponent(props: Props & BottomSheetCont
 }
 
 function Lista({tipo, data, toastRef, rbSheetRef}: Props & BottomSheetContentProps) {
-  const {onDisciplinaPress, onPendentePress, cdShortNameFetching} = useDadosListagemDisciplinasState({
+  const {onDisciplinaPress, onPendentePress, cdShortnameBuscando} = useDadosListagemDisciplinasState({
     toastRef,
     rbSheetRef,
   });
@@ -55,7 +55,7 @@ function Lista({tipo, data, toastRef, rbSheetRef}: Props & BottomSheetContentPro
     .map((entrada, posicao) => ({entrada, posicao}))
     .filter(({entrada}) => entradaCombina(entrada, tipo.cdItem, procurada));
   const isBuscando = ({cdShortname}: Partial<Disciplina>) =>
-    Boolean(cdShortname) && cdShortname === cdShortNameFetching;
+    Boolean(cdShortname) && cdShortname === cdShortnameBuscando;
 
   return (
     // The field must not move down with the sheet's edge while the search leaves fewer rows.

@@ -1,44 +1,32 @@
-import {useCallback, useContext, useLayoutEffect, useRef, useState} from 'react';
+import {useCallback, useContext, useLayoutEffect, useRef} from 'react';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {navigate} from '../../../core/navigation/navigate';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SheetWindowOpen} from '../../../shared/sheets/SheetWindowOpen';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {FALHA_DISCIPLINA, useBuscarDisciplina} from '../../subjects/public/useBuscarDisciplina';
+import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 
 /** Opens the subject of a tapped row, while the sheet with the row is open. */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
-  const buscarDisciplina = useBuscarDisciplina();
-  const [cdShortNameFetching, setCdShortNameFetching] = useState<string>();
   const isOnTop = useOnTop();
   const flAberta = useContext(SheetWindowOpen);
   const isSheetOpen = useRef(flAberta);
   useLayoutEffect(() => {
     isSheetOpen.current = flAberta;
   });
-
-  const {send} = useSend(async (disciplina: Partial<Disciplina>) => {
-    setCdShortNameFetching(disciplina.cdShortname);
-    const encontrada = await buscarDisciplina(disciplina.cdShortname, disciplina);
-    setCdShortNameFetching(undefined);
-    return {encontrada};
+  const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina({
+    flExigeTemplate: true,
+    toastRef,
+    podeAbrir: useCallback(() => isOnTop() && isSheetOpen.current, [isOnTop]),
   });
 
   const onDisciplinaPress = useCallback(
     async (disciplina: Partial<Disciplina>) => {
-      const answer = await send(disciplina);
-      if (!answer || !isOnTop() || !isSheetOpen.current) return;
-      if (!answer.encontrada) {
-        ToastUtil.mostrar({...FALHA_DISCIPLINA, config: ToastUtil.getErrorConfig, ref: toastRef});
-        return;
-      }
-      rbSheetRef.current?.close();
-      navigate('DisciplinaScreen', {disciplina: answer.encontrada});
+      if (cdShortnameBuscando) return;
+      if (await abrirPorShortname(disciplina.cdShortname, disciplina)) rbSheetRef.current?.close();
     },
-    [send, isOnTop, toastRef, rbSheetRef],
+    [abrirPorShortname, cdShortnameBuscando, rbSheetRef],
   );
 
   const onPendentePress = useCallback(
@@ -52,5 +40,5 @@ export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomS
     [toastRef],
   );
 
-  return {onDisciplinaPress, onPendentePress, cdShortNameFetching};
+  return {onDisciplinaPress, onPendentePress, cdShortnameBuscando};
 }
