@@ -7,7 +7,9 @@ import type {World} from './world.ts';
 /** One request, as the code of an endpoint sees it. */
 export interface Call {
   world: World;
-  /** Who is signed in. */
+  /** Whose token came along: an account, or a service of the app; "" without a valid one. */
+  owner: string;
+  /** The student who is signed in; refused is whoever is none. */
   aluno: Aluno;
   /** The path within its back end, as it was sent. */
   path: string;

@@ -94,6 +94,7 @@ function callOf(world: World, incoming: Incoming, {path, params}: Match, owner =
   const fields = () => fieldsOf(bytes, headers['content-type']);
   return {
     world,
+    owner,
     path,
     params,
     headers,

@@ -17,6 +17,7 @@ test('each request of the table is known by its own name', () => {
 });
 
 const lesson = '/objeto-ensino-api-controller/api/questionario/disciplina';
+const forum = '/forum-api-controller/api/aluno/forum/disciplina';
 const courses = '/central-captacao-standalone-api/curso';
 const people = '/ambiente-api-controller/api/disciplina-matricula/usuarios';
 
@@ -33,7 +34,8 @@ test.each([
   ['the query tells two apart', `${courses}?idCurso=1&idPolo=2`, 'getCursoDoPolo', {}],
   ['decoded after the cut', `${people}/A%2FB/DOCENTE%20-%20PRESENCIAL`, 'getDocente', {cdShortname: 'A/B'}],
   ['a missing final slash', '/lyceum-api-controller/api/nacionalidade', undefined, undefined],
-  ['an empty value', '/ambiente-api-controller/api/disciplina/shortname/', undefined, undefined],
+  ['an empty value at the end', `${forum}/BIO/?page=1`, 'getForumList', {cdShortname: 'BIO', legenda: ''}],
+  ['an empty value within', `${forum}//FORUM`, undefined, undefined],
 ])('%s: %s', (_, address, name, params) => {
   const [found] = find('GET', address);
   expect(found?.route.name).toBe(name);

@@ -51,9 +51,11 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
 
 const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
 
-const pattern = (segment: string) => {
+/** A value at the end may be empty: the app leaves out a missing one and keeps its slash. */
+const pattern = (segment: string, index: number, {length}: string[]) => {
   const fixed = decode(segment).replace(/[.*+?^$()|\\[\]]/g, '\\$&');
-  return new RegExp(`^${fixed.replace(/\{(\w+)\}/g, '(?<$1>.+)')}$`, 's');
+  const value = index === length - 1 && rank(segment) === 0 ? '.*' : '.+';
+  return new RegExp(`^${fixed.replace(/\{(\w+)\}/g, `(?<$1>${value})`)}$`, 's');
 };
 
 function decode(segment: string): string {

@@ -111,8 +111,20 @@ test('an answered survey takes its rule away, from that student alone', async ()
   expect((await call('GET', rules, fernando.token)).data).toHaveLength(1);
 });
 
+const EVENT = '/main/log-acesso-api-controller/api/evento/';
+
+test("a student's usage events need a token, an applicant's don't", async () => {
+  const {token} = await signIn('123456-7');
+  const send = async (authorization: string, cdUsuario: string | null) =>
+    (await call('POST', EVENT, authorization, {cdUsuario})).status;
+  expect(await send('', '123456-7')).toBe(401);
+  expect(await send('', '529.982.247-25')).toBe(401);
+  expect(await send(token, '123456-7')).toBe(200);
+  expect(await send('', null)).toBe(200);
+  expect(await send('', '01092815945')).toBe(200);
+});
+
 describe('faults', () => {
-  const EVENT = '/main/log-acesso-api-controller/api/evento/';
   const send = () => call('POST', EVENT, '', {cdTela: 'HomeScreen'});
   const stored = async () => (await server.control.get<Evento[]>('', 'eventos')).length;
 

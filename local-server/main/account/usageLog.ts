@@ -1,4 +1,4 @@
-import {open, type Answers} from '../../call.ts';
+import {answer, open, type Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
 /** A login-session row as it arrived, with its id. */
@@ -13,7 +13,7 @@ export interface Sessao {
 export interface Evento {
   idSessao: {id: number};
   idTipoEvento: {dsTipoEvento: string};
-  cdUsuario: string;
+  cdUsuario: string | null;
   cdCurso: string;
   cdTela: string | null;
   cdItemTela: string | null;
@@ -25,14 +25,17 @@ export interface Evento {
 export const sessoes = sharedState<Sessao[]>('sessoes', () => []);
 export const eventos = sharedState<Evento[]>('eventos', () => []);
 
-/** Applicants on a fresh phone have no token, and their list opens only after the row. */
+/** Applicants on a fresh phone have no token, and their list opens only after the row. A student's events need one. */
 export default {
   'POST /log-acesso-api-controller/api/sessao/': open(({world, body, shared}) => {
     const sessao = {...body<Omit<Sessao, 'id'>>(), id: world.nextId()};
     shared(sessoes).push(sessao);
     return sessao;
   }),
-  'POST /log-acesso-api-controller/api/evento/': open(({body, shared}) => {
-    shared(eventos).push(body<Evento>());
+  'POST /log-acesso-api-controller/api/evento/': open(({world, owner, body, shared}) => {
+    const evento = body<Evento>();
+    if (!owner && world.alunoByLogin(evento.cdUsuario ?? ''))
+      return answer(401, {errorCode: 'TOKEN_INVALID'});
+    shared(eventos).push(evento);
   }),
 } satisfies Answers<'MainApi'>;
