@@ -76,6 +76,29 @@ test('a list that failed loads again; pulled down, it keeps its rows under the m
   await expect(row).toBeVisible();
 });
 
+test('a masked field takes digits in its middle, a paste and a deletion where the caret stands', async ({
+  page,
+}) => {
+  await page.goto('/gallery?page=fields');
+  const cpf = page.getByLabel('CPF do titular');
+  await cpf.click();
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  await page.keyboard.type('5298224725');
+  await expect(cpf).toHaveValue('529.822.472-5');
+  await press('Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight');
+  await page.keyboard.type('9');
+  await expect(cpf).toHaveValue('529.982.247-25');
+  await press('Backspace');
+  await page.keyboard.type('9');
+  await expect(cpf).toHaveValue('529.982.247-25');
+
+  await press('Control+a');
+  await page.keyboard.insertText('CPF: 111.444.777-35 ');
+  await expect(cpf).toHaveValue('111.444.777-35');
+});
+
 test('a sound plays to its end and stands at its start again', async ({page}) => {
   await page.goto('/gallery?page=audio');
   const bar = page.getByText(/ \/ 0:19$/);

@@ -2,8 +2,10 @@ import {type ComponentProps, type ReactNode, type Ref, useState} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {HelperText, TextInput} from 'react-native-paper';
 
+import type {Mascara} from '../../core/texts/mascaras';
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
+import {useMascara} from './useMascara';
 
 type KitProps = ComponentProps<typeof TextInput>;
 
@@ -12,6 +14,8 @@ export interface CustomTextInputProps extends Omit<KitProps, 'render'> {
   errorMessage?: string;
   /** Each one a line of its own under the field. */
   errors?: string[];
+  /** Lays out what is typed or pasted, and sets the field's length: one of `core/texts/mascaras`. */
+  mascara?: Mascara;
   /** Draws the inner input in place of the plain one: one with a mask, for instance. */
   render?: (input: TextInputProps & {ref?: Ref<TextInputInstance>}) => ReactNode;
 }
@@ -26,6 +30,7 @@ export function CustomTextInput({
   errors = [],
   defaultValue = '',
   onChangeText,
+  mascara,
   render,
   ...props
 }: CustomTextInputProps) {
@@ -35,6 +40,16 @@ export function CustomTextInput({
   const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
   // The kit draws a disabled field without its outline on a dark screen.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
+  // A screen that holds the value may begin with none, or go back to none.
+  const campo = useMascara(mascara, {
+    value: 'value' in props ? (props.value ?? '') : typed,
+    selection: props.selection,
+    onChange: props.onChange,
+    onChangeText: text => {
+      setTyped(text);
+      onChangeText?.(text);
+    },
+  });
   const lines = error && errorMessage ? [errorMessage, ...errors] : errors;
   return (
     <View>
@@ -43,15 +58,13 @@ export function CustomTextInput({
         theme={{colors: {onSurfaceVariant: label}}}
         activeOutlineColor={colors.onSurface}
         activeUnderlineColor={colors.onSurface}
+        {...(mascara && {keyboardType: 'number-pad'})}
         {...(disabledOnDark && {outlineStyle: {borderColor: Colors.charcoal}})}
         {...props}
+        // It would cut a pasted text before the mask has seen it.
+        maxLength={mascara ? undefined : props.maxLength}
         render={render as KitProps['render']}
-        // A screen that holds the value may begin with none, or go back to none.
-        value={'value' in props ? (props.value ?? '') : typed}
-        onChangeText={text => {
-          setTyped(text);
-          onChangeText?.(text);
-        }}
+        {...campo}
         error={error || errors.length > 0}
       />
       {lines.map((line, position) => (

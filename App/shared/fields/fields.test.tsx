@@ -2,10 +2,12 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 
 import {AppProviders} from '../../AppProviders';
+import {mask, maskCpf, maskDate, maskMoney} from '../../core/texts/mascaras';
 import {AutoCompleteComponent} from './AutoCompleteComponent';
 import {CustomSelectMenu} from './CustomSelectMenu';
 import {CustomTextInput} from './CustomTextInput';
 import {DatePicker} from './DatePicker';
+import {mascarar} from './mascarar';
 
 const user = userEvent.setup();
 const press = (name: string | RegExp) => user.press(screen.getByRole('button', {name}));
@@ -114,4 +116,29 @@ it('keeps typed text by itself when the screen gives no value', async () => {
   await user.type(screen.getByDisplayValue('Ana'), ' Sá');
   expect(screen.getByDisplayValue('Ana Sá')).toBeOnTheScreen();
   expect(onChangeText).toHaveBeenLastCalledWith('Ana Sá');
+});
+
+// The caret is the "|".
+it.each([
+  ['a digit in the middle', maskCpf, '529.982', '529.91|82', '529.91|8.2'],
+  ['a deletion in the middle', maskCpf, '529.982.247-25', '529.9|2.247-25', '529.9|22.472-5'],
+  ['a deleted separator', maskCpf, '529.982', '529|982', '529|.982'],
+  ['a further digit at the end', maskCpf, '529', '5299|', '529.9|'],
+  ['a further digit in the middle of a full field', maskDate, '10/03/2001', '10/1|03/2001', '10|/03/2001'],
+  ['a text pasted over the whole', maskCpf, '529.982.247-25', 'CPF 11144477735|', '111.444.777-35|'],
+  ['a digit among the cents', maskMoney, 'R$ 0,50', 'R$ 0,1|50', 'R$ 1|,50'],
+])('a mask takes %s', (_, mascara, antes, digitado, depois) => {
+  const [inicio, fim = ''] = digitado.split('|');
+  const {texto, cursor} = mascarar(mascara, antes, {texto: inicio + fim, cursor: inicio.length});
+  expect(`${texto.slice(0, cursor)}|${texto.slice(cursor)}`).toBe(depois);
+});
+
+it('a masked field gives the laid out text back; a loaded value that the mask would cut shows whole', async () => {
+  const onChangeText = jest.fn();
+  const rg = (text: string) => mask(text, '999999999-9');
+  await render(<CustomTextInput mascara={rg} value="12345678X" onChangeText={onChangeText} />, inTheApp);
+  const field = screen.getByDisplayValue('12345678X');
+  expect(onChangeText).not.toHaveBeenCalled();
+  await user.paste(field, '1234567890');
+  expect(onChangeText.mock.calls).toEqual([['123456789-0']]);
 });

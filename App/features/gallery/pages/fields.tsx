@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {TextInput} from 'react-native-paper';
 
+import {type Mascara, mask, maskCpf, maskMoney, maskPhone} from '../../../core/texts/mascaras';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
@@ -22,6 +23,12 @@ const ASSUNTOS = [
   {label: 'Segunda via do boleto, com a data de vencimento atualizada e sem juros', value: 'B'},
   {label: 'Outro assunto', value: 'O'},
 ];
+const MASCARAS = [
+  ['CPF do titular', maskCpf],
+  ['Telefone', maskPhone],
+  ['Validade', text => mask(text, '99/99')],
+  ['Valor da entrada', maskMoney],
+] satisfies [string, Mascara][];
 
 export default function FieldsPage() {
   const [text, setText] = useState('Ana Souza');
@@ -52,6 +59,11 @@ export default function FieldsPage() {
           multiline
           height={moderateScale(120)}
         />
+      </Exemplo>
+      <Exemplo titulo="Com máscara">
+        {MASCARAS.map(([label, mascara]) => (
+          <CustomTextInput key={label} mode="outlined" label={label} mascara={mascara} />
+        ))}
       </Exemplo>
       <Exemplo titulo="Seleção">
         <CustomSelectMenu
