@@ -1,13 +1,29 @@
-import {answer, type Handler} from './call.ts';
+import {answer, type Answer, type Handler} from './call.ts';
 
-/** A page that the app links to and doesn't draw itself. */
+const HTML = {'Content-Type': 'text/html; charset=utf-8'};
+const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+/** A plain page as an answer. */
+export const html = (status: number, title: string, ...lines: string[]): Answer =>
+  answer(
+    status,
+    `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>
+<style>body{font-family:sans-serif;margin:2rem;color:#1b3d63}</style><h1>${escaped(title)}</h1>
+${lines.map(line => `<p>${escaped(line)}</p>`).join('\n')}</html>`,
+    HTML,
+  );
+
+/**
+ * A page that the app links to and doesn't draw itself. It shows what it was opened with, by address or by form; a
+ * field called "token" must hold a session token that is still good.
+ */
 export const page =
   (title: string, text = 'Esta página representa um endereço fora do aplicativo.'): Handler =>
-  () =>
-    answer(
-      200,
-      `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{font-family:sans-serif;margin:2rem;color:#1b3d63}</style><h1>${title}</h1><p>${text}</p></html>`,
-      {'Content-Type': 'text/html; charset=utf-8'},
-    );
+  ({world, query, fields}) => {
+    const sent = fields();
+    const token = sent.find(({name}) => name === 'token');
+    if (token && !world.tokens.ownerOf(token.value, 'main')) return html(401, 'Sessão expirada');
+    const shown = [...query, ...sent.map(({name, value}) => [name, value])];
+    return html(200, title, text, ...shown.map(([name, value]) => `${name}: ${value}`));
+  };

@@ -10,7 +10,8 @@ export interface Conta {
   cdUsuario: string;
   /** Name of the profile, such as "aluno - presencial". */
   perfil: string;
-  curso: Curso;
+  /** One as a rule; some accounts have none, some several. */
+  cursos: Curso[];
   /** What differs from the usual student, by the name of the state: a value, or a function that makes it. */
   dados?: Record<string, unknown>;
 }
@@ -35,5 +36,7 @@ export interface Pessoa {
 export interface Aluno {
   pessoa: Pessoa;
   conta: Conta;
+  /** The first one. */
+  curso?: Curso;
   world: World;
 }

@@ -1,5 +1,7 @@
 import '../jest.http';
 
+import type {DisciplinaDetalhada} from '../App/api/main/ambiente/disciplinasTypes.ts';
+import type {UserDetail} from '../App/core/session/types.ts';
 import {regrasProntas} from './main/accessRules.ts';
 import type {Evento} from './main/account/usageLog.ts';
 import {checked} from './loadPeople.ts';
@@ -52,7 +54,6 @@ test('names that nothing has are refused, so that no test waits for them in vain
   await expect(fault('getForumLst', {status: 500})).rejects.toThrow('getForumLst');
   await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
 
-  const curso = {cdCurso: 'EGRAD_HIST', nmCurso: 'História'};
   const pessoa = (dados: object) => ({
     tipo: 'Aluna',
     nome: 'ANA',
@@ -60,7 +61,7 @@ test('names that nothing has are refused, so that no test waits for them in vain
     senha: '',
     nascimento: '',
     email: '',
-    contas: [{cdUsuario: '2', perfil: 'aluno', curso, dados: {...dados}}],
+    contas: [{cdUsuario: '2', perfil: 'aluno', cursos: [], dados: {...dados}}],
   });
   expect(() => checked([pessoa({disciplnas: []})])).toThrow('disciplnas');
   expect(() => checked([pessoa({servicos: {}})])).toThrow('servicos');
@@ -112,6 +113,43 @@ test('an answered survey takes its rule away, from that student alone', async ()
 });
 
 const EVENT = '/main/log-acesso-api-controller/api/evento/';
+
+test('an account may have no course or several, and switches of its own', async () => {
+  const courses = async (cdUsuario: string) => {
+    const {token} = await signIn(cdUsuario);
+    const [{data: user}, {data: subject}] = await Promise.all([
+      call('GET', USER, token),
+      call('GET', '/main/ambiente-api-controller/api/disciplina/shortname/CALC1_51_2026', token),
+    ]);
+    return [(user as UserDetail).cursoList?.length, (subject as DisciplinaDetalhada).idCurso?.nmCurso];
+  };
+  expect(await courses('483456-4')).toEqual([2, 'Gestão em Saúde']);
+  expect(await courses('493456-8')).toEqual([0, undefined]);
+
+  await server.control.change('123456-7', 'servicosDaConta', {BANNER: false});
+  const banner = async (cdUsuario: string) => {
+    const {token} = await signIn(cdUsuario);
+    return call('GET', '/main/ambiente-api-controller/api/controle-servico/ativa/BANNER/APP', token);
+  };
+  expect((await banner('123456-7')).data).toEqual({entity: false});
+  expect((await banner('223456-1')).data).toEqual({entity: true});
+});
+
+test('a page shows the form that opened it, and refuses a token that has ended', async () => {
+  const open = async (token: string) => {
+    const response = await fetch(`${server.url}/files/casos/campos.html?ano=2026`, {
+      method: 'POST',
+      body: new URLSearchParams({aluno: '<b>123456-7</b>', token}),
+    });
+    return [response.status, await response.text()];
+  };
+  const {token} = await signIn('123456-7');
+  const [, text] = await open(token);
+  expect(text).toContain('<p>ano: 2026</p>');
+  expect(text).toContain('<p>aluno: &lt;b>123456-7&lt;/b></p>');
+  await server.control.expireTokens('123456-7');
+  expect(await open(token)).toEqual([401, expect.stringContaining('Sessão expirada')]);
+});
 
 test("a student's usage events need a token, an applicant's don't", async () => {
   const {token} = await signIn('123456-7');

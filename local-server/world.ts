@@ -47,7 +47,7 @@ export class World {
   aluno(cdUsuario: string): Aluno | undefined {
     for (const pessoa of this.pessoas) {
       const conta = pessoa.contas.find(one => one.cdUsuario === cdUsuario);
-      if (conta) return {pessoa, conta, world: this};
+      if (conta) return {pessoa, conta, curso: conta.cursos[0], world: this};
     }
     return undefined;
   }

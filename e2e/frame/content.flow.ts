@@ -45,7 +45,7 @@ test('a page in the app loads on the second try, reports to the screen and can n
   await page.getByRole('button', {name: 'Recarregar'}).click();
   await expect(page.getByText(/Mensagem da página: \d+/)).toBeVisible();
   const answer = page.frameLocator('iframe').last();
-  await expect(answer.getByText('tipo=2a+via&curso=Direito+%26+Letras')).toBeVisible();
+  await expect(answer.getByText('curso: Direito & Letras')).toBeVisible();
 });
 
 test('a carousel turns by itself and by mouse, past its end too', async ({page}) => {

@@ -3,11 +3,11 @@ import {renewToken, senhas, trocarSenha} from '../main/account/session.ts';
 import {state} from '../state.ts';
 
 /** The contract that an account has to accept, and what came of it. */
-export const aceiteContrato = state('aceiteContrato', ({world, conta}) => ({
+export const aceiteContrato = state('aceiteContrato', ({world, curso}) => ({
   ID_CONTRATO: world.nextId(),
   ANO: new Date(world.now()).getFullYear(),
   PERIODO: 1,
-  CURSO: conta.curso.cdCurso,
+  CURSO: curso?.cdCurso,
   aceito: false,
 }));
 

@@ -1,9 +1,6 @@
-import {answer, type Answers} from '../call.ts';
+import type {Answers} from '../call.ts';
+import {html, page} from '../page.ts';
 import {sharedState} from '../state.ts';
-
-const HTML = {'Content-Type': 'text/html; charset=utf-8'};
-const page = (text: string) =>
-  `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><title>Página</title><body>${text}</body></html>`;
 
 const visits = sharedState('visitas', () => ({count: 0}));
 
@@ -11,10 +8,6 @@ const visits = sharedState('visitas', () => ({count: 0}));
 export default {
   /** Fails at first and loads on the second request. */
   'GET /casos/segunda-vez.html': ({shared}) =>
-    shared(visits).count++ === 0
-      ? answer(503, page('Indisponível'), HTML)
-      : answer(200, page('<h1>Material de estudo</h1>'), HTML),
-  /** Shows the fields that were posted. */
-  'POST /casos/campos.html': ({bytes}) =>
-    answer(200, page(`<p>${bytes.toString().replace(/&/g, '&amp;').replace(/</g, '&lt;')}</p>`), HTML),
+    shared(visits).count++ === 0 ? html(503, 'Indisponível') : html(200, 'Material de estudo'),
+  'POST /casos/campos.html': page('Campos'),
 } satisfies Answers;

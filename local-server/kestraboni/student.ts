@@ -13,15 +13,15 @@ export default {
     const aluno = world.alunoByLogin(username);
     const nascimento = aluno?.pessoa.nascimento.split('-').reverse().join('/');
     if (!aluno || nascimento !== birthDay) return answer(401, {message: 'Dados não conferem'});
-    const specializations = [`ESP_${aluno.conta.curso.cdCurso}`];
+    const specializations = aluno.conta.cursos.map(({cdCurso}) => `ESP_${cdCurso}`);
     return {token: world.tokens.create('kestraboni', aluno.pessoa.cpf, {specializations}, LIFETIME).token};
   }),
   'GET /financeiro/api/rest/billing/method/renegotiation/{aluno}/{curso}': ({of, aluno, headers, params}) => {
     const conta = aluno.pessoa.contas.find(({cdUsuario}) => cdUsuario === params.aluno);
     if (!conta) return answer(401, {message: 'Token inválido'});
-    const {cdCurso} = conta.curso;
-    if (headers['lormi-espe'] !== `ESP_${cdCurso}` || params.curso !== `LY_${cdCurso}`)
-      return answer(404, {});
+    const cdCurso = params.curso.replace('LY_', '');
+    const flCursa = conta.cursos.some(curso => curso.cdCurso === cdCurso);
+    if (!flCursa || headers['lormi-espe'] !== `ESP_${cdCurso}`) return answer(404, {});
     return {type: of(renegociacaoKestraboni, params.aluno)};
   },
 } satisfies Answers;

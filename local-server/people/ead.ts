@@ -11,6 +11,6 @@ export default [
     senha: 'norvel123',
     nascimento: '1999-01-15',
     email: 'camila.duarte@aluno.drovenalia.example',
-    contas: [{cdUsuario: '123456-7', perfil: 'aluno', curso: engenharia}],
+    contas: [{cdUsuario: '123456-7', perfil: 'aluno', cursos: [engenharia]}],
   },
 ] satisfies Pessoa[];

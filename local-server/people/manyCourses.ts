@@ -5,6 +5,25 @@ import type {Aluno, Pessoa} from '../pessoa.ts';
 /** People who study in more than one course. */
 export default [
   {
+    tipo: 'Dois cursos numa conta, nenhum na outra',
+    nome: 'TEREZA CAVALCANTI BRITO',
+    cpf: '31820457923',
+    senha: 'norvel123',
+    nascimento: '1990-02-11',
+    email: 'tereza.brito@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '483456-4',
+        perfil: 'aluno - pos hibrido',
+        cursos: [
+          {cdCurso: 'HPOS_GEST', nmCurso: 'Gestão em Saúde'},
+          {cdCurso: 'HPOS_MED_CARDIO', nmCurso: 'Cardiologia Clínica'},
+        ],
+      },
+      {cdUsuario: '493456-8', perfil: 'aluno', cursos: []},
+    ],
+  },
+  {
     tipo: 'Três contas no mesmo CPF, uma delas de professor',
     exemplo: true,
     nome: 'MARCOS VINÍCIUS PRADO',
@@ -16,10 +35,14 @@ export default [
       {
         cdUsuario: '423456-2',
         perfil: 'aluno - hibrido',
-        curso: {cdCurso: 'HGRAD_EDF', nmCurso: 'Educação Física'},
+        cursos: [{cdCurso: 'HGRAD_EDF', nmCurso: 'Educação Física'}],
       },
-      {cdUsuario: '433456-6', perfil: 'aluno', curso: {cdCurso: 'EGRAD_PED', nmCurso: 'Pedagogia'}},
-      {cdUsuario: 'marcos.prado', perfil: 'professor', curso: {cdCurso: 'EGRAD_PED', nmCurso: 'Pedagogia'}},
+      {cdUsuario: '433456-6', perfil: 'aluno', cursos: [{cdCurso: 'EGRAD_PED', nmCurso: 'Pedagogia'}]},
+      {
+        cdUsuario: 'marcos.prado',
+        perfil: 'professor',
+        cursos: [{cdCurso: 'EGRAD_PED', nmCurso: 'Pedagogia'}],
+      },
     ],
   },
   {
@@ -31,11 +54,11 @@ export default [
     email: 'larissa.sales@aluno.drovenalia.example',
     raTrazTodasAsContas: true,
     contas: [
-      {cdUsuario: '443456-0', perfil: 'aluno', curso: {cdCurso: 'EGRAD_HIST', nmCurso: 'História'}},
+      {cdUsuario: '443456-0', perfil: 'aluno', cursos: [{cdCurso: 'EGRAD_HIST', nmCurso: 'História'}]},
       {
         cdUsuario: '453456-3',
         perfil: 'aluno-pos-ead',
-        curso: {cdCurso: 'EPOS_DOC', nmCurso: 'Docência no Ensino Superior'},
+        cursos: [{cdCurso: 'EPOS_DOC', nmCurso: 'Docência no Ensino Superior'}],
       },
     ],
   },
@@ -51,7 +74,7 @@ export default [
       {
         cdUsuario: '463456-7',
         perfil: 'aluno',
-        curso: {cdCurso: 'EGRAD_ADM', nmCurso: 'Administração'},
+        cursos: [{cdCurso: 'EGRAD_ADM', nmCurso: 'Administração'}],
         dados: {
           permissoes: {MENU_LATERAL_ALUNO_FINANCEIRO_GERAL: true, MENU_LATERAL_ALUNO_MEU_CURSO_BOLETIM: true},
         },
@@ -59,7 +82,7 @@ export default [
       {
         cdUsuario: '473456-1',
         perfil: 'aluno',
-        curso: {cdCurso: 'EGRAD_CCONT', nmCurso: 'Ciências Contábeis'},
+        cursos: [{cdCurso: 'EGRAD_CCONT', nmCurso: 'Ciências Contábeis'}],
         dados: {
           permissoes: {
             ...permissoesComuns,

@@ -15,7 +15,7 @@ export default [
       {
         cdUsuario: '223456-1',
         perfil: 'aluno - presencial',
-        curso: {cdCurso: 'DIR', nmCurso: 'Direito'},
+        cursos: [{cdCurso: 'DIR', nmCurso: 'Direito'}],
         dados: {
           permissoes: {
             ...permissoesComuns,
@@ -38,7 +38,7 @@ export default [
       {
         cdUsuario: '233456-4',
         perfil: 'aluno - hibrido',
-        curso: {cdCurso: 'HGRAD_ENF', nmCurso: 'Enfermagem'},
+        cursos: [{cdCurso: 'HGRAD_ENF', nmCurso: 'Enfermagem'}],
         dados: {foto: 1},
       },
     ],
@@ -54,7 +54,7 @@ export default [
       {
         cdUsuario: '243456-8',
         perfil: 'aluno - curso tec',
-        curso: {cdCurso: 'TEC_ADM', nmCurso: 'Técnico em Administração'},
+        cursos: [{cdCurso: 'TEC_ADM', nmCurso: 'Técnico em Administração'}],
       },
     ],
   },

@@ -14,7 +14,7 @@ export default [
       {
         cdUsuario: '323456-5',
         perfil: 'aluno - pos hibrido',
-        curso: {cdCurso: 'HPOS_GEST', nmCurso: 'Gestão em Saúde'},
+        cursos: [{cdCurso: 'HPOS_GEST', nmCurso: 'Gestão em Saúde'}],
       },
     ],
   },
@@ -30,7 +30,7 @@ export default [
       {
         cdUsuario: '333456-9',
         perfil: 'aluno - pos hibrido',
-        curso: {cdCurso: 'HPOS_MED_CARDIO', nmCurso: 'Cardiologia Clínica'},
+        cursos: [{cdCurso: 'HPOS_MED_CARDIO', nmCurso: 'Cardiologia Clínica'}],
         dados: {
           permissoes: {...permissoesComuns, MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL: true},
         },

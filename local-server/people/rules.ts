@@ -22,7 +22,7 @@ const person = (
     {
       cdUsuario,
       perfil: 'aluno',
-      curso: {cdCurso: 'EGRAD_LETR', nmCurso: 'Letras'},
+      cursos: [{cdCurso: 'EGRAD_LETR', nmCurso: 'Letras'}],
       dados: {regras, ...dados},
     },
   ],

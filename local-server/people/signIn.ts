@@ -1,13 +1,13 @@
 import type {Conta, Pessoa} from '../pessoa.ts';
 
-const person = (tipo: string, nome: string, cpf: string, conta: Omit<Conta, 'curso'>): Pessoa => ({
+const person = (tipo: string, nome: string, cpf: string, conta: Omit<Conta, 'cursos'>): Pessoa => ({
   tipo,
   nome,
   cpf,
   senha: 'norvel123',
   nascimento: '1994-09-05',
   email: `${nome.split(' ')[0].toLowerCase()}@drovenalia.example`,
-  contas: [{curso: {cdCurso: 'EGRAD_MKT', nmCurso: 'Marketing'}, ...conta}],
+  contas: [{cursos: [{cdCurso: 'EGRAD_MKT', nmCurso: 'Marketing'}], ...conta}],
 });
 
 /** People whose sign-in or kind is out of the ordinary. */

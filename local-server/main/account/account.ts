@@ -1,5 +1,5 @@
 import type {UserDetail} from '../../../App/core/session/types.ts';
-import type {Answers} from '../../call.ts';
+import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
 /** Kind of student, as the referral programme knows it: "colaborador" and "blacklist" are left out of it. */
@@ -23,6 +23,14 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   FLAG_NOVA_RENEGOCIACAO: false,
   FINANCEIRO_MODULO_EM_MANUTENCAO: false,
 }));
+/** Switches of one account that differ from the common list. */
+export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));
+
+/** The app's service account has none of its own. */
+function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
+  const aluno = world.aluno(owner);
+  return {...shared(servicos), ...(aluno && world.of(servicosDaConta, aluno))};
+}
 
 export default {
   'GET /controle-acesso-api-controller/api/usuario/info-login': ({aluno: {pessoa, conta}}): UserDetail => ({
@@ -32,21 +40,21 @@ export default {
     dsEmail: pessoa.email,
     cpf: pessoa.cpf,
     unidadeAssociada: {cdUnidadeEnsino: 'NVL', nmUnidade: 'Campus Central', cdUnidadeFisica: 'CENTRAL'},
-    cursoList: [conta.curso],
+    cursoList: conta.cursos,
   }),
   getDadosLoginUsuario: ({world, params}) => {
     const aluno = world.alunoByLogin(params.login);
     if (!aluno) return [];
     const todas = aluno.pessoa.raTrazTodasAsContas || !world.aluno(params.login);
-    return (todas ? aluno.pessoa.contas : [aluno.conta]).map(({cdUsuario, perfil, curso}) => ({
+    return (todas ? aluno.pessoa.contas : [aluno.conta]).map(({cdUsuario, perfil, cursos}) => ({
       cdUsuario,
       modalidade: perfil.toUpperCase(),
-      curso: curso.nmCurso,
+      curso: cursos[0]?.nmCurso,
     }));
   },
   getQtdUsuarios: ({aluno}) => ({qtdUsuario: aluno.pessoa.contas.length}),
   getTipoAluno: ({of}) => of(tipoAluno),
-  getControleServicoByPlataforma: ({shared}) =>
-    Object.entries(shared(servicos)).map(([nmServico, flAtiva]) => ({nmServico, flAtiva})),
-  getControleServicoByName: ({shared, params}) => ({entity: shared(servicos)[params.nmServico] ?? false}),
+  getControleServicoByPlataforma: call =>
+    Object.entries(servicosDe(call)).map(([nmServico, flAtiva]) => ({nmServico, flAtiva})),
+  getControleServicoByName: call => ({entity: servicosDe(call)[call.params.nmServico] ?? false}),
 } satisfies Answers<'MainApi'>;

@@ -1,8 +1,9 @@
+import type {DadosCadastrais} from '../../../App/api/main/lyceum/cadastroTypes.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
 /** The student's registration data, as the personal-data form reads them. */
-export const dadosCadastrais = state<Record<string, unknown>>('dadosCadastrais', ({pessoa, conta}) => ({
+export const dadosCadastrais = state<DadosCadastrais>('dadosCadastrais', ({pessoa, conta, curso}) => ({
   aluno: conta.cdUsuario,
   pessoa: pessoa.cpf.slice(0, 6),
   nome_compl: pessoa.nome,
@@ -36,7 +37,7 @@ export const dadosCadastrais = state<Record<string, unknown>>('dadosCadastrais',
   celular: '999881234',
   canalComunicacao: 'Whatsapp',
   sms: 'S',
-  curso: conta.curso.cdCurso,
+  curso: curso?.cdCurso,
   modalidade: conta.perfil,
   sit_aluno: 'Ativo',
   tipoCurso: 'N',

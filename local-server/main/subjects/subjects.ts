@@ -104,7 +104,7 @@ export default {
     const todas = [...of(disciplinas), ...of(disciplinasNaoCurriculares)];
     const found = todas.find(({cdShortname}) => cdShortname === params.cdShortname);
     if (!found) throw answer(404, {message: `${params.cdShortname} is no subject of this student`});
-    const {cdCurso, nmCurso} = aluno.conta.curso;
+    const {cdCurso, nmCurso} = aluno.curso ?? {};
     return {...found, cdTurma: `${cdCurso}-A`, idCurso: {id: cdCurso, idCurso: cdCurso, nmCurso}};
   },
 } satisfies Answers<'MainApi'>;
