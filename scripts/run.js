@@ -19,7 +19,8 @@ const packages = file => {
 function isInstalled() {
   const installed = packages('node_modules/.package-lock.json');
   return Object.entries(packages('package-lock.json')).every(
-    ([name, {version, optional}]) => !name || optional || installed[name]?.version === version,
+    ([name, {version, optional}]) =>
+      !name || optional || (installed[name]?.version === version && fs.existsSync(name)),
   );
 }
 

@@ -31,7 +31,7 @@ interface PortValues {
 export interface NorvelPort {
   calls: PortCall[];
   values: PortValues;
-  /** What lies in the public Downloads folder, by path. */
+  /** What lies in the phone's public folders, by path. */
   files: Record<string, Uint8Array<ArrayBuffer>>;
   /** Plays a tap on a push notification. */
   clickPush(notification: PushNotification): void;

@@ -1,5 +1,7 @@
 import {downloads} from '../../core/platform/files/downloads';
 import {files} from '../../core/platform/files/files';
+import {pdf} from '../../core/platform/files/pdf';
+import type {PlaceOptions} from '../../core/platform/files/placeFile';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
@@ -37,6 +39,17 @@ export const gravarBase64 = (nmArquivo: string, base64: string): Promise<string>
     await arquivoCache.esquecerCaminho(path);
     await files.write(path, base64);
   });
+
+/** Prints an HTML page into such a file. */
+export const gravarPdf = (nmArquivo: string, html: string, onde?: PlaceOptions): Promise<string> =>
+  files.place(
+    nmArquivo,
+    async path => {
+      await arquivoCache.esquecerCaminho(path);
+      await pdf.write(path, html);
+    },
+    onde,
+  );
 
 export function gravarBytes(nmArquivo: string, bytes: Uint8Array): Promise<string> {
   let text = '';

@@ -1,13 +1,13 @@
 import BlobUtil from 'react-native-blob-util';
 
 import {phoneFiles} from './phoneFiles';
-import {type Folder, placeFile} from './placeFile';
+import {type Folder, placeFile, type PlaceOptions} from './placeFile';
 import {answerOr, quietly} from '../quietly';
 
 const {fs} = BlobUtil;
 
-const downloadsFolder = (): Folder => ({
-  path: fs.dirs.LegacyDownloadDir,
+const publicFolder = (name: string): Folder => ({
+  path: fs.dirs.LegacyDownloadDir.replace(/[^/]*$/, name),
   exists: files.exists,
   move: (from, to) =>
     answerOr(false, async () => {
@@ -18,7 +18,7 @@ const downloadsFolder = (): Folder => ({
   remove: path => answerOr(undefined, () => fs.unlink(path)),
 });
 
-/** Files in the phone's public Downloads folder. */
+/** Files in the phone's public folders. */
 export const files = {
   exists: (path: string): Promise<boolean> => answerOr(false, () => fs.exists(path)),
 
@@ -26,8 +26,8 @@ export const files = {
    * Gives `write` the place of a file of this name, which replaces an older one. Resolves with the path: the name
    * in it is cleaned, and has a number where the older file belongs to another app.
    */
-  place: (name: string, write: (path: string) => Promise<void>): Promise<string> =>
-    placeFile(downloadsFolder(), name, write),
+  place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
+    placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),
 
   async write(path: string, base64: string): Promise<void> {
     await fs.writeFile(path, base64, 'base64');

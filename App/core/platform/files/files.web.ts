@@ -1,11 +1,12 @@
 import {dialog} from '../dialog';
 import {mimeTypeOf} from './mimeType';
 import {norvelPort, record} from '../norvelPort';
-import {type Folder, placeFile} from './placeFile';
+import {type Folder, placeFile, type PlaceOptions} from './placeFile';
+import {isPrintedPage} from './printedPage';
 
-const downloadsFolder: Folder = {
-  path: '/storage/emulated/0/Download',
-  exists: async path => path in norvelPort.files,
+const publicFolder = (name: string): Folder => ({
+  path: `/storage/emulated/0/${name}`,
+  exists: files.exists,
   async move(from, to) {
     norvelPort.files[to] = norvelPort.files[from];
     delete norvelPort.files[from];
@@ -14,7 +15,7 @@ const downloadsFolder: Folder = {
   async remove(path) {
     delete norvelPort.files[path];
   },
-};
+});
 
 function openTab(address: string) {
   const tab = window.open(address, '_blank');
@@ -24,9 +25,9 @@ function openTab(address: string) {
 }
 
 export const files = {
-  exists: downloadsFolder.exists,
-  place: (name: string, write: (path: string) => Promise<void>): Promise<string> =>
-    placeFile(downloadsFolder, name, write),
+  exists: async (path: string): Promise<boolean> => path in norvelPort.files,
+  place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
+    placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),
   async write(path: string, base64: string): Promise<void> {
     record('files', 'write', path);
     norvelPort.files[path] = Uint8Array.from(atob(base64), byte => byte.charCodeAt(0));
@@ -35,7 +36,9 @@ export const files = {
     record('files', 'open', path, {choose});
     const bytes = norvelPort.files[path];
     if (!bytes || norvelPort.values.viewer === false) throw new Error('No app opens this file');
-    const type = mimeTypeOf(path).replace('*/*', 'application/octet-stream');
+    const type = isPrintedPage(bytes)
+      ? 'text/html'
+      : mimeTypeOf(path).replace('*/*', 'application/octet-stream');
     const address = URL.createObjectURL(new Blob([bytes], {type}));
     if (openTab(address)) return;
     // The browser lets a page open a tab only right after a tap.

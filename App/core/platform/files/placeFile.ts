@@ -18,16 +18,24 @@ export interface Folder {
 /** Places of files that are being written right now. */
 const taken = new Set<string>();
 
+export interface PlaceOptions {
+  /** One of the phone's public folders; by default that of downloads. */
+  folder?: 'Download' | 'Documents';
+  /** Older files of that name stay, and the new one gets a number. */
+  keepOlder?: boolean;
+}
+
 /**
  * Gives a file its place in a folder, keeps the place while `write` runs, and resolves with its path. An older file of
- * that name goes once the new one is there; where it can't be moved, the new one gets a number.
+ * that name goes once the new one is there; where it stays, the new one gets a number.
  */
 export async function placeFile(
   folder: Folder,
   name: string,
   write: (path: string) => Promise<void>,
+  {keepOlder = false}: PlaceOptions = {},
 ): Promise<string> {
-  const {path, older} = await takePlace(folder, `${folder.path}/${cleanFileName(name)}`);
+  const {path, older} = await takePlace(folder, `${folder.path}/${cleanFileName(name)}`, keepOlder);
   try {
     await write(path);
     if (older) await folder.remove(older);
@@ -43,14 +51,18 @@ export async function placeFile(
 
 const withMark = (path: string, mark: string | number) => path.replace(/(\.[^./]*)?$/, ` (${mark})$1`);
 
-async function takePlace(folder: Folder, wanted: string): Promise<{path: string; older?: string}> {
+async function takePlace(
+  folder: Folder,
+  wanted: string,
+  keepOlder: boolean,
+): Promise<{path: string; older?: string}> {
   for (let number = 0; ; number++) {
     const path = number ? withMark(wanted, number) : wanted;
     if (taken.has(path)) continue;
     taken.add(path);
     if (!(await folder.exists(path))) return {path};
     const older = withMark(path, 'anterior');
-    if (await folder.move(path, older)) return {path, older};
+    if (!keepOlder && (await folder.move(path, older))) return {path, older};
     taken.delete(path);
   }
 }
