@@ -6,6 +6,7 @@ import {AppProviders} from '../AppProviders';
 import {useAoVoltarAoTopo} from '../core/hooks/useAoVoltarAoTopo';
 import {gravou, useRelerAposGravar} from '../core/hooks/useRelerAposGravar';
 import {useSegurarVoltar} from '../core/hooks/useSegurarVoltar';
+import {examsRoutes} from '../features/exams/routes';
 import {navigate, navigationRef} from '../core/navigation/navigate';
 import {voltar} from '../core/navigation/voltar';
 import {norvelPort} from '../core/platform/norvelPort';
@@ -109,4 +110,20 @@ test('what waits for its screen acts once it is on top again, and never once it 
   gravou();
   expect(avisar).toHaveBeenCalledTimes(1);
   expect(ler).toHaveBeenCalledTimes(2);
+});
+
+test('another record opens on a page of its own, the same one goes back to its page', async () => {
+  const questionario = (idQuestionario: number | string) =>
+    act(() => navigate('QuestionarioScreen', {questionario: {idQuestionario}, cdShortname: 'MAT'}));
+  await abrir({
+    HomeScreen: {screen: Vazia, bar: 'none'},
+    QuestionarioScreen: {screen: Vazia, bar: 'none', registro: examsRoutes.QuestionarioScreen.registro},
+  });
+  await act(() => void voltar());
+  const abertas = () => navigationRef.getRootState()?.routes.length;
+  await questionario(1);
+  await questionario(2);
+  expect(abertas()).toBe(3);
+  await questionario('1');
+  expect(abertas()).toBe(2);
 });

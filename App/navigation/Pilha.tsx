@@ -38,8 +38,12 @@ export function Pilha({routes, initialRouteName}: Props) {
       )}>
       {Object.entries(routes)
         .filter(([, {screen}]) => screen || EnvironmentConfig.flGaleria)
-        .map(([name, {screen = TelaEmConstrucao, bar}]) => (
-          <Stack.Screen key={name} name={name} options={navigationOptionsCustomHeader(bar)}>
+        .map(([name, {screen = TelaEmConstrucao, bar, registro}]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            options={navigationOptionsCustomHeader(bar)}
+            getId={registro && (({params}) => String(registro(params as never)))}>
             {/* The rows were checked against their routes where the features declare them. */}
             {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
           </Stack.Screen>

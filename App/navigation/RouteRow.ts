@@ -1,15 +1,23 @@
 import type {ReactNode} from 'react';
 
+import type {Codigo} from '../api/types';
 import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
 import type {AuthState} from './SharedWrapperReduxComponent';
 
 /** The app bar above a screen; "avatar" stands where there is nothing to go back to. */
 export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'avatar' | 'avatarCello';
 
+type ParamsOf<Props> = Props extends {route: {params: infer Params}} ? NonNullable<Params> : never;
+
 export interface RouteRow<Props = never> {
   /** Absent until the screen is built. */
   screen?: (props: Props) => ReactNode;
   bar: AppBarKind;
+  /**
+   * The code of the record that the page shows. Another record opens on a page of its own; otherwise a page of the
+   * route that lies open would come back with the old one.
+   */
+  registro?: (params: ParamsOf<Props>) => Codigo | undefined;
 }
 
 /** The rows of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */

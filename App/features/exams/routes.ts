@@ -1,3 +1,4 @@
+import type {Questionario} from '../../api/main/ensino/questionariosTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
 
@@ -5,7 +6,12 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AvaliacaoDigitalScreen: AnyParams;
-      QuestionarioScreen: AnyParams;
+      QuestionarioScreen: {
+        questionario: Questionario;
+        cdShortname: string;
+        /** After a successful finish. */
+        onFinalizarCallback?: () => void;
+      };
       QuestaoScreen: AnyParams;
     }
   }
@@ -13,6 +19,6 @@ declare global {
 
 export const examsRoutes = {
   AvaliacaoDigitalScreen: {bar: 'standard'},
-  QuestionarioScreen: {bar: 'standard'},
+  QuestionarioScreen: {bar: 'standard', registro: ({questionario}) => questionario.idQuestionario},
   QuestaoScreen: {bar: 'standard'},
 } satisfies RouteRows;

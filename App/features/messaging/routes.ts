@@ -1,3 +1,4 @@
+import type {Forum, Topico} from '../../api/main/forumTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
 
@@ -7,7 +8,7 @@ declare global {
       MensageriaListagemScreen: AnyParams;
       NovaConversaScreen: AnyParams;
       ChatScreen: AnyParams;
-      ForumScreen: AnyParams;
+      ForumScreen: {forum: Forum; topico: Topico; cdShortname: string};
     }
   }
 }
@@ -16,5 +17,5 @@ export const messagingRoutes = {
   MensageriaListagemScreen: {bar: 'standard'},
   NovaConversaScreen: {bar: 'standard'},
   ChatScreen: {bar: 'standard'},
-  ForumScreen: {bar: 'standard'},
+  ForumScreen: {bar: 'standard', registro: ({topico}) => topico.id},
 } satisfies RouteRows;

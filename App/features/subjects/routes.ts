@@ -1,10 +1,12 @@
+import type {Disciplina} from '../../api/main/ambiente/disciplinasTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      DisciplinaScreen: AnyParams;
+      /** `cdShortName` alone: the page looks the subject up. */
+      DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
       ArquivosCursoScreen: AnyParams;
       AcompanhamentoDisciplinaScreen: AnyParams;
       AvaliacaoFormativaScreen: AnyParams;
@@ -13,7 +15,10 @@ declare global {
 }
 
 export const subjectsRoutes = {
-  DisciplinaScreen: {bar: 'standard'},
+  DisciplinaScreen: {
+    bar: 'standard',
+    registro: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
+  },
   ArquivosCursoScreen: {bar: 'standard'},
   AcompanhamentoDisciplinaScreen: {bar: 'standard'},
   AvaliacaoFormativaScreen: {bar: 'standard'},
