@@ -5,7 +5,7 @@ import {navigationRef} from '../core/navigation/navigate';
 import {voltar} from '../core/navigation/voltar';
 import {crashes} from '../core/platform/services/crashes';
 import {SharedButtonComponent} from '../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponentRefresh} from '../shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoBody1Component} from '../shared/texts/SharedTextoBody1Component';
 import {useTemaService} from '../theme/useTemaService';
 
 interface Props {
@@ -35,11 +35,12 @@ function AvisoDeErro({flTela, onRecarregar}: {flTela: boolean; onRecarregar: () 
   const {colors} = useTemaService();
   return (
     <View style={[styles.aviso, flTela && styles.tela, {backgroundColor: colors.background}]}>
-      <SemConteudoComponentRefresh
-        texto="Ocorreu um erro ao exibir este conteúdo."
-        icone="alert-circle"
-        onRefresh={onRecarregar}
-      />
+      <SharedTextoBody1Component style={styles.texto}>
+        Ocorreu um erro ao exibir este conteúdo.
+      </SharedTextoBody1Component>
+      <SharedButtonComponent mode={flTela ? 'contained' : 'text'} onPress={onRecarregar}>
+        Recarregar
+      </SharedButtonComponent>
       {flTela && navigationRef.canGoBack() && (
         <SharedButtonComponent mode="text" onPress={voltar}>
           Voltar
@@ -50,6 +51,7 @@ function AvisoDeErro({flTela, onRecarregar}: {flTela: boolean; onRecarregar: () 
 }
 
 const styles = StyleSheet.create({
-  aviso: {padding: 10},
+  aviso: {alignItems: 'center', gap: 10, padding: 10},
   tela: {flex: 1, justifyContent: 'center'},
+  texto: {textAlign: 'center'},
 });

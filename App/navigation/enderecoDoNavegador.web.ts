@@ -1,11 +1,29 @@
-import {navigationRef} from '../core/navigation/navigate';
+import {navigate, navigationRef} from '../core/navigation/navigate';
+import type {RouteName} from '../core/navigation/routeTypes';
 import {voltar} from '../core/navigation/voltar';
 import {norvelPort} from '../core/platform/norvelPort';
+import {parseStored} from '../core/session/parseStored';
+import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
+
+/** The screen of the address that the page was opened with: see `enderecoDaTela`. A release opens none. */
+function lerTelaPedida() {
+  const params = parseStored<object>(new URLSearchParams(location.search).get('params'));
+  if (!params || !EnvironmentConfig.flGaleria) return undefined;
+  const name = location.pathname.slice(1) as RouteName;
+  // Applicants have no login.
+  return {name, params, acimaDe: name.startsWith('Captacao') ? 'LoginScreen' : 'HomeScreen'};
+}
+let pedida = lerTelaPedida();
 
 /** The app keeps one entry of its own in the browser's history. */
 export function mostrarEndereco(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);
   else history.pushState(true, '', `/${name}`);
+
+  if (pedida?.acimaDe !== name) return;
+  const tela = pedida;
+  pedida = undefined;
+  navigate(tela.name, tela.params);
 }
 
 /** Leaving that entry goes back within the app; as long as the app has an answer to that, the entry comes back. */

@@ -1,0 +1,15 @@
+import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
+
+const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
+
+/** What the page of routes opens the screens with that need parameters, by a title. */
+export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>} = {
+  DisciplinaScreen: {
+    'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
+    'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},
+  },
+  QuizNpsScreen: {'': {regraAcessoAtiva: regra('QUIZ_NPS', 'Pesquisa de satisfação')}},
+  RegrasAcessoScreen: {
+    'Dois avisos': {regrasAcesso: [regra('CPA', 'Avaliação'), regra('QUIZ_NPS', 'Pesquisa de satisfação')]},
+  },
+};

@@ -1,0 +1,47 @@
+import {View} from 'react-native';
+import {Button} from 'react-native-paper';
+
+import {navigate} from '../../../core/navigation/navigate';
+import {DefaultNavigationContainer} from '../../../navigation/DefaultNavigationContainer';
+import {Pilha} from '../../../navigation/Pilha';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+
+const tela = (titulo: string, acao: string, abrir: () => void) =>
+  function Tela() {
+    return (
+      <View style={{padding: 16, gap: 16}}>
+        <SharedTextoH6Component accessibilityRole="header">{titulo}</SharedTextoH6Component>
+        <Button mode="contained" onPress={abrir}>
+          {acao}
+        </Button>
+      </View>
+    );
+  };
+
+const abrirAcordo = (screen: string) => () => navigate('AcordoOnlineWrapperScreen', {screen});
+const Inicio = tela('Início', 'Acordo', abrirAcordo('AcordoOnlinePreScreen'));
+const Dividas = tela('Dívidas', 'Negociar', abrirAcordo('AcordoOnlineScreen'));
+const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen'));
+
+/** A flow with a stack of its own, under the app bar of the main one. */
+const Acordo = () => (
+  <Pilha
+    routes={{
+      AcordoOnlinePreScreen: {screen: Dividas, bar: 'none'},
+      AcordoOnlineScreen: {screen: Proposta, bar: 'none'},
+    }}
+  />
+);
+
+export default function NavigationPage() {
+  return (
+    <DefaultNavigationContainer>
+      <Pilha
+        routes={{
+          HomeScreen: {screen: Inicio, bar: 'none'},
+          AcordoOnlineWrapperScreen: {screen: Acordo, bar: 'standard'},
+        }}
+      />
+    </DefaultNavigationContainer>
+  );
+}

@@ -1,0 +1,27 @@
+import {ScrollView} from 'react-native';
+import {List} from 'react-native-paper';
+
+import {enderecoDaTela} from '../../../core/navigation/enderecoDaTela';
+import type {RouteName} from '../../../core/navigation/routeTypes';
+import {routes} from '../../../routes';
+import {exemplosDeTelas} from '../exemplosDeTelas';
+
+const names = (Object.keys(routes) as RouteName[]).sort();
+
+/** Every screen by its address; it opens after the sign-in. */
+export default function RoutesPage() {
+  return (
+    <ScrollView>
+      {names.flatMap(name =>
+        Object.entries(exemplosDeTelas[name] ?? {'': undefined}).map(([titulo, params]) => (
+          <List.Item
+            key={name + titulo}
+            title={name}
+            description={titulo}
+            onPress={() => globalThis.location?.assign(enderecoDaTela(name, params))}
+          />
+        )),
+      )}
+    </ScrollView>
+  );
+}

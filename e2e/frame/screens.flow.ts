@@ -1,0 +1,57 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
+const phoneBack = (page: Page) => page.evaluate(() => void globalThis.norvelPort?.back?.());
+
+test.describe('signed in', () => {
+  test.use({login: {username: '123456-7', password: 'norvel123'}, allowedErrors: [/RegrasAcessoScreen/]});
+
+  test('a screen opens by its address; without parameters that leads home', async ({page}) => {
+    await page.goto(enderecoDaTela('ConfiguracaoScreen', {flConsultarUsuariosParaBotaoSair: false}));
+    await expect(button(page, 'Alterar Senha')).toBeVisible();
+    await page.reload();
+    await expect(button(page, 'Dados pessoais')).toBeVisible();
+    await expect(page).toHaveURL(/HomeScreen$/);
+  });
+
+  test('a screen that fails leaves the way back', async ({page}) => {
+    await page.goto('/RegrasAcessoScreen?params={}');
+    await expect(page.getByText('Ocorreu um erro ao exibir este conteúdo.')).toBeVisible();
+    await button(page, 'Recarregar').click();
+    await button(page, 'Voltar').click();
+    await expect(button(page, 'Dados pessoais')).toBeVisible();
+  });
+
+  test('another subject opens on a page of its own', async ({page}) => {
+    const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
+    await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+    await expect(page.getByText(/CÁLCULO I/)).toBeVisible();
+    await button(page, 'Abrir menu').click();
+    await button(page, 'Disciplinas').click();
+    await button(page, 'Matriculadas, 4 disciplinas').click();
+    await button(page, /Banco de dados/).click();
+    await expect(page.getByText(/BANCO DE DADOS/)).toBeVisible();
+
+    await button(page, 'Voltar').click();
+    await expect(page.getByText('Minhas disciplinas')).toBeVisible();
+    await button(page, 'Voltar').click();
+    await expect(page.getByText(/CÁLCULO I/)).toBeVisible();
+  });
+});
+
+test('every way back leaves one page of a flow, not the whole flow', async ({page}) => {
+  await page.goto('/gallery?page=navigation');
+  await button(page, 'Acordo').click();
+  for (const back of [() => button(page, 'Voltar').dblclick(), () => phoneBack(page), () => page.goBack()]) {
+    await button(page, 'Negociar').click();
+    await expect(heading(page, 'Proposta')).toBeVisible();
+    await back();
+    await expect(heading(page, 'Dívidas')).toBeVisible();
+  }
+  await page.goBack();
+  await expect(heading(page, 'Início')).toBeVisible();
+});
