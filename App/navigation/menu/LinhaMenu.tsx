@@ -4,6 +4,7 @@ import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import type {MenuItem} from './MenuItem';
@@ -15,7 +16,7 @@ interface Props {
 
 export function LinhaMenu({menu: {IconeSvg, iconName = '', title, flFetching}, onPress}: Props) {
   const {colors} = useTemaService();
-  const color = colors.isDarkMode ? colors.onSurface : Colors.cello;
+  const color = corLegivel(Colors.cello, colors);
   return (
     <SharedContainerListagemComponent
       flExibirIconeTouch

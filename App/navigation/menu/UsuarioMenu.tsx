@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {Button, IconButton} from 'react-native-paper';
+import {IconButton} from 'react-native-paper';
 
 import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
 import {CustomTextInput} from '../../shared/fields/CustomTextInput';
 import {Colors} from '../../theme/Colors';
@@ -46,9 +47,9 @@ export function UsuarioMenu({dsPesquisa, setDsPesquisa, onCopiarRa}: Props) {
           />
         </View>
         {dsPesquisa ? (
-          <Button textColor={Colors.white} onPress={() => setDsPesquisa()}>
+          <SharedButtonComponent mode="text" textColor={Colors.white} onPress={() => setDsPesquisa()}>
             Limpar
-          </Button>
+          </SharedButtonComponent>
         ) : null}
       </View>
     </View>

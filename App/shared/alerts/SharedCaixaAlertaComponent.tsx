@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
-import type {TemaCores} from '../../theme/temaCores';
+import {corLegivel} from '../../theme/corLegivel';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
@@ -16,12 +16,7 @@ interface SharedCaixaAlertaComponentProps {
 
 const {SUCESSO, ALERTA, ERRO, INFORMACAO} = SharedCaixaAlertaComponentTipos;
 
-function corDoTipo(tipo: number, {isDarkMode, onSurface}: TemaCores) {
-  if (tipo === ALERTA) return Colors.amber;
-  if (tipo === ERRO) return Colors.redRibbon;
-  if (isDarkMode) return onSurface;
-  return tipo === SUCESSO ? '#155724' : Colors.cello;
-}
+const cores = {[SUCESSO]: '#155724', [ALERTA]: Colors.amber, [ERRO]: Colors.redRibbon};
 
 export function SharedCaixaAlertaComponent({
   tipo = INFORMACAO,
@@ -29,7 +24,7 @@ export function SharedCaixaAlertaComponent({
   flUsarBorda = false,
 }: SharedCaixaAlertaComponentProps) {
   const {colors} = useTemaService();
-  const color = corDoTipo(tipo, colors);
+  const color = corLegivel(cores[tipo] ?? Colors.cello, colors);
   return (
     <View
       style={[

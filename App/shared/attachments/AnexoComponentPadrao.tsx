@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
@@ -24,7 +25,7 @@ export function AnexoComponentPadrao({
         type="MaterialCommunityIcons"
         name="cloud-upload"
         size={60}
-        color={colors.isDarkMode ? colors.onSurface : Colors.cello}
+        color={corLegivel(Colors.cello, colors)}
         style={styles.nuvem}
       />
       {arquivos.map(arquivo => (

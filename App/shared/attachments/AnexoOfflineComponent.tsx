@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {BotaoRemover} from './BotaoRemover';
@@ -25,7 +26,7 @@ export function AnexoOfflineComponent({
       ))}
       {!arquivos.length && (
         <>
-          <Text style={[styles.texto, colors.isDarkMode && {color: colors.onSurface}]}>{texto}</Text>
+          <Text style={[styles.texto, {color: corLegivel(Colors.hoki, colors)}]}>{texto}</Text>
           <SharedButtonComponent
             buttonColor={Colors.cello}
             textColor={Colors.white}
@@ -40,6 +41,6 @@ export function AnexoOfflineComponent({
 }
 
 const styles = StyleSheet.create({
-  texto: {fontSize: 14, textAlign: 'center', color: Colors.hoki},
+  texto: {fontSize: 14, textAlign: 'center'},
   botao: {alignSelf: 'center', width: '49%'},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {useTemaService} from '../../theme/useTemaService';
 
 export function CartaoAnexo({children}: {children: ReactNode}) {
@@ -27,7 +28,7 @@ export function LinhaArquivo({nome, umaLinha = false, children}: LinhaProps) {
     <View style={styles.linha}>
       <Text
         numberOfLines={umaLinha ? 1 : undefined}
-        style={[styles.nome, colors.isDarkMode && {color: colors.onSurface}]}>
+        style={[styles.nome, {color: corLegivel(Colors.hoki, colors)}]}>
         {nome}
       </Text>
       {children}
@@ -38,5 +39,5 @@ export function LinhaArquivo({nome, umaLinha = false, children}: LinhaProps) {
 const styles = StyleSheet.create({
   cartao: {borderWidth: 1, borderStyle: 'dashed', borderRadius: 5, padding: 15, gap: 10},
   linha: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
-  nome: {flex: 1, minWidth: 0, fontSize: 14, color: Colors.hoki},
+  nome: {flex: 1, minWidth: 0, fontSize: 14},
 });

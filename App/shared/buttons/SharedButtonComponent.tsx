@@ -1,30 +1,77 @@
 import type {ComponentProps} from 'react';
-import {StyleSheet} from 'react-native';
-import {Button} from 'react-native-paper';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ActivityIndicator, type ButtonProps, Icon, Text, TouchableRipple} from 'react-native-paper';
 
 import {useTemaService} from '../../theme/useTemaService';
+import {type AspectoBotao, coresDoBotao} from './coresDoBotao';
 
+type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'disabled' | 'style'>;
+type KitProps = Pick<ButtonProps, 'children' | 'icon' | 'loading' | 'labelStyle'>;
+
+interface Props extends TouchableProps, KitProps, Partial<AspectoBotao> {
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+const ICON = 18;
+
+/**
+ * Looks and is used like the kit's button, whose label is cut after one line. While `loading` it can't be pressed.
+ */
 export function SharedButtonComponent({
   mode = 'contained',
+  disabled = false,
+  buttonColor,
   textColor,
-  contentStyle,
+  children,
+  icon,
+  loading = false,
   style,
+  contentStyle,
+  labelStyle,
   ...props
-}: ComponentProps<typeof Button>) {
+}: Props) {
   const {colors} = useTemaService();
-  // The kit writes on the screen's own ground in `primary`, which can't be read on a dark one.
-  const onGround = mode.startsWith('contained') ? undefined : colors.onSurface;
-  // A disabled button of the kit is white on a dark screen, and looks like the one to press.
-  const disabledOnDark = props.disabled && mode === 'contained' && colors.isDarkMode;
+  const {fundo, texto, borda} = coresDoBotao({mode, disabled, buttonColor, textColor}, colors);
   return (
-    <Button
+    <TouchableRipple
       {...props}
-      style={[disabledOnDark && {backgroundColor: colors.surfaceVariant}, style]}
-      mode={mode}
-      textColor={textColor ?? onGround}
-      contentStyle={[styles.content, contentStyle]}
-    />
+      borderless
+      accessibilityRole="button"
+      aria-busy={loading}
+      disabled={disabled || loading}
+      style={[
+        styles.botao,
+        {backgroundColor: fundo, borderColor: borda},
+        mode === 'outlined' && styles.contorno,
+        style,
+      ]}>
+      <View style={[styles.conteudo, mode === 'text' && styles.estreito, contentStyle]}>
+        {loading ? (
+          <ActivityIndicator size={ICON} color={texto} />
+        ) : (
+          icon && <Icon source={icon} size={ICON} color={texto} />
+        )}
+        <Text variant="labelLarge" style={[styles.rotulo, {color: texto}, labelStyle]}>
+          {children}
+        </Text>
+      </View>
+    </TouchableRipple>
   );
 }
 
-const styles = StyleSheet.create({content: {minHeight: 48}});
+const styles = StyleSheet.create({
+  botao: {minWidth: 64, borderRadius: 10},
+  contorno: {borderWidth: 1},
+  conteudo: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+  },
+  estreito: {paddingHorizontal: 12},
+  rotulo: {flexShrink: 1, textAlign: 'center'},
+});

@@ -1,9 +1,11 @@
-import {StyleSheet} from 'react-native';
-import {Chip} from 'react-native-paper';
+import {StyleSheet, View} from 'react-native';
+import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
+import {useTemaService} from '../../theme/useTemaService';
 import {SharedIconComponent} from './SharedIconComponent';
 import {TouchableChoice} from './TouchableChoice';
 
@@ -23,15 +25,8 @@ export function SharedCheckboxChipComponent<Id>({
   filterId,
   toggleFiltro,
 }: Props<Id>) {
-  const icon = () => (
-    <SharedIconComponent
-      type="MaterialCommunityIcons"
-      name={flAtivo ? 'checkbox-marked-circle' : 'circle'}
-      size={moderateScale(20)}
-      color={selectedColor}
-      style={{opacity: flAtivo ? 1 : 0.5}}
-    />
-  );
+  const {colors} = useTemaService();
+  const cor = selectedColor && corLegivel(selectedColor, colors);
   return (
     <TouchableChoice
       accessibilityRole="checkbox"
@@ -39,19 +34,38 @@ export function SharedCheckboxChipComponent<Id>({
       checked={flAtivo}
       onPress={() => toggleFiltro(filterId)}
       mark={
-        <Chip
-          mode="outlined"
-          icon={icon}
-          style={[styles.chip, {borderColor: flAtivo ? selectedColor : Colors.silverChalice2}]}
-          textStyle={[styles.label, {color: selectedColor, fontSize: moderateScale(Fonts.size.extraTiny)}]}>
-          {dsChip}
-        </Chip>
+        // The kit's chip is a button itself: in the browser it would swallow the press.
+        <View
+          style={[
+            styles.chip,
+            {backgroundColor: colors.surface, borderColor: flAtivo ? cor : Colors.silverChalice2},
+          ]}>
+          <SharedIconComponent
+            type="MaterialCommunityIcons"
+            name={flAtivo ? 'checkbox-marked-circle' : 'circle'}
+            size={moderateScale(20)}
+            color={cor}
+            style={{opacity: flAtivo ? 1 : 0.5}}
+          />
+          <Text style={[styles.label, {color: cor, fontSize: moderateScale(Fonts.size.extraTiny)}]}>
+            {dsChip}
+          </Text>
+        </View>
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  chip: {borderWidth: 1, borderRadius: 16},
-  label: {fontFamily: Fonts.type.montserratMedium},
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 32,
+    paddingLeft: 8,
+    paddingRight: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  label: {flexShrink: 1, fontFamily: Fonts.type.montserratMedium},
 });

@@ -2,6 +2,8 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
+import type {TemaCores} from '../../theme/temaCores';
+import {useTemaService} from '../../theme/useTemaService';
 import {ToggleOption} from './ToggleOption';
 
 export interface SharedToggleHandle {
@@ -23,6 +25,23 @@ interface Props {
   ref?: Ref<SharedToggleHandle>;
 }
 
+const coresPadrao = ({isDarkMode, surface, background, onSurface}: TemaCores) =>
+  isDarkMode
+    ? {
+        containerColor: surface,
+        buttonColor: surface,
+        selectedButtonColor: background,
+        textColor: onSurface,
+        selectedTextColor: onSurface,
+      }
+    : {
+        containerColor: Colors.linkWater,
+        buttonColor: Colors.linkWater,
+        selectedButtonColor: Colors.cello,
+        textColor: Colors.cello,
+        selectedTextColor: Colors.white,
+      };
+
 /** Two options side by side, used as a pair of tabs. */
 export function SharedToggleComponent({
   defaultIndexSelected = 0,
@@ -30,14 +49,19 @@ export function SharedToggleComponent({
   dsLabelSecundario = 'Acordo Online',
   vlBadgePrimario = 0,
   vlBadgeSecundario = 0,
-  containerColor = Colors.linkWater,
-  buttonColor = Colors.linkWater,
-  selectedButtonColor = Colors.cello,
-  textColor = Colors.cello,
-  selectedTextColor = Colors.white,
   onChange,
   ref,
+  ...cores
 }: Props) {
+  const {colors} = useTemaService();
+  const padrao = coresPadrao(colors);
+  const {
+    containerColor = padrao.containerColor,
+    buttonColor = padrao.buttonColor,
+    selectedButtonColor = padrao.selectedButtonColor,
+    textColor = padrao.textColor,
+    selectedTextColor = padrao.selectedTextColor,
+  } = cores;
   const [selected, setSelected] = useState(defaultIndexSelected);
   const handleToggle = (index: number) => {
     setSelected(index);

@@ -4,6 +4,7 @@ import {IconButton, TouchableRipple} from 'react-native-paper';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
@@ -35,7 +36,7 @@ export function AutoCompletePanel<Item extends AutoCompleteItem>({
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
   const [search, setSearch] = useState('');
-  const text = {color: colors.isDarkMode ? colors.onSurface : Colors.tundora};
+  const text = {color: corLegivel(Colors.tundora, colors)};
   const ground = {backgroundColor: colors.surface};
 
   return (

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
+import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
@@ -17,15 +18,14 @@ interface OpcaoBottomSheetItemProps {
 
 export function OpcaoBottomSheetItem({opcao, flSeparador, onPress}: OpcaoBottomSheetItemProps) {
   const {colors} = useTemaService();
-  const onGround = (light: string) => (colors.isDarkMode ? colors.onSurface : light);
   return (
     <TouchableDebounce
       accessibilityLabel={opcao.dsLabel}
       onPress={onPress}
       style={[styles.linha, flSeparador && {borderTopWidth: 0.5, borderTopColor: colors.surfaceVariant}]}>
       <View style={styles.inicio}>
-        <Icon source={opcao.cdIcone} color={onGround(Colors.doveGray)} size={moderateScale(25)} />
-        <SharedTextoSpanComponent style={[styles.label, {color: onGround(Colors.tundora)}]}>
+        <Icon source={opcao.cdIcone} color={corLegivel(Colors.doveGray, colors)} size={moderateScale(25)} />
+        <SharedTextoSpanComponent style={[styles.label, {color: corLegivel(Colors.tundora, colors)}]}>
           {opcao.dsLabel}
         </SharedTextoSpanComponent>
       </View>

@@ -38,12 +38,6 @@ export default function ButtonsPage() {
   const press = () => setPresses(count => count + 1);
   const toggleFiltro = (id: string) =>
     setFilters(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
-  const dark = colors.isDarkMode && {
-    containerColor: colors.surface,
-    buttonColor: colors.surface,
-    selectedButtonColor: colors.background,
-    selectedTextColor: colors.onSurface,
-  };
 
   return (
     <View style={{flex: 1}}>
@@ -60,14 +54,17 @@ export default function ButtonsPage() {
             <SharedButtonComponent mode="text" onPress={press}>
               Cancelar
             </SharedButtonComponent>
-            <SharedButtonComponent mode="contained-tonal" onPress={press}>
-              Depois
-            </SharedButtonComponent>
             <SharedButtonComponent loading onPress={press}>
               Enviando
             </SharedButtonComponent>
             <SharedButtonComponent disabled>Indisponível</SharedButtonComponent>
+            <SharedButtonComponent mode="outlined" disabled>
+              Indisponível
+            </SharedButtonComponent>
           </View>
+          <SharedButtonComponent icon="file-document" onPress={press}>
+            Solicitar segunda via do contrato de prestação de serviços educacionais
+          </SharedButtonComponent>
         </Exemplo>
         <Exemplo titulo="Área de toque">
           <TouchableDebounce onPress={press}>
@@ -84,8 +81,6 @@ export default function ButtonsPage() {
             dsLabelPrimario="Notificações"
             dsLabelSecundario={'Atividades\npendentes'}
             vlBadgeSecundario={12}
-            textColor={colors.onSurface}
-            {...dark}
           />
         </Exemplo>
         <Exemplo titulo="Caixas de seleção">

@@ -1,6 +1,5 @@
-import {Button} from 'react-native-paper';
-
 import {dialog} from '../../../core/platform/dialog';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
@@ -10,10 +9,13 @@ export default function DialogsPage() {
   return (
     <Pagina>
       <Exemplo titulo="Aviso">
-        <Button onPress={() => dialog.alert('Link inválido ou não suportado')}>Mostrar aviso</Button>
+        <SharedButtonComponent mode="text" onPress={() => dialog.alert('Link inválido ou não suportado')}>
+          Mostrar aviso
+        </SharedButtonComponent>
       </Exemplo>
       <Exemplo titulo="Pergunta">
-        <Button
+        <SharedButtonComponent
+          mode="text"
           onPress={() =>
             dialog.alert(
               'Deseja minimizar?',
@@ -23,10 +25,11 @@ export default function DialogsPage() {
             )
           }>
           Mostrar pergunta
-        </Button>
+        </SharedButtonComponent>
       </Exemplo>
       <Exemplo titulo="Três botões e um texto longo">
-        <Button
+        <SharedButtonComponent
+          mode="text"
           onPress={() =>
             dialog.alert('Remover o arquivo deste aparelho?', long, [
               {text: 'Cancelar', style: 'cancel'},
@@ -35,7 +38,7 @@ export default function DialogsPage() {
             ])
           }>
           Mostrar texto longo
-        </Button>
+        </SharedButtonComponent>
       </Exemplo>
     </Pagina>
   );

@@ -7,8 +7,8 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
+import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
-import {corDoTexto} from '../corDoTexto';
 import type {Compromisso} from './compromisso';
 import {useSharedMeusCompromissosItemComponentState} from './useSharedMeusCompromissosItemComponentState';
 
@@ -25,7 +25,7 @@ export function SharedMeusCompromissosItemComponent({item, onItemClick}: Props) 
   const {buscarDadosCadaItem, onCardPress} = useSharedMeusCompromissosItemComponentState();
   const {titulo, descricaoHorario, data, borderColor, isProva, isProvaSubstitutiva} =
     buscarDadosCadaItem(item);
-  const cor = corDoTexto(borderColor, colors);
+  const cor = corLegivel(borderColor, colors);
   return (
     <TouchableDebounce
       style={[styles.item, {borderLeftColor: cor}]}

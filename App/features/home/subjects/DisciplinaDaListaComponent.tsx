@@ -8,8 +8,8 @@ import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
-import {corDoTexto} from '../corDoTexto';
 import type {CategoriaDisciplinas} from './categorias';
 import {
   disciplinaDaEntrada,
@@ -48,7 +48,7 @@ export const DisciplinaDaListaComponent = memo(function DisciplinaDaListaCompone
         {etiquetasDaEntrada(entrada, tipo.cdItem).map(({texto, cor}) => (
           <SharedTextoCaptionComponent
             key={texto}
-            style={[styles.etiqueta, {color: corDoTexto(cor, colors)}]}>
+            style={[styles.etiqueta, {color: corLegivel(cor, colors)}]}>
             {texto}
           </SharedTextoCaptionComponent>
         ))}

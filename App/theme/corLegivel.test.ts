@@ -1,0 +1,15 @@
+import {Colors} from './Colors';
+import {corLegivel} from './corLegivel';
+import {temaCores} from './temaCores';
+
+test.each([
+  [Colors.cello, Colors.white],
+  [Colors.doveGray, Colors.white],
+  [Colors.blackOpacity50, Colors.white],
+  [Colors.persianRed, Colors.persianRed],
+  [Colors.amber, Colors.amber],
+  [Colors.green, Colors.green],
+])('%s on a dark ground: %s; on a light one it stays', (cor, noEscuro) => {
+  expect(corLegivel(cor, temaCores(2))).toBe(noEscuro);
+  expect(corLegivel(cor, temaCores(1))).toBe(cor);
+});
