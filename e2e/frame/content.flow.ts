@@ -76,6 +76,13 @@ test('a list that failed loads again; pulled down, it keeps its rows under the m
   await expect(row).toBeVisible();
 });
 
+test('a filter chip takes a press in its middle', async ({page}) => {
+  await page.goto('/gallery?page=buttons');
+  const chip = page.getByRole('checkbox', {name: 'Vencido'});
+  await chip.click();
+  await expect(chip).toBeChecked();
+});
+
 test('a masked field takes digits in its middle, a paste and a deletion where the caret stands', async ({
   page,
 }) => {

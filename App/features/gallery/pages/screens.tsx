@@ -1,63 +1,58 @@
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {BaseComponent} from '../../../shared/screens/BaseComponent';
+import {SemDados} from '../../../shared/screens/SemDados';
+import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
-const arquivos = EnvironmentConfig.baseURL.replace(/\/main$/, '/files');
+const REGULAMENTO = `${EnvironmentConfig.baseURL.replace(/\/main$/, '/files')}/curso/regulamento.pdf`;
 const ID = 7;
 
-/** A class screen with what its base offers. */
-export default class ScreensPage extends BaseComponent {
-  removerAnexo = () =>
-    this.appConfirmation({
+/** Alerts, questions and downloads as the older screens have them. */
+export default function ScreensPage() {
+  const {avisos, appAlert, appConfirmation, idsItensClicado, adicionarItemClicado, download} =
+    useBaseComponent();
+  const removerAnexo = () =>
+    appConfirmation({
       title: 'ATENÇÃO!',
       msg: 'Tem certeza que deseja remover o anexo?',
       btnCancelText: 'Não',
       btnConfirmText: 'Sim',
       onPressConfirm: () =>
-        this.appConfirmation({
+        appConfirmation({
           title: 'SUCESSO',
           msg: 'Anexo removido com sucesso',
           btnConfirmText: 'OK',
           hideCancel: true,
         }),
     });
-
-  excluirParticipacao = () =>
-    this.appConfirmation({msg: 'Deseja realmente excluir a participação?', btnCancelText: 'Não'});
-
-  baixar = (endereco: string) => () => {
-    this.adicionarItemClicado(ID);
-    void this.download(`${arquivos}/${endereco}`, 'pdf', true, false, ID);
+  const baixar = () => {
+    adicionarItemClicado(ID);
+    void download(REGULAMENTO, 'pdf', true, false, ID);
   };
-
-  render() {
-    const baixando = this.state.idsItensClicado.includes(ID);
-    return (
-      <Pagina>
-        {this.generateModal()}
-        {this.generateConfirmationModal()}
-        <Exemplo titulo="Alerta e perguntas">
-          <SharedButtonComponent onPress={() => this.appAlert('Não foi possível carregar os dados.')}>
-            Alerta
-          </SharedButtonComponent>
-          <SharedButtonComponent onPress={this.removerAnexo}>Remover o anexo</SharedButtonComponent>
-          <SharedButtonComponent onPress={this.excluirParticipacao}>
-            Excluir a participação
-          </SharedButtonComponent>
-        </Exemplo>
-        <Exemplo titulo="Download de um item da lista">
-          <SharedButtonComponent
-            onPress={this.baixar('curso/regulamento.pdf')}
-            disabled={baixando}
-            loading={baixando}>
-            Regulamento
-          </SharedButtonComponent>
-        </Exemplo>
-        <Exemplo titulo="emptyData">{this.emptyData('Nenhum arquivo encontrado.')}</Exemplo>
-        <Exemplo titulo="semConteudo">{this.semConteudo('Nenhuma participação.')}</Exemplo>
-      </Pagina>
-    );
-  }
+  return (
+    <Pagina>
+      {avisos}
+      <Exemplo titulo="Alerta e perguntas">
+        <SharedButtonComponent onPress={() => appAlert('Não foi possível carregar os dados.')}>
+          Alerta
+        </SharedButtonComponent>
+        <SharedButtonComponent onPress={removerAnexo}>Remover o anexo</SharedButtonComponent>
+        <SharedButtonComponent
+          onPress={() =>
+            appConfirmation({msg: 'Deseja realmente excluir a participação?', btnCancelText: 'Não'})
+          }>
+          Excluir a participação
+        </SharedButtonComponent>
+      </Exemplo>
+      <Exemplo titulo="Download de um item da lista">
+        <SharedButtonComponent onPress={baixar} loading={idsItensClicado.includes(ID)}>
+          Regulamento
+        </SharedButtonComponent>
+      </Exemplo>
+      <Exemplo titulo="Nada na tela inteira">
+        <SemDados texto="Nenhum arquivo encontrado." />
+      </Exemplo>
+    </Pagina>
+  );
 }
