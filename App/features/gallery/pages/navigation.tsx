@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {Button} from 'react-native-paper';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {DefaultNavigationContainer} from '../../../navigation/DefaultNavigationContainer';
 import {Pilha} from '../../../navigation/Pilha';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 
 const tela = (titulo: string, acao: string, abrir: () => void) =>
@@ -11,9 +11,7 @@ const tela = (titulo: string, acao: string, abrir: () => void) =>
     return (
       <View style={{padding: 16, gap: 16}}>
         <SharedTextoH6Component accessibilityRole="header">{titulo}</SharedTextoH6Component>
-        <Button mode="contained" onPress={abrir}>
-          {acao}
-        </Button>
+        <SharedButtonComponent onPress={abrir}>{acao}</SharedButtonComponent>
       </View>
     );
   };
