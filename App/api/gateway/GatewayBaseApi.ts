@@ -1,6 +1,6 @@
 import type {ApiClient} from '../../core/http/types';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';
 import {renewingClient} from './renewingClient';
@@ -21,10 +21,10 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
       return {...request, baseURL, headers};
     },
     async () => {
-      const sessionNumber = session.number();
+      const isCurrent = naSessao();
       const {ok, data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
       if (!ok || !data?.access_token) return undefined;
-      if (session.isCurrent(sessionNumber)) store(data);
+      if (isCurrent()) store(data);
       return `${prefixoAuth} ${data.access_token}`;
     },
   );

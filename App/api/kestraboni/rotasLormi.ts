@@ -2,7 +2,7 @@ import {atMost} from '../../core/dates/atMost';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {session} from '../../core/session/session';
+import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
 
@@ -20,7 +20,7 @@ export async function verificarSeUsaraRotasLormi(
   token: string | undefined,
 ): Promise<void> {
   if (!token) return;
-  const sessionNumber = session.number();
+  const isCurrent = naSessao();
   const {data} = await sendRequest({
     method: 'GET',
     address: path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni)}/api/rest/billing/method/renegotiation/${cdUsuario}/${cdCurso}`,
@@ -30,12 +30,12 @@ export async function verificarSeUsaraRotasLormi(
       'content-type': 'application/json',
     },
   });
-  if (typeof data !== 'object' || !data || !session.isCurrent(sessionNumber)) return;
+  if (typeof data !== 'object' || !data || !isCurrent()) return;
   await keyValue.set(ROTAS_LORMI, String('type' in data && data.type === 'NEW')).catch(() => undefined);
 }
 
 interface Busca {
-  sessionNumber: number;
+  isCurrent: () => boolean;
   flTerminou: boolean;
   flRecusada: boolean;
   /** Resolves when the search has ended, or takes too long. */
@@ -57,7 +57,7 @@ async function buscar(busca: Busca): Promise<void> {
 /** Asks for a new token and checks the routes with it. Waits ten seconds at the most, and never rejects. */
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
-    sessionNumber: session.number(),
+    isCurrent: naSessao(),
     flTerminou: false,
     flRecusada: false,
     espera: Promise.resolve(),
@@ -73,7 +73,7 @@ export function buscarRotasLormi(): Promise<void> {
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
-  const busca = ultimaBusca && session.isCurrent(ultimaBusca.sessionNumber) ? ultimaBusca : undefined;
+  const busca = ultimaBusca?.isCurrent() ? ultimaBusca : undefined;
   if (busca && !busca.flTerminou) return busca.espera;
   if (!rotas && !busca?.flRecusada) return buscarRotasLormi();
 }

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {dataOf} from '../../../core/http/dataOf';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useInternetPatrocinadaContextService} from './InternetPatrocinadaContextProvider';
@@ -15,9 +15,9 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
   const {consultarAcessoInternetPatrocinada} = useInternetPatrocinadaService();
 
   const inicializar = useEffectEvent(async () => {
-    const sessionNumber = session.number();
+    const isCurrent = naSessao();
     const data = dataOf(await consultarAcessoInternetPatrocinada());
-    if (!session.isCurrent(sessionNumber)) return;
+    if (!isCurrent()) return;
     const flInternet = data?.flInternet === true;
     void (flInternet ? patrocinio.startSponsoredData() : patrocinio.stopSponsoredData());
     if (!data?.dsMensagem) return;

@@ -4,7 +4,7 @@ import {MainApi} from '../../../api/main/MainApi';
 import {path, raw} from '../../../core/http/path';
 import {reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {session} from '../../../core/session/session';
+import {naSessao} from '../../../core/session/naSessao';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../../core/texts/Base64Util';
 import type {AuthState} from '../../../navigation/SharedWrapperReduxComponent';
@@ -56,7 +56,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
   };
 
   aceitar = async ({ID_CONTRATO, ANO, PERIODO, CURSO}: Contrato) => {
-    const sessionNumber = session.number();
+    const isCurrent = naSessao();
     this.setState({flEnviando: true});
     void registrarRegra('ACEITOU');
     const {ok} = await AvaApi.create().postContrato({
@@ -67,7 +67,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
       dir_imagem: this.state.link,
       aceito: 'S',
     });
-    if (!session.isCurrent(sessionNumber)) return;
+    if (!isCurrent()) return;
     // Without its rule nothing would ask for a lost acceptance again.
     if (ok) void MainApi.create().deleteContrato();
     if (this.props.navigation.isFocused()) reset('SplashScreen');
