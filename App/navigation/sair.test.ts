@@ -1,4 +1,5 @@
 import {keyValue} from '../core/platform/storage/keyValue';
+import {loadStoredSession} from '../core/session/loadStoredSession';
 import {session} from '../core/session/session';
 import {localServer} from '../testing/localServer';
 import {signIn} from '../testing/signIn';
@@ -8,16 +9,20 @@ const server = localServer();
 const EVENTO = 'log-acesso-api-controller/api/evento/';
 const eventos = async () => (await server.control.received(EVENTO)).length;
 
+/** What the login screen and the push service find again. */
+const LEMBRADOS = {usernameLoginRaOuCpf: '123456-7', ultimoUsuario: 'Camila Nogueira', playerId: 'P1'};
+const lembrados = async () => Object.fromEntries(await keyValue.multiGet(Object.keys(LEMBRADOS)));
+
 beforeEach(async () => {
   await signIn();
-  await keyValue.multiSet([['usernameLoginRaOuCpf', '123456-7']]);
+  await keyValue.multiSet(Object.entries(LEMBRADOS));
 });
 
 test('one sign-out at a time; the login screen still knows who it was', async () => {
   await Promise.all([sair(), sair()]);
   expect(await eventos()).toBe(1);
   expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
-  expect(await keyValue.get('usernameLoginRaOuCpf')).toBe('123456-7');
+  expect(await lembrados()).toEqual(LEMBRADOS);
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 
@@ -30,12 +35,13 @@ test("a hanging log service keeps nobody signed in, and a screen's own event har
   expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
 });
 
-test('a storage that cannot be read stops no sign-out', async () => {
-  const get = jest.spyOn(keyValue, 'get').mockRejectedValue(new Error('Storage'));
-  await sair();
-  get.mockRestore();
-  expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
-  expect(await keyValue.get('usernameLoginRaOuCpf')).toBe('123456-7');
+test('whoever closes the app before the usage log has answered is signed out all the same', async () => {
+  await session.openLogin('123456-7');
+  expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
+  await server.control.fault(EVENTO, {delay: 300});
+  const left = sair();
+  expect(await loadStoredSession()).toMatchObject({flLoginAberto: false});
+  await left;
 });
 
 test('a login that starts meanwhile ends the sign-out and frees the next one', async () => {

@@ -3,32 +3,24 @@ import {useSyncExternalStore} from 'react';
 import {atMost} from '../core/dates/atMost';
 import {registrarEvento} from '../core/log/registrarEvento';
 import {reset} from '../core/navigation/navigate';
-import {keyValue} from '../core/platform/storage/keyValue';
+import {naSessao} from '../core/session/naSessao';
 import {session} from '../core/session/session';
 
 // A hanging log service must not keep a shared phone signed in.
 const ESPERA_DO_EVENTO = 5000;
 // A screen's own event needs no answer: it only has to leave before its token is blanked.
 const ENVIO_DO_EVENTO = 500;
-// The login screen fills these in; one that was never stored is stored as "".
-const LEMBRADOS = ['usernameLoginRaOuCpf', 'ultimoUsuario'];
 
-/** The session number of the sign-out that runs. A login ends the run by raising the number. */
-let emCurso: number | null = null;
+/** Whether the session is still that of the sign-out that runs. A login ends the run by starting a session. */
+let emCurso: (() => boolean) | null = null;
 const listeners = new Set<() => void>();
 
-export const flSaindo = () => emCurso !== null && session.isCurrent(emCurso);
+export const flSaindo = () => emCurso?.() ?? false;
 
-function marcar(sessionNumber: number | null) {
-  emCurso = sessionNumber;
+function marcar(run: typeof emCurso) {
+  emCurso = run;
   listeners.forEach(listener => listener());
 }
-
-const ler = (key: string): Promise<[string, string][]> =>
-  keyValue.get(key).then(
-    value => [[key, value ?? '']],
-    () => [],
-  );
 
 const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').status(1));
 
@@ -38,19 +30,20 @@ const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').sta
  */
 export async function sair(registrar?: () => Promise<void>): Promise<void> {
   if (flSaindo()) return;
-  let run = session.number();
+  // Before any wait: whoever closes the app now must not find the account open at the next start.
+  session.raise();
+  void session.closeLogin();
+  let run = naSessao();
   marcar(run);
   try {
     await (registrar ? atMost(ENVIO_DO_EVENTO, registrar()) : atMost(ESPERA_DO_EVENTO, deslogou()));
-    const lembrados = (await Promise.all(LEMBRADOS.map(ler))).flat();
-    if (!session.isCurrent(run)) return;
+    if (!run()) return;
 
     const limpeza = session.signOut();
-    run = session.number();
+    run = naSessao();
     marcar(run);
     await limpeza;
-    await keyValue.multiSet(lembrados).catch(() => undefined);
-    if (session.isCurrent(run)) reset('LoginScreen');
+    if (run()) reset('LoginScreen');
   } finally {
     // A login may have ended this run, and another one may have begun.
     if (emCurso === run) marcar(null);

@@ -16,6 +16,11 @@ async function abrirFolha(page: Page) {
   await expect(page.getByText('Digite seu CPF ou R.A.')).toBeVisible();
 }
 
+async function fecharFolha(page: Page) {
+  await button(page, 'Dispensar').click({position: {x: 200, y: 50}});
+  await expect(campoSenha(page)).toHaveCount(0);
+}
+
 /** Fills in both steps and sends them. */
 async function entrar(page: Page, login: string, senha = SENHA) {
   await abrirFolha(page);
@@ -105,11 +110,11 @@ test('wrong input and a wrong password let nobody in, and say so', async ({page,
   await campoRA(page).press('Enter');
   await expect(page.getByText('Campo R.A. ou CPF é obrigatório')).toBeVisible();
   await campoRA(page).fill('1234');
-  await expect(proximo).toBeDisabled();
-  await campoRA(page).press('Enter');
+  await proximo.click();
   await expect(page.getByText('Campo R.A. deve conter entre 5 à 20 caracteres')).toBeVisible();
+  await expect(proximo).toBeDisabled();
   await campoRA(page).fill('1234567');
-  await campoRA(page).press('Enter');
+  await proximo.click();
 
   await campoSenha(page).press('Enter');
   await expect(page.getByText('Por favor, digite sua senha')).toBeVisible();
@@ -260,6 +265,57 @@ test('a sign-out, and another student at once', async ({page, server}) => {
   const {token} = await page.evaluate(() => ({...localStorage}));
   const {sub} = JSON.parse(atob(token.split('.')[1]));
   expect(sub).toBe('223456-1');
+});
+
+test('a sign-out counts at once, also where the usage log is slow and the app is closed', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await entrar(page, '1234567');
+  await inicio(page);
+  await server.control.fault('/api/evento/', {delay: 4000, times: null});
+  await sair(page);
+  await page.goto('/');
+  await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();
+  expect(await server.control.received('POST /token/create')).toHaveLength(1);
+});
+
+test('a friend on the same phone: a refused login leaves the remembered one, and nobody gets the password of another', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await entrar(page, '1234567');
+  await inicio(page);
+  await sair(page);
+
+  await abrirFolha(page);
+  await campoRA(page).fill('2234561');
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toBeVisible();
+  await expect(campoSenha(page)).toHaveValue('');
+  await campoSenha(page).fill('errada');
+  await page.locator('#EntrarButton').click();
+  await button(page, 'OK').click();
+  await fecharFolha(page);
+
+  await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();
+  await abrirFolha(page);
+  await expect(campoRA(page)).toHaveValue('123456-7');
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toHaveValue(SENHA);
+  await expect(button(page, 'Mostrar a senha')).toBeDisabled();
+  await fecharFolha(page);
+
+  await entrar(page, '2234561');
+  await inicio(page);
+  await sair(page);
+  await abrirFolha(page);
+  await expect(campoRA(page)).toHaveValue('223456-1');
+  await campoRA(page).fill('1234567');
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toBeVisible();
+  await expect(campoSenha(page)).toHaveValue('');
 });
 
 test('the re-enter link of the splash leads to the login at any moment', async ({page, server}) => {

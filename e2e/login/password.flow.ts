@@ -131,6 +131,21 @@ test('after an accepted change with a failed sign-in, the next try only signs in
   expect(await server.control.received('postAlterarSenhaFlag')).toHaveLength(1);
 });
 
+test('a new password that the token service learns late is a change all the same, for the next start too', async ({
+  page,
+  server,
+}) => {
+  await open(page);
+  await preencher(page);
+  const recusa = {status: 401, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}};
+  await server.control.fault('POST /token/create', recusa);
+  await button(page, 'Atualizar').click();
+  await skipTo(page, /HomeScreen/);
+  await expect(page.getByText('Andamento do curso')).toBeVisible();
+  await page.goto('/');
+  await expect(page).toHaveURL(/HomeScreen/);
+});
+
 test('a change whose answer got lost is found out', async ({page, server}) => {
   await open(page);
   await preencher(page);

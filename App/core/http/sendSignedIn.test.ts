@@ -106,14 +106,14 @@ const cases: Record<string, Case> = {
   },
   'without credentials a refused renewal clears the session': {
     renew: [401],
-    prepare: () => vault.set({password: ''}),
+    prepare: () => session.setSenha(''),
     sent: [GET, RENEW],
     answer: FIRST_401,
     stored: CLEARED,
   },
   'without credentials a failed renewal clears nothing': {
     renew: [502],
-    prepare: () => vault.set({password: ''}),
+    prepare: () => session.setSenha(''),
     sent: [GET, RENEW],
     answer: FIRST_401,
     stored: UNTOUCHED,
@@ -135,6 +135,19 @@ test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, ...exp
   expect(await api.get(path`/notas`)).toMatchObject(expected.answer);
   expect(server.lines()).toEqual(expected.sent);
   expect(await stored()).toEqual(expected.stored);
+});
+
+test('a token is made anew for the student who is signed in, whoever is left in the credential store', async () => {
+  const locked = jest.spyOn(vault, 'set').mockRejectedValue(new Error('locked'));
+  await session.tentarCredenciais('223456-1', 'outro segredo').catch(() => undefined);
+  await session.storeTokens({token: 'T2'});
+  locked.mockRestore();
+  expect(await vault.get()).toMatchObject({username: '123456-7'});
+
+  server.answer('/renew', [401]);
+  expect(await api.get(path`/notas`)).toMatchObject({ok: true});
+  const {body} = server.received.find(({line}) => line === CREATE)!;
+  expect(JSON.parse(body)).toEqual({username: '223456-1', password: 'outro segredo'});
 });
 
 test('the renewal sends the refresh token alone, as a JSON text', async () => {

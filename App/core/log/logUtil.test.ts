@@ -1,6 +1,5 @@
 import {startTokenServer} from '../http/tokenServer.fake';
 import {keyValue} from '../platform/storage/keyValue';
-import {vault} from '../platform/storage/vault';
 import {session} from '../session/session';
 import {logUtil} from './logUtil';
 import {registrarEvento} from './registrarEvento';
@@ -44,7 +43,7 @@ test('an event goes out with every field, the unset ones as null, and no empty r
 
 test('no event goes out when the session cannot be read, and none of its failures comes back', async () => {
   server.reset();
-  jest.spyOn(vault, 'get').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(keyValue, 'multiGet').mockRejectedValueOnce(new Error('locked'));
   await registrarEvento(evento => evento.tipoEvento('LOGOUT'));
   expect(server.received).toEqual([]);
   server.answer(EVENTO, 'cut');

@@ -1,8 +1,7 @@
 import {isEAD, isHibrido, isPos, isPresencial, isProfissionalizante} from './currentProfile';
-import {logoutComTextoDeErro} from './logout';
 import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
 
-/** Profiles, names and sign-out, for plain code and class screens. */
+/** Profiles and names, for plain code and class screens. */
 export const UserUtil = {
   create: () => ({
     isEAD,
@@ -12,6 +11,5 @@ export const UserUtil = {
     isPos,
     siglasNomeUsuario,
     primeiroUltimoNome,
-    logout: logoutComTextoDeErro,
   }),
 };

@@ -1,12 +1,8 @@
 import {renderHook} from '@testing-library/react-native';
 
 import * as context from '../session/GlobalContextProvider';
-import {keyValue} from '../platform/storage/keyValue';
-import {session} from '../session/session';
 import {filtrarPerfisComPermissao, hasUserPermission, isEAD, isHibrido} from './currentProfile';
-import {logout} from './logout';
 import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
-import {recuperarLoginLocalStorage} from './recuperarLoginLocalStorage';
 import {useUserState} from './useUserState';
 
 test('a login makes its profile the current one, a refused one too', () => {
@@ -35,25 +31,6 @@ test.each([
 ])('short forms of the name %p', (name, siglas, primeiroUltimo) => {
   expect(siglasNomeUsuario(name)).toBe(siglas);
   expect(primeiroUltimoNome(name)).toBe(primeiroUltimo);
-});
-
-test('a sign-out ends the session and keeps the push subscription and the remembered login', async () => {
-  await session.setCredenciais('123456-7', 'segredo');
-  await keyValue.multiSet([
-    ['playerId', 'P1'],
-    ['token', 'T1'],
-    ['ultimoUsuario', 'Ana'],
-  ]);
-  const number = session.number();
-  await logout();
-  expect(session.isCurrent(number)).toBe(false);
-  expect(await keyValue.get('playerId')).toBe('P1');
-  expect(await keyValue.get('token')).toBeFalsy();
-  expect(await recuperarLoginLocalStorage()).toEqual({
-    username: '123456-7',
-    password: 'segredo',
-    ultimoUsuario: 'Ana',
-  });
 });
 
 test('the flags of a student are derived once, when the student type is known or its look-up has ended', async () => {

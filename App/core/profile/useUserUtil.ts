@@ -1,6 +1,5 @@
 import {primeiroNome} from '../texts/names';
 import * as currentProfile from './currentProfile';
-import {logout} from './logout';
 import {nomePerfilFormatada, perfilEnum} from './perfilEnum';
 import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
 import {recuperarLoginLocalStorage} from './recuperarLoginLocalStorage';
@@ -20,10 +19,9 @@ const userUtil = {
   primeiroNome: (name: string | null | undefined) => primeiroNome(name) ?? '',
   primeiroUltimoNome,
   recuperarLoginLocalStorage,
-  logout,
   perfilEnum,
   nomePerfilFormatada,
 };
 
-/** Profiles, names and sign-out, for components and hooks. */
+/** Profiles and names, for components and hooks. */
 export const useUserUtil = () => userUtil;

@@ -1,6 +1,7 @@
 import {keyValue} from '../platform/storage/keyValue';
+import {vault} from '../platform/storage/vault';
 import {parseStored, parseStoredList} from './parseStored';
-import {LOGIN_ABERTO, session} from './session';
+import {LOGIN_ABERTO} from './session';
 import type {ControleServico, UserDetail} from './types';
 
 const KEYS = [
@@ -14,7 +15,7 @@ const KEYS = [
 
 /** What the app remembers at its start. A store that can't be read gives no values. */
 export async function loadStoredSession() {
-  const [credenciais, stored] = await Promise.allSettled([session.credenciais(), keyValue.multiGet(KEYS)]);
+  const [credenciais, stored] = await Promise.allSettled([vault.get(), keyValue.multiGet(KEYS)]);
   const {username, password} = credenciais.status === 'fulfilled' ? credenciais.value : {};
   const texts = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
   const [idSessao, idSessaoVisitante, userDetail, ultimoUsuario, controleServicos, loginAberto] = texts;

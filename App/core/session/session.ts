@@ -1,15 +1,11 @@
+import {webData} from '../platform/phone/webData';
 import {keyValue} from '../platform/storage/keyValue';
-import {vault, type VaultCredentials} from '../platform/storage/vault';
+import {credentials} from './credentials';
+import {subscribe, tell, type TokenPair} from './sessionChanges';
 import {ChavesLimpezaSessao} from './StorageKeys';
 import {unawaited} from './unawaited';
 
-/** The main gateway's tokens; "" where none is stored. */
-export interface TokenPair {
-  token: string;
-  refreshToken: string;
-}
-
-export type SessionChange = Partial<TokenPair> & VaultCredentials;
+export type {TokenPair};
 
 /** The login name of the latest login, or a dash once that is refused, signed out or left. */
 export const LOGIN_ABERTO = 'loginAberto';
@@ -19,9 +15,6 @@ let sessionNumber = 0;
 let tokenWrites = 0;
 let mayRecreateToken = false;
 let isServicePair = false;
-const listeners = new Set<(change: SessionChange) => void>();
-
-const tell = (change: SessionChange) => listeners.forEach(listener => listener(change));
 
 /** Keeps what the answer to a token request holds of the two. */
 function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {
@@ -56,6 +49,7 @@ export const session = {
   signOut(): Promise<void> {
     session.raise();
     void session.closeLogin();
+    webData.clear();
     return session.clear();
   },
 
@@ -63,7 +57,10 @@ export const session = {
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
 
   /** The login was refused, signed out or left: the next start of the app asks for it again. */
-  closeLogin: (): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, NENHUM_LOGIN)),
+  closeLogin(): Promise<void> {
+    void credentials.restore();
+    return unawaited(keyValue.set(LOGIN_ABERTO, NENHUM_LOGIN));
+  },
 
   /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
   clear(): Promise<void> {
@@ -107,23 +104,15 @@ export const session = {
     mayRecreateToken = false;
   },
 
-  credenciais: (): Promise<VaultCredentials> => vault.get(),
-  setCredenciais(username: string, password: string): Promise<void> {
-    tell({username, password});
-    return unawaited(vault.set({username, password}));
-  },
-  setUsername(username: string): Promise<void> {
-    tell({username});
-    return unawaited(vault.set({username}));
-  },
-  setSenha(password: string): Promise<void> {
-    tell({password});
-    return unawaited(vault.set({password}));
-  },
+  credenciais: credentials.read,
+  setCredenciais: (username: string, password: string) => credentials.write({username, password}),
+  setUsername: (username: string) => credentials.write({username}),
+  setSenha: (password: string) => credentials.write({password}),
+  /** The credentials of a login that begins. Those before it come back when it is closed without being accepted. */
+  tentarCredenciais: credentials.attempt,
+  aceitarCredenciais: credentials.accept,
+  senhaDe: credentials.passwordOf,
 
   /** Hears of each stored pair and of changed credentials, at once. Blanked keys are not told. */
-  subscribe(listener: (change: SessionChange) => void): () => void {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe,
 };

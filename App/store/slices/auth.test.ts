@@ -7,7 +7,7 @@ import {signIn} from '../../testing/signIn';
 import {requestLogin} from '../requests';
 import {store} from '../store';
 import {auth} from './auth';
-import {getInternalServerErrorMessage} from './getInternalServerErrorMessage';
+import {DADOS_INCORRETOS, getInternalServerErrorMessage} from './getInternalServerErrorMessage';
 
 const server = localServer();
 const CREATE = '/token/create';
@@ -58,18 +58,12 @@ test('without connection nothing is asked and the session stays', async () => {
   expect(await stored()).toEqual(UNTOUCHED);
 });
 
-test('only a refusal blanks the session', async () => {
-  await server.control.fault(CREATE, {status: 503});
-  expect(await requestLogin(again)).toMatchObject({outcome: 'failed'});
+test.each([503, 401])('a login that fails with %p leaves the running session', async status => {
+  await session.openLogin(again.username);
+  await server.control.fault(CREATE, {status, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}});
+  expect(await requestLogin(again)).toEqual({outcome: 'failed', error: DADOS_INCORRETOS});
   expect(await stored()).toEqual(UNTOUCHED);
-
-  await server.control.fault(CREATE, {status: 403, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}});
-  expect(await requestLogin(again)).toMatchObject({
-    outcome: 'failed',
-    error: expect.stringContaining('incorretos'),
-  });
-  expect(await stored()).toEqual({hasToken: false, hasSessao: false, playerId: 'P1'});
-  expect(await session.credenciais()).toEqual(again);
+  expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
 });
 
 test('an answer for an earlier session stores nothing and blanks nothing', async () => {
@@ -80,15 +74,14 @@ test('an answer for an earlier session stores nothing and blanks nothing', async
   expect(await stored()).toEqual(UNTOUCHED);
 });
 
-const INCORRETO = expect.stringContaining('Os dados informados estão incorretos.\n');
 const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
 const errors = [{message: 'a'}, {message: 'b'}];
 
 test.each([
-  [401, {errorCode: 'X'}, 'USER_OR_PASSWORD_NOT_FOUND', INCORRETO],
-  [401, 'recusado', 'recusado', INCORRETO],
-  [502, {message: 'x'}, 'USER_OR_PASSWORD_NOT_FOUND', INCORRETO],
-  [500, 'caiu', 'caiu', INCORRETO],
+  [401, {errorCode: 'X'}, 'USER_OR_PASSWORD_NOT_FOUND', DADOS_INCORRETOS],
+  [401, 'recusado', 'recusado', DADOS_INCORRETOS],
+  [502, {message: 'x'}, 'USER_OR_PASSWORD_NOT_FOUND', DADOS_INCORRETOS],
+  [500, 'caiu', 'caiu', DADOS_INCORRETOS],
   [500, {errors}, 'a\nb\n', INESPERADO],
   [500, {errors: []}, '', INESPERADO],
   [500, {errors, message: 'm', cause: 'c'}, 'm', 'm'],

@@ -1,5 +1,5 @@
-import {authApi, type TokenRequest} from '../../core/auth/AuthApi';
-import {wasRefused} from '../../core/http/wasRefused';
+import type {TokenRequest} from '../../core/auth/AuthApi';
+import {pedirToken} from '../../core/http/tokenRenewal';
 import {network} from '../../core/platform/phone/network';
 import {session} from '../../core/session/session';
 import {legacySlice, type Serving} from '../legacySlice';
@@ -9,7 +9,10 @@ const SEM_CONEXAO = 'Problema de conexão, por favor, verifique sua conexão com
 const RECUSADO =
   'Por favor, verifique o seu usuário e senha, caso o problema persista, entre em contato conosco através do suporte.';
 
-/** Signs in again, with the password that has just been changed. */
+/**
+ * Signs in again, with the password that has just been changed. Without success the running session stays: the token
+ * service learns new passwords late.
+ */
 async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
   const {isCurrent, succeed, fail, resolve, reject} = serving;
   const {username, password} = data;
@@ -22,14 +25,13 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
     return;
   }
 
-  const answer = await authApi.createToken({username, password});
+  const answer = await pedirToken(username, password);
   if (!isCurrent()) return;
   if (answer.ok) {
     const {token, refreshToken} = answer.data ?? {};
     if (!token) throw new Error('Erro inesperado, por favor, tente novamente mais tarde.');
     succeed(username, token, refreshToken);
     session.setCredenciais(username, password);
-    // The new password may have been refused before: it can take its time to reach all systems.
     session.openLogin(username);
     session.storeTokens({token, refreshToken});
     resolve();
@@ -38,7 +40,6 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
 
   reject(getInternalServerErrorMessage(answer));
   fail({message: RECUSADO});
-  if (wasRefused(answer)) session.clear();
 }
 
 interface AuthState {

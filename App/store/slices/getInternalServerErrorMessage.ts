@@ -8,7 +8,8 @@ export interface LoginRejection {
   prettier: string;
 }
 
-const INCORRETO =
+/** The server knows no such login, or gives no reason. */
+export const DADOS_INCORRETOS =
   'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
 const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
 
@@ -25,7 +26,7 @@ export function getInternalServerErrorMessage({status, data, problem}: ApiRespon
     const code = problem ?? '';
     return {mensagem: code, prettier: SEM_RESPOSTA[code] ?? code};
   }
-  const refusal = {mensagem: isText(data) ? data : 'USER_OR_PASSWORD_NOT_FOUND', prettier: INCORRETO};
+  const refusal = {mensagem: isText(data) ? data : 'USER_OR_PASSWORD_NOT_FOUND', prettier: DADOS_INCORRETOS};
   return status === 500 ? {...refusal, ...readError(data)} : refusal;
 }
 

@@ -13,9 +13,9 @@ export async function criarToken({
   aguardar,
 }: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<SuccessfulResponse<TokenLogin>> {
   const username = nomeDeLogin(nome);
-  void session.setCredenciais(username, senha);
   // Before anything is blanked: the app may be closed halfway, and must then find this login again.
   void session.openLogin(username);
+  void session.tentarCredenciais(username, senha);
   // Not waited for: storage serves in the order of the calls, so that no new token can be blanked by it.
   void session.clear();
 

@@ -56,6 +56,15 @@ test('a student comes in: one row, one event with its id, and everything stored'
   expect(await flEntraSozinho()).toBe(true);
 });
 
+test('nothing of the student before is left, also when the new login comes no further', async () => {
+  await entrar('423456-2', SENHA, true);
+  await keyValue.set('lormi_novo_norvel', 'true');
+  await server.control.fault('POST /token/create', {status: 500});
+  await entrar('123456-7').catch(() => undefined);
+  const left = await keyValue.multiGet(['token', 'userDetail', 'lormi_novo_norvel']);
+  expect(left.map(([, value]) => value || null)).toEqual([null, null, null]);
+});
+
 test('a CPF with several accounts leads to the choice, and nothing else has happened yet', async () => {
   await entrar('99351819019');
   const shown = await screen.findByText(/SelecaoPerfilScreen/);

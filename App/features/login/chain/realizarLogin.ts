@@ -60,7 +60,7 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
     ? [{cdUsuario: nome}]
     : ((await buscarDadosCursosUsuario(login, log))?.data ?? []);
   if (contas.length > 1) {
-    await aguardar(aguardarSessao(idSessao));
+    await aguardar(Promise.all([aceitarSenha(login, contas), aguardarSessao(idSessao)]));
     return abrirSelecaoDePerfil(contas);
   }
 
@@ -70,11 +70,12 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   if (cdUsuario) criarTokenMicroServico(login, cdUsuario);
   const usuario = await userDetail;
   verificarPerfil(login, log, usuario);
+  const senhaAceita = aceitarSenha(login, contas, usuario);
   if (!cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
 
   const pendentes = await regrasPendentes(login, log, regras);
   guardarUsuario(login, usuario);
-  await aguardar(aguardarSessao(idSessao));
+  await aguardar(Promise.all([senhaAceita, aguardarSessao(idSessao)]));
   if (pendentes.length > 0) abrirRegras(pendentes);
   else await verificarForcarAtualizarSenha(login, log);
   vincularAluno(login);
@@ -98,6 +99,12 @@ function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void
   void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);
+}
+
+/** One password serves a person's CPF and all accounts. */
+function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
+  const logins = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
+  return session.aceitarCredenciais(logins.flatMap(login => login || []));
 }
 
 function guardarUsuario({contexto}: Login, usuario: UserDetail): void {

@@ -35,9 +35,9 @@ export async function recriarTokenByPassManterLogado(
   senha: string,
 ): Promise<SuccessfulResponse<TokenLogin>> {
   const username = nomeDeLogin(nome);
-  void session.setCredenciais(username, senha);
   const resposta = await pedirToken(username, senha);
   if (!resposta?.data) throw new Error(mensagensDeFalha.token);
+  void session.setCredenciais(username, senha);
   void session.storeTokens(resposta.data);
   return resposta;
 }

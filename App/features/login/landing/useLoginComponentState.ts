@@ -16,6 +16,11 @@ export function useLoginComponentState() {
     storage.get('usernameLoginRaOuCpf').then(lembrar, () => lembrar(null));
   }, [storage]);
 
+  const digitar = (text: string) => {
+    setUsername(text.trim());
+    setErro(undefined);
+  };
+
   const onProximoPress = () => {
     const novoErro = validarLogin(username ?? '');
     setErro(novoErro);
@@ -26,8 +31,8 @@ export function useLoginComponentState() {
     username: username ?? '',
     erro,
     senhaRef,
-    onChangeText: (text: string) => setUsername(text.trim()),
-    onLimparPress: () => setUsername(''),
+    onChangeText: digitar,
+    onLimparPress: () => digitar(''),
     onProximoPress,
     onVoltar: () => senhaRef.current?.exibirMestre(),
   };

@@ -1,18 +1,27 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {useSend} from '../../../core/hooks/useSend';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {session} from '../../../core/session/session';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 
+interface Senha {
+  texto: string;
+  /** The stored password can be used here, but not read: it may be somebody else's phone. */
+  flGuardada: boolean;
+}
+
 export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: SenhaLoginProps) {
-  const {password} = useGlobalContextService();
-  const [senha, setSenha] = useState(password ?? '');
-  // The stored password can be used here, but not read: it may be somebody else's phone.
-  const [flSenhaGuardada, setFlSenhaGuardada] = useState(Boolean(password));
+  const [{texto: senha, flGuardada}, setSenha] = useState<Senha>({texto: '', flGuardada: false});
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
+
+  useEffect(() => {
+    void session.senhaDe(username).then(guardada => {
+      if (guardada) setSenha(antes => (antes.texto ? antes : {texto: guardada, flGuardada: true}));
+    });
+  }, [username]);
 
   const {send: onEntrarPress, flEnviando: flFetching} = useSend(async () => {
     Keyboard.dismiss();
@@ -23,14 +32,13 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   return {
     senha,
     erro,
-    flExibirSenha,
-    flSenhaGuardada,
+    // Typing over a shown field must not show the stored password that arrives under it.
+    flExibirSenha: flExibirSenha && !flGuardada,
+    flSenhaGuardada: flGuardada,
     flFetching,
     flPodeEntrar: Boolean(username && senha) && !flFetching,
-    onChangeText: (text: string) => {
-      setSenha(text);
-      if (!text) setFlSenhaGuardada(false);
-    },
+    onChangeText: (texto: string) =>
+      setSenha(antes => ({texto, flGuardada: antes.flGuardada && texto !== ''})),
     onExibirSenhaPress: () => setFlExibirSenha(!flExibirSenha),
     onEntrarPress: () => void onEntrarPress(),
     onConcluirTeclado: () => {

@@ -6,9 +6,9 @@ import type {ApiResponse} from '../../../core/http/types';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
-import {flSaindo} from '../../../navigation/sair';
 import {requestLogin} from '../../../store/requests';
-import {acompanharSessao, SessaoTrocada} from '../chain/acompanharSessao';
+import {DADOS_INCORRETOS} from '../../../store/slices/getInternalServerErrorMessage';
+import {acompanharSessao} from '../chain/acompanharSessao';
 
 interface Troca {
   senhaAtual: string;
@@ -46,10 +46,7 @@ export function useTrocaDeSenha() {
     const {senhaAtual, senhaNova} = troca;
     const isCurrent = naSessao();
     const aguardar = acompanharSessao();
-    const esperar = async (espera: number) => {
-      await aguardar(new Promise(resolve => setTimeout(resolve, espera)));
-      if (flSaindo()) throw new SessaoTrocada();
-    };
+    const esperar = (espera: number) => aguardar(new Promise<void>(resolve => setTimeout(resolve, espera)));
 
     if (!iguais(troca, aceita.current)) {
       await esperar(ANTES_DA_TROCA);
@@ -67,7 +64,9 @@ export function useTrocaDeSenha() {
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
-    return login.outcome === 'failed' ? {erro: login.error} : {};
+    // The token service learns new passwords late. This one is accepted, and the session goes on without a new token.
+    if (login.outcome === 'failed' && login.error !== DADOS_INCORRETOS) return {erro: login.error};
+    return {};
   };
 }
 

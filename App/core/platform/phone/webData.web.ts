@@ -1,0 +1,5 @@
+import {record} from '../norvelPort';
+
+export const webData = {
+  clear: (): void => record('webData', 'clear'),
+};

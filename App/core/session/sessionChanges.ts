@@ -1,0 +1,18 @@
+import type {VaultCredentials} from '../platform/storage/vault';
+
+/** The main gateway's tokens; "" where none is stored. */
+export interface TokenPair {
+  token: string;
+  refreshToken: string;
+}
+
+export type SessionChange = Partial<TokenPair> & VaultCredentials;
+
+const listeners = new Set<(change: SessionChange) => void>();
+
+export const tell = (change: SessionChange) => listeners.forEach(listener => listener(change));
+
+export function subscribe(listener: (change: SessionChange) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
