@@ -1,3 +1,4 @@
+import {norvelPort} from '../core/platform/norvelPort';
 import {keyValue} from '../core/platform/storage/keyValue';
 import {loadStoredSession} from '../core/session/loadStoredSession';
 import {session} from '../core/session/session';
@@ -19,10 +20,12 @@ beforeEach(async () => {
 });
 
 test('one sign-out at a time; the login screen still knows who it was', async () => {
+  norvelPort.calls.length = 0;
   await Promise.all([sair(), sair()]);
   expect(await eventos()).toBe(1);
   expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
   expect(await lembrados()).toEqual(LEMBRADOS);
+  expect(norvelPort.calls).toContainEqual({port: 'webData', operation: 'clear', args: []});
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 

@@ -4,8 +4,11 @@ import android.content.Context
 import android.os.BatteryManager
 import android.os.Build
 import android.telephony.TelephonyManager
+import android.webkit.CookieManager
 import android.webkit.WebSettings
+import android.webkit.WebStorage
 import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -34,5 +37,14 @@ class PhoneServicesModule : Module() {
       val telephony = context.getSystemService(Context.TELEPHONY_SERVICE) as TelephonyManager
       telephony.networkOperatorName
     }
+
+    // What web pages in the app have stored: cookies, local storage and databases.
+    AsyncFunction("clearWebData") {
+      CookieManager.getInstance().apply {
+        removeAllCookies(null)
+        flush()
+      }
+      WebStorage.getInstance().deleteAllData()
+    }.runOnQueue(Queues.MAIN)
   }
 }
