@@ -45,6 +45,29 @@ test('a reset stops and takes the start value of now', async () => {
   expect(result.current[0]).toBe(9);
 });
 
+test('counts the time that has passed while the phone slept, and takes another value while it runs', async () => {
+  const onCountStop = jest.fn();
+  const {result} = await renderHook(() => useCountdown({countStart: 600, onCountStop}));
+  const shown = () => result.current[0];
+  await act(() => result.current[1].startCountdown());
+  await pass(2);
+  jest.setSystemTime(Date.now() + 60_000);
+  await pass(1);
+  expect(shown()).toBe(537);
+
+  await act(() => result.current[1].startCountdown(600));
+  expect(shown()).toBe(600);
+  await pass(1);
+  expect(shown()).toBe(599);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await pass(1);
+  expect(shown()).toBe(0);
+  expect(onCountStop).toHaveBeenCalledTimes(1);
+  await act(() => result.current[1].resetCountdown(30));
+  await pass(2);
+  expect(shown()).toBe(30);
+});
+
 test.each([
   [undefined, '00:00:00'],
   [59.9, '00:00:59'],

@@ -1,6 +1,5 @@
-import {useCallback, useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState} from 'react';
 
-import {useBoolean} from './useBoolean';
 import {useCounter} from './useCounter';
 
 interface CountdownOptions {
@@ -12,7 +11,17 @@ interface CountdownOptions {
   onCountStop?: () => void;
 }
 
-/** A count that goes by one each interval while it is started, and stops by itself at its limit. */
+/** From where the count runs, and since when. */
+interface Run {
+  from: number;
+  since: number;
+}
+
+/**
+ * A count that goes by one each interval while it is started, and stops by itself at its limit. It counts the time that
+ * has passed, so that it is right after the phone has slept. A value given to `startCountdown` or `resetCountdown`
+ * counts at once, while it runs too.
+ */
 export function useCountdown({
   countStart = 0,
   intervalMs = 1000,
@@ -20,29 +29,51 @@ export function useCountdown({
   isIncrement = false,
   onCountStop,
 }: CountdownOptions) {
-  const {count, setCount, reset} = useCounter(countStart);
-  const {value: isRunning, setTrue: startCountdown, setFalse: stopCountdown} = useBoolean(false);
+  const {count, setCount} = useCounter(countStart);
+  const [run, setRun] = useState<Run>();
+  const latest = useRef({count, countStart});
+  useLayoutEffect(() => {
+    latest.current = {count, countStart};
+  });
 
-  const step = useEffectEvent(() => {
-    const isOver = isIncrement ? count >= countStop : count <= countStop;
-    if (isOver) {
-      stopCountdown();
-      onCountStop?.();
-    } else {
-      setCount(isIncrement ? Math.min(count + 1, countStop) : Math.max(count - 1, countStop));
-    }
+  const step = useEffectEvent(({from, since}: Run) => {
+    const intervals = Math.max(Math.floor((Date.now() - since) / intervalMs), 0);
+    const distance = Math.max(isIncrement ? countStop - from : from - countStop, 0);
+    const gone = Math.min(intervals, distance);
+    setCount(isIncrement ? from + gone : from - gone);
+    if (intervals <= Math.ceil(distance)) return;
+    setRun(undefined);
+    onCountStop?.();
   });
 
   useEffect(() => {
-    if (!isRunning) return undefined;
-    const timer = setInterval(() => step(), intervalMs);
-    return () => clearInterval(timer);
-  }, [isRunning, intervalMs]);
+    if (!run) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      const rest = intervalMs - ((Date.now() - run.since) % intervalMs);
+      timer = setTimeout(() => {
+        wait();
+        step(run);
+      }, rest);
+    };
+    wait();
+    return () => clearTimeout(timer);
+  }, [run, intervalMs]);
 
-  const resetCountdown = useCallback(() => {
-    stopCountdown();
-    reset();
-  }, [reset, stopCountdown]);
+  const controls = useMemo(
+    () => ({
+      startCountdown(from = latest.current.count) {
+        setCount(from);
+        setRun({from, since: Date.now()});
+      },
+      stopCountdown: () => setRun(undefined),
+      resetCountdown(to = latest.current.countStart) {
+        setRun(undefined);
+        setCount(to);
+      },
+    }),
+    [setCount],
+  );
 
-  return [count, {startCountdown, stopCountdown, resetCountdown}] as const;
+  return [count, controls] as const;
 }

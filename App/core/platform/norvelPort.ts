@@ -37,6 +37,8 @@ export interface NorvelPort {
   clickPush(notification: PushNotification): void;
   /** Plays the phone's back button; false when no handler took it. */
   back(): boolean;
+  /** Plays another app that comes before this one (false) and goes again (true). */
+  foreground(isActive: boolean): void;
 }
 
 declare global {
@@ -51,6 +53,7 @@ export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {
   files: {},
   clickPush: () => {},
   back: () => false,
+  foreground: () => {},
 });
 
 export function record(port: string, operation: string, ...args: unknown[]): void {

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {requestAllPermissions} from '../../../core/device/permissionUtil';
+import {useWait} from '../../../core/hooks/useWait';
 import {navigate} from '../../../core/navigation/navigate';
 import {links} from '../../../core/platform/phone/links';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -21,22 +22,18 @@ export function useAutenticacaoScreenState() {
   const [, setEstadoPlayer] = useWrapperAssistirAula();
   const loginRef = useRef<BottomSheetRef>(null);
   const inscricaoRef = useRef<BottomSheetRef>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wait = useWait();
 
   const chegar = useEffectEvent(() => {
     setEstadoPlayer(estadoPlayerInicial);
     void limparSessao();
     void requestAllPermissions();
   });
-  useEffect(() => {
-    chegar();
-    return () => clearTimeout(timer.current);
-  }, []);
+  useEffect(() => chegar(), []);
 
   const reabrir = (sheet: typeof loginRef, espera: number) => {
     sheet.current?.close();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => sheet.current?.open(), espera);
+    wait(espera, () => sheet.current?.open());
   };
 
   return {

@@ -1,0 +1,20 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {foreground} from '../platform/phone/foreground';
+import {useOnTop} from './useOnTop';
+
+/**
+ * Asks every so many milliseconds, the first time after the first of them, until `isOver`. While the student is on
+ * another screen or in another app it asks nothing.
+ */
+export function usePolling(ask: () => void, milliseconds: number, isOver: boolean): void {
+  const isOnTop = useOnTop();
+  const latest = useEffectEvent(ask);
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setInterval(() => {
+      if (isOnTop() && foreground.isActive()) latest();
+    }, milliseconds);
+    return () => clearInterval(timer);
+  }, [isOver, isOnTop, milliseconds]);
+}
