@@ -1,14 +1,13 @@
 import {useRef} from 'react';
 
 import {flMenuPermitido} from '../core/navigation/flMenuPermitido';
+import {setFlExibirMenu} from '../core/navigation/menuVisivel';
 import {navigationRef} from '../core/navigation/navigate';
 import {analytics} from '../core/platform/services/analytics';
-import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {mostrarEndereco} from './enderecoDoNavegador';
 
 /** What happens when another screen comes to the top: the screen view, the menu button, the browser's address. */
 export function useMudancaDeTela() {
-  const {setFlExibirMenu} = useGlobalContextService();
   const ultima = useRef<string>(undefined);
 
   const onReady = () => {

@@ -2,6 +2,7 @@ import {createContext, useContext, useEffect, useMemo, useState, type ReactNode}
 
 import {registros} from '../http/registros';
 import {logUtil, type LogUtilInstance} from '../log/logUtil';
+import {setFlExibirMenu} from '../navigation/menuVisivel';
 import {loadStoredSession} from './loadStoredSession';
 import {session} from './session';
 import type {ControleServico, Curso, UserDetail} from './types';
@@ -18,7 +19,6 @@ interface Fields {
   tipoAluno: string | null;
   /** The appearance applied now: 1 light, 2 dark. */
   aparencia: number | null;
-  flExibirMenu: boolean;
 }
 
 interface State extends Fields {
@@ -54,7 +54,6 @@ const INITIAL_STATE: State = {
   flagsControleServico: null,
   tipoAluno: null,
   aparencia: null,
-  flExibirMenu: false,
   idSessao: null,
   flLoginAberto: false,
   flAppInicializado: false,
@@ -91,17 +90,17 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
       setFlagsControleServico: flagsControleServico => change({flagsControleServico}),
       setTipoAluno: tipoAluno => change({tipoAluno}),
       setAparencia: aparencia => change({aparencia}),
-      setFlExibirMenu: flExibirMenu => change({flExibirMenu}),
     };
-    const limparContext = () =>
+    const limparContext = () => {
+      setFlExibirMenu(false);
       change({
         token: null,
         refreshToken: null,
         userDetail: null,
         flagsControleServico: null,
         tipoAluno: null,
-        flExibirMenu: false,
       });
+    };
     return {...setters, logUtil, limparSessao, limparContext};
   }, []);
 

@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {MenuSheet} from './MenuSheet';
@@ -9,7 +9,7 @@ import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 
 /** What lies above every screen: the menu with its button. `children` are the screens. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
-  const {flExibirMenu} = useGlobalContextService();
+  const flExibirMenu = useFlExibirMenu();
   const [{flFullScreen}] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
   // An open menu would lead from the login screen back into the app.

@@ -27,11 +27,27 @@ test.each([
   ['the library check fails', BIBLIOTECA, {flCatalogoCompleto: false, flBiblioteca: false}],
   ['the permissions fail', PERMISSOES, {flCatalogoCompleto: false, flBiblioteca: true}],
 ])('the catalogue is complete only when %s', async (_, falha, esperado) => {
-  await keyValue.set('permissoes', '');
+  await keyValue.multiSet([
+    ['permissoes', ''],
+    ['biblioteca_123456-7', ''],
+  ]);
   if (falha) await server.control.fault(falha, {status: 500, times: null});
   await renderInApp(<Catalogo />);
   await waitFor(async () => expect((await server.control.received(BIBLIOTECA)).length).toBe(1));
   await waitFor(() =>
     expect(mostrado()).toEqual({flFetching: false, flFetchingControleServicos: false, ...esperado}),
   );
+});
+
+test('"Biblioteca" keeps its place until the library check has ended', async () => {
+  const aberto = await renderInApp(<Catalogo />);
+  await waitFor(() => expect(mostrado().flCatalogoCompleto).toBe(true));
+  await aberto.unmount();
+
+  await server.control.fault(BIBLIOTECA, {delay: 60_000});
+  await renderInApp(<Catalogo />);
+  await waitFor(() =>
+    expect(mostrado()).toMatchObject({flFetchingControleServicos: false, flBiblioteca: true}),
+  );
+  expect(mostrado().flCatalogoCompleto).toBe(false);
 });

@@ -1,7 +1,5 @@
 import {useMemo} from 'react';
 
-import {useMainApi} from '../../api/main/MainApi';
-import {useSharedRequest} from '../../core/hooks/SharedRequests';
 import {useLoad} from '../../core/hooks/useLoad';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
@@ -10,18 +8,16 @@ import {usePermissoes} from '../../shared/access/usePermissoes';
 import {useServicos} from '../../shared/access/useServicos';
 import {menusGerais} from './catalogo';
 import {montarMenus} from './montarMenus';
+import {useBiblioteca} from './useBiblioteca';
 
 /** The menu entries of the signed-in student. Asks the server once, when the component that uses it is first drawn. */
 export function useMenuService() {
   const {cursoList} = useGlobalContextService();
-  const {getBibliotecaValidarUsuarioAtivo} = useMainApi();
   const {servicos, atualizar} = useServicos();
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
-  const buscarBiblioteca = useSharedRequest(getBibliotecaValidarUsuarioAtivo);
-
-  const biblioteca = useLoad(buscarBiblioteca, {manual: true});
+  const biblioteca = useBiblioteca();
   const {flFetching: flFetchingControleServicos} = useLoad(async () => {
     const isCurrent = naSessao();
     const answer = await atualizar();
@@ -29,8 +25,7 @@ export function useMenuService() {
     return answer;
   });
 
-  const flBibliotecaDisponivel = biblioteca.data?.[0] === '1';
-  const flVerificandoBiblioteca = biblioteca.flFetching;
+  const {flDisponivel: flBibliotecaDisponivel, flVerificando: flVerificandoBiblioteca} = biblioteca;
   const listas = useMemo(
     () =>
       montarMenus({
@@ -44,7 +39,7 @@ export function useMenuService() {
     [servicos, permissoes, cursoList, flPresencial, flBibliotecaDisponivel, flVerificandoBiblioteca],
   );
 
-  const flCarregando = flFetchingControleServicos || flFetching || flVerificandoBiblioteca;
+  const flCarregando = flFetchingControleServicos || flFetching;
   return {
     ...listas,
     menusGerais,
@@ -56,7 +51,6 @@ export function useMenuService() {
       !flCarregando &&
       servicos !== null &&
       Object.keys(permissoes ?? {}).length > 0 &&
-      biblioteca.data !== undefined &&
-      !biblioteca.flFalhou,
+      biblioteca.flConferida,
   };
 }

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {setFlExibirMenu} from '../../../core/navigation/menuVisivel';
 import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -15,7 +16,7 @@ const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
 /** Signs in to the account that the student picks; a second tap meanwhile does nothing. */
 export function useEscolherConta() {
-  const {password, setFlExibirMenu} = useGlobalContextService();
+  const {password} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const [, setEstadoPlayer] = useWrapperAssistirAula();
