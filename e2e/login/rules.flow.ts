@@ -115,6 +115,20 @@ test.describe('the satisfaction survey', () => {
     expect(await server.control.get('553456-4', 'regras')).toEqual([]);
   });
 
+  test('releases its rule also when the student has gone back before the server has it', async ({
+    page,
+    server,
+  }) => {
+    await server.control.fault('postQuizNps', {delay: 2500});
+    await page.goto('/');
+    await button(page, 'Ok, vamos lá!').click();
+    await page.getByRole('radio', {name: 'Nota 9'}).click();
+    await button(page, 'Continuar').click();
+    await back(page);
+    await expect(page.getByText('1/1')).toBeVisible();
+    await expect(page).toHaveURL(/HomeScreen/);
+  });
+
   test('its back arrow asks for the rules again', async ({page}) => {
     await page.goto('/');
     await button(page, 'Ok, vamos lá!').click();

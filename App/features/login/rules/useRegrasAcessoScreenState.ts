@@ -3,7 +3,9 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '../../../api/main/acessoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
@@ -13,7 +15,7 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {sair, useSaindo} from '../../../navigation/sair';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
-import {buscarRegraMapeada} from '../chain/regrasAtivas';
+import {buscarRegraMapeada, gerenciarRegrasAtivas} from '../chain/regrasAtivas';
 import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
 import {registrarRegra} from './registrarRegra';
 
@@ -44,6 +46,15 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     else if (flPossuiApenasRegrasNaoBloqueante) return false;
     else backButton.leaveApp();
     return true;
+  });
+
+  // The server may accept the answer to a rule only after the student has come back here.
+  const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
+  useRelerAposGravar(async () => {
+    const pendentes = gerenciarRegrasAtivas(await lerRegras());
+    if (!pendentes || !isOnTop()) return;
+    if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
+    else reset('SplashScreen');
   });
 
   const irPara = (index: number) => {

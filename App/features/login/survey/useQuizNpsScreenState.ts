@@ -1,7 +1,9 @@
 import {useState} from 'react';
 
 import type {Regra} from '../../../api/main/acessoTypes';
+import type {RespostaQuizNps} from '../../../api/main/ambiente/inicioTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {useSend} from '../../../core/hooks/useSend';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -14,7 +16,11 @@ export function useQuizNpsScreenState(regra: Regra) {
   const [nrNota, setNrNota] = useState<Nota>();
   const [dsOpcaoSelecionada, setDsOpcaoSelecionada] = useState<boolean>();
   const [dsMotivoNota, setDsMotivoNota] = useState('');
-  const {send, flEnviando: loading} = useSend(salvarNps);
+  const {send, flEnviando: loading} = useSend(async (respostas: RespostaQuizNps) => {
+    const resposta = await salvarNps(respostas);
+    if (resposta.ok) gravou();
+    return resposta;
+  });
   const pesquisa = lerPesquisa(regra);
 
   // A second tap still meets the screen on its way out: it must neither answer nor sign in again.
