@@ -67,6 +67,8 @@ test.each([
     AcordoOnlineWrapperScreen: {screen: Acordo, bar: 'standard'},
   });
   await act(() => navigate('AcordoOnlineWrapperScreen', {screen: 'AcordoOnline'}));
+  // It is still the same flow, with all that its screens share.
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
   await back();
   expect(tela()).toBe('AcordoOnline');
 

@@ -11,7 +11,8 @@ function lerTelaPedida() {
   if (!params || !EnvironmentConfig.flGaleria) return undefined;
   const name = location.pathname.slice(1) as RouteName;
   // Applicants have no login.
-  return {name, params, acimaDe: name.startsWith('Captacao') ? 'LoginScreen' : 'HomeScreen'};
+  const acimaDe = name.startsWith('Captacao') ? ['LoginScreen', 'HomeScreen'] : ['HomeScreen'];
+  return {name, params, acimaDe};
 }
 let pedida = lerTelaPedida();
 
@@ -20,7 +21,7 @@ export function mostrarEndereco(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);
   else history.pushState(true, '', `/${name}`);
 
-  if (pedida?.acimaDe !== name) return;
+  if (!pedida?.acimaDe.includes(name)) return;
   const tela = pedida;
   pedida = undefined;
   navigate(tela.name, tela.params);

@@ -43,6 +43,13 @@ test.describe('signed in', () => {
   });
 });
 
+test("an applicant's screen opens without a sign-in, any other waits for it", async ({page}) => {
+  await page.goto(enderecoDaTela('NotasScreen'));
+  await expect(page).toHaveURL(/LoginScreen$/);
+  await page.goto(enderecoDaTela('CaptacaoInscricaoWrapperScreen'));
+  await expect(page).toHaveURL(/Captacao\w+$/);
+});
+
 test('every way back leaves one page of a flow, not the whole flow', async ({page}) => {
   await page.goto('/gallery?page=navigation');
   await button(page, 'Acordo').click();
