@@ -2,6 +2,7 @@ import {formBody} from '../../core/http/formBody';
 import {asRecord} from '../../core/http/bodies';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
+import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
@@ -20,6 +21,7 @@ export function requestToken(baseURL: string, form: Record<string, string>) {
     baseURL,
     address: raw(GatewayApiPrefixes.tokenApi),
     body: formBody(form),
+    timeout: RENEWAL_TIMEOUT,
     headers: {
       ...gatewayHeaders,
       'Content-Type': 'application/x-www-form-urlencoded',

@@ -5,6 +5,7 @@ import {path, raw} from './path';
 import type {TokenPair} from '../session/session';
 import {sendRequest} from './sendRequest';
 import {sendSignedIn} from './sendSignedIn';
+import {RENEWAL_TIMEOUT} from './tokenRenewal';
 import {traced} from './traced';
 import type {ApiClient} from './types';
 
@@ -49,10 +50,12 @@ export function BaseApi(
       token => send(request, token),
       ({token, refreshToken}) => {
         const address = path`${raw(ApiPrefixes.tokenBaseApi)}/renew`;
-        return send({method: 'POST', address, body: JSON.stringify(refreshToken)}, token).then(
+        const body = JSON.stringify(refreshToken);
+        return send({method: 'POST', address, body, timeout: RENEWAL_TIMEOUT}, token).then(
           asRecord<Partial<TokenPair>>,
         );
       },
+      request.sentBy,
     ),
   );
 }

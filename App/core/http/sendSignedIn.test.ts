@@ -32,7 +32,7 @@ const stored = async () => {
   return {token: token ?? '', idSessao: idSessao ?? ''};
 };
 const until = async (condition: () => boolean) => {
-  while (!condition()) await new Promise(resolve => setTimeout(resolve, 2));
+  while (!condition()) await new Promise(resolve => setImmediate(resolve));
 };
 const arrived = (line: string) => until(() => server.lines().includes(line));
 
@@ -93,6 +93,13 @@ const cases: Record<string, Case> = {
   'nor does a silent one': {
     renew: 'cut',
     create: 'cut',
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does a firewall in its place': {
+    renew: [403, '<html>'],
+    create: [403, '<html>'],
     sent: [GET, RENEW, CREATE],
     answer: FIRST_401,
     stored: UNTOUCHED,
@@ -216,13 +223,35 @@ test('an endpoint that always refuses is asked three times and logs nobody out',
   expect(await stored()).toEqual({token: 'N6', idSessao: '7'});
 });
 
-test('a wrong password is answered with one renewal, no new token and blank keys', async () => {
+test('a wrong password is told before the renewal has an answer; no new token, blank keys', async () => {
   const refusal = {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'};
   server.answer('/create', [401, refusal]);
+  const release = server.hold('/renew');
   const answer = await api.post(path`/auth-api-controller/auth/token/create`, {username: 'x', password: 'y'});
   expect(answer).toMatchObject({ok: false, status: 401, data: refusal});
-  expect(server.lines()).toEqual([CREATE, RENEW]);
   expect(await stored()).toEqual(CLEARED);
+  await arrived(RENEW);
+  release();
+  expect(server.lines()).toEqual([CREATE, RENEW]);
+});
+
+test('a silent renewal gives up after ten seconds, and a new token is created', async () => {
+  const release = server.hold('/renew');
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick']});
+  const call = api.get(path`/notas`);
+  await arrived(RENEW);
+  jest.advanceTimersByTime(10000);
+  jest.useRealTimers();
+  expect(await call).toMatchObject({ok: true});
+  expect(server.lines()).toEqual([GET, RENEW, CREATE, GET]);
+  release();
+});
+
+test('a request sent just before a sign-out still carries the token', async () => {
+  server.accept('T1');
+  const call = api.delete(path`/regra`);
+  void session.signOut();
+  expect(await call).toMatchObject({ok: true});
 });
 
 test('requests refused together share one renewal, whatever client sent them', async () => {

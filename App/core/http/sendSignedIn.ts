@@ -1,26 +1,30 @@
 import {session, type TokenPair} from '../session/session';
-import {renewOnce, renewToken, type TokenAnswer} from './tokenRenewal';
+import {endRefusedLogin, renewOnce, renewToken, type TokenAnswer} from './tokenRenewal';
 import type {ApiResponse} from './types';
 
 /** Otherwise an endpoint that always refuses would keep renewing for ever. */
 const MAX_SENDINGS = 3;
 
 /**
- * Sends a request with the stored token and answers an HTTP 401: with another token, the stored one or a renewed
- * one, the request goes out again. Without one the caller gets the first 401.
+ * Sends a request with the token that was stored when it was called, and answers an HTTP 401: with another token, the
+ * stored one or a renewed one, the request goes out again. Without one the caller gets the first 401.
  */
 export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
+  sentBy = session.snapshot(),
 ): Promise<ApiResponse> {
-  // Before the wait: a login may start while the token is being read.
-  const sessionNumber = session.number();
-  let carried = await session.withTokens(({token}) => token);
+  const sessionNumber = sentBy.number;
+  let carried = await sentBy.token;
   const first = await send(carried);
 
   let answer = first;
   for (let sendings = 1; answer.status === 401 && sendings < MAX_SENDINGS; sendings += 1) {
-    const token = await nextToken(sessionNumber, carried, answer, askForRenewal).catch(() => null);
+    if (isUserUnknown(answer)) {
+      await endRefusedLogin(sessionNumber, carried, askForRenewal).catch(() => undefined);
+      return first;
+    }
+    const token = await nextToken(sessionNumber, carried, askForRenewal).catch(() => null);
     if (!token) return first;
     answer = await send(token);
     carried = token;
@@ -32,7 +36,6 @@ export async function sendSignedIn(
 async function nextToken(
   sessionNumber: number,
   carried: string,
-  refused: ApiResponse,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<string | null> {
   /** A request of an older session gets nothing; else a newer token that is stored by now comes first. */
@@ -46,8 +49,8 @@ async function nextToken(
     renewOnce(
       sessionNumber,
       stored.token,
-      () => renewToken(sessionNumber, stored, askForRenewal, isUserUnknown(refused)),
-      () => nextToken(sessionNumber, carried, refused, askForRenewal),
+      () => renewToken(sessionNumber, stored, askForRenewal),
+      () => nextToken(sessionNumber, carried, askForRenewal),
     ),
   );
   // A login may have stored a pair of its own while the renewal ran.

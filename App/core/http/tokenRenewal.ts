@@ -1,5 +1,6 @@
 import type {TokenPair} from '../session/session';
 import {session} from '../session/session';
+import {unawaited} from '../session/unawaited';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {nomeDeLogin} from '../texts/nomeDeLogin';
@@ -8,6 +9,9 @@ import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 import type {ApiResponse} from './types';
 import {wasRefused} from './wasRefused';
+
+/** Other requests wait for a renewal, also those of healthy back ends. */
+export const RENEWAL_TIMEOUT = 10000;
 
 export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 
@@ -38,15 +42,11 @@ export function renewOnce(
 /**
  * Renews the stored pair, or else creates a token from the stored credentials. Only a refusal clears the session:
  * after no answer, or one that says nothing about the login, storage stays as it was.
- *
- * `userUnknown`: the request that asks for this was refused for its own login name or password, so that the
- * renewal's answer can't help it.
  */
 export async function renewToken(
   sessionNumber: number,
   stored: TokenPair,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
-  userUnknown: boolean,
 ): Renewal {
   /** Nothing is stored, cleared or sent once the session is another one or its tokens have changed. */
   const ifUnchanged = <T>(act: () => T | Promise<T>) =>
@@ -55,7 +55,6 @@ export async function renewToken(
     );
 
   const renewed = await askForRenewal(stored);
-  if (userUnknown) return ifUnchanged(clear);
   if (hasToken(renewed)) return ifUnchanged(() => keep(renewed.data, session.storeRenewedTokens));
 
   const {username, password} = await session.credenciais();
@@ -74,6 +73,21 @@ export async function renewToken(
     return clear();
   });
 }
+
+/**
+ * A request was refused for its own login name or password. No renewal can help it: one is sent all the same, and
+ * nobody waits for it.
+ */
+export const endRefusedLogin = (
+  sessionNumber: number,
+  token: string,
+  askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
+): Promise<void> =>
+  session.withTokens(stored => {
+    if (!session.isCurrent(sessionNumber) || stored.token !== token) return;
+    void unawaited(askForRenewal(stored));
+    clear();
+  });
 
 type WithToken = TokenAnswer & {data: {token: string}};
 const hasToken = (answer: TokenAnswer): answer is WithToken => answer.ok && Boolean(answer.data?.token);

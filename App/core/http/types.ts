@@ -1,3 +1,4 @@
+import type {SessionSnapshot} from '../session/session';
 import type {Address} from './path';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD';
@@ -41,6 +42,8 @@ export interface CallConfig {
    * connecting and silence on the line, never the whole transfer.
    */
   timeout?: number;
+  /** Whose request it is, for one that has waited before it goes out; by default the session at the call. */
+  sentBy?: SessionSnapshot;
   onUploadProgress?: (progress: UploadProgress) => void;
   /**
    * By default JSON is parsed and any other text left as it is, but a page is a failed answer: firewalls and servers

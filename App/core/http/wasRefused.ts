@@ -1,7 +1,8 @@
 import type {ApiResponse} from './types';
 
-/** The server has judged what a token request sent. Any other failure says nothing about the login. */
-const REFUSALS = [400, 401, 403];
-
-/** Tells a refused token request from one that failed: only a refusal may cost anybody the login. */
-export const wasRefused = ({status}: ApiResponse) => status !== undefined && REFUSALS.includes(status);
+/**
+ * Tells a refused token request from one that failed: only a refusal may cost anybody the login. Firewalls answer 400
+ * and 403 too, with a page or nothing; the token service gives a reason.
+ */
+export const wasRefused = ({status, data}: ApiResponse): boolean =>
+  status === 401 || ((status === 400 || status === 403) && typeof data === 'object');

@@ -7,6 +7,12 @@ import {unawaited} from './unawaited';
 
 export type {TokenPair};
 
+/** A session with its token as they were at one moment. */
+export interface SessionSnapshot {
+  number: number;
+  token: Promise<string>;
+}
+
 /** The login name of the latest login, or a dash once that is refused, signed out or left. */
 export const LOGIN_ABERTO = 'loginAberto';
 const NENHUM_LOGIN = '-';
@@ -69,6 +75,12 @@ export const session = {
   },
 
   tokens: readTokens,
+
+  /** Storage answers in the order of the calls: a clear that follows doesn't reach this token. */
+  snapshot: (): SessionSnapshot => ({
+    number: sessionNumber,
+    token: unawaited(readTokens().then(({token}) => token)),
+  }),
 
   /** Calls `act` with the stored tokens; none of them is written between the look and the act. */
   async withTokens<T>(act: (stored: TokenPair) => T | Promise<T>): Promise<T> {
