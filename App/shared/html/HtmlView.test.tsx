@@ -18,6 +18,12 @@ test('typesets every formula of a text, each in its kind', async () => {
   expect(screen.getByText('Se', {exact: false})).toBeOnTheScreen();
 });
 
+test('a factorial is a formula; one with a mistake shows its source', async () => {
+  await show('<p>Calcule !@n!@! ou !@\\frac{a@!.</p>');
+  expect(await screen.findByRole('image')).toHaveProp('accessibilityLabel', 'n!');
+  expect(screen.getByText('\\frac{a')).toBeOnTheScreen();
+});
+
 test('a picture opens over the screen and the back button closes it', async () => {
   await show('<img src="https://norvel.example/a.png" alt="Figura 1">');
   await userEvent.press(await screen.findByRole('button', {name: 'Figura 1'}));

@@ -1,6 +1,8 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
+import {escapeHtml} from '../../core/texts/escapeHtml';
+
 /** Sizes are in parts of the font's size; the depth is what hangs below the line. */
 interface Formula {
   svg: string;
@@ -9,7 +11,8 @@ interface Formula {
   depth: number;
 }
 
-export type Typeset = (tex: string, displayed: boolean) => Formula;
+/** Nothing for a text that is no correct TeX. */
+export type Typeset = (tex: string, displayed: boolean) => Formula | null;
 
 /** The element of a formula that stands on its own line. */
 export const DISPLAYED = 'mathjax-displayed';
@@ -30,7 +33,7 @@ function growLines(parents: Element[], points: number) {
 }
 
 /**
- * Typesets the formulas of a document. In a table, which a web view draws, the drawing itself takes their place;
+ * Typesets the formulas of a document; one with a mistake shows its source. In a table, which a web view draws, the drawing itself takes their place;
  * elsewhere it goes into the attributes of their elements.
  */
 export function desenharFormulas(
@@ -46,10 +49,12 @@ export function desenharFormulas(
     const displayed = 'displayed' in element.attribs || element.name === DISPLAYED;
     const formula = typeset(tex, displayed);
     const parents = parentsOf(element);
-    if (parents.some(({name}) => name === 'table')) {
+    if (!formula || parents.some(({name}) => name === 'table')) {
       element.name = displayed ? 'div' : 'span';
       element.attribs = {};
-      element.children = parseDocument(formula.svg, {xmlMode: true}).children;
+      element.children = formula
+        ? parseDocument(formula.svg, {xmlMode: true}).children
+        : parseDocument(escapeHtml(tex)).children;
       continue;
     }
     const [width, height, depth] = [formula.width, formula.height, formula.depth].map(

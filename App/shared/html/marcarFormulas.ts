@@ -1,4 +1,6 @@
-const MARKED = /!!@((?:(?!@!|!@)[^])*)@!!|!@((?:(?!@!|!@)[^])*)@!/g;
+// Up to the closing mark, which may follow a "!" of the formula itself, and past no further opening one.
+const TEX = '((?:(?!@!|!@(?!!))[^])*)';
+const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!`, 'g');
 // A "<" that opens no tag belongs to the formula.
 const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
 

@@ -13,6 +13,8 @@ test.each([
   ['!@a@! e !@b@!', '<mathjax>!a!</mathjax> e <mathjax>!b!</mathjax>'],
   ['!!@a@!! e !@b@!', '<mathjax displayed>!a!</mathjax> e <mathjax>!b!</mathjax>'],
   ['Quanto é !@a@!!', 'Quanto é <mathjax>!a!</mathjax>!'],
+  ['!@n!@! e !@b@!', '<mathjax>!n!!</mathjax> e <mathjax>!b!</mathjax>'],
+  ['!!@n!!@!!', '<mathjax displayed>!n!!!</mathjax>'],
   ['!@a < b@! <b>e</b>', '<mathjax>!a &lt; b!</mathjax> <b>e</b>'],
   ['<mathjax>!a!</mathjax>', '<mathjax>!a!</mathjax>'],
   ['sem par: !@a', 'sem par: !@a'],

@@ -39,9 +39,11 @@ const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
 /** Draws TeX as SVG, with the sizes in parts of the font's size. */
 export const typeset: Typeset = (tex, displayed) => {
-  const svg = adaptor.innerHTML(page.convert(tex, {display: displayed})).replace(/ data-[\w-]+="[^"]*"/g, '');
+  const drawn = adaptor.innerHTML(page.convert(tex, {display: displayed}));
   // What one formula defines must not change the formulas of others.
   if (DEFINITION.test(tex)) page = newPage();
+  if (drawn.includes('data-mml-node="merror"')) return null;
+  const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
   // An ex is half the font's size.
   const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
   return {
