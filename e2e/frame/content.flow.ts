@@ -50,7 +50,7 @@ test('a page in the app loads on the second try, reports to the screen and can n
 
 test('a carousel turns by itself and by mouse, past its end too', async ({page}) => {
   await page.goto('/gallery?page=accordions');
-  const dots = page.getByRole('img', {name: /^Página \d de 3$/});
+  const dots = page.getByRole('slider', {name: /^Página \d de 3$/});
   await expect(dots).toHaveAccessibleName('Página 2 de 3');
   const first = page.getByText('Página 2', {exact: true});
   await first.scrollIntoViewIfNeeded();
@@ -59,6 +59,15 @@ test('a carousel turns by itself and by mouse, past its end too', async ({page})
   await expect(dots).toHaveAccessibleName('Página 1 de 3');
   await drag(page, [60, y], [250, 0]);
   await expect(dots).toHaveAccessibleName('Página 3 de 3');
+});
+
+test('a carousel turns no page by itself where less motion is asked for', async ({page}) => {
+  await page.emulateMedia({reducedMotion: 'reduce'});
+  await page.goto('/gallery?page=accordions');
+  const pages = page.getByRole('slider', {name: /^Página \d de 3$/});
+  await expect(pages).toBeVisible();
+  await page.waitForTimeout(4000);
+  await expect(pages).toHaveAccessibleName('Página 1 de 3');
 });
 
 test('a list that failed loads again; pulled down, it keeps its rows under the message of a failure', async ({

@@ -44,6 +44,33 @@ test('a message lies over a sheet over a sheet; the back button takes one after 
   await expect(sheet(page)).toHaveCount(0);
 });
 
+test("the phone's button leads from the detail in a sheet to its master, then out of the sheet", async ({
+  page,
+}) => {
+  await page.goto('/');
+  await button(page, 'Entrar').click();
+  await sheet(page).getByLabel('CPF ou R.A.').fill('1234567');
+  await button(page, 'Próximo').click();
+  await expect(sheet(page)).toContainText('Agora sua senha...');
+  await back(page);
+  await expect(sheet(page)).toContainText('Digite seu CPF ou R.A.');
+  await back(page);
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('a sheet follows the window when the phone is turned', async ({page}) => {
+  await page.goto('/gallery?page=sheets');
+  await button(page, 'Lista longa').click();
+  const part = async () => {
+    const {height} = page.viewportSize()!;
+    const edge = (await sheet(page).getByTestId('sheet-handle').boundingBox())!.y;
+    return Math.round(((height - edge) / height) * 10) / 10;
+  };
+  await expect.poll(part).toBe(0.7);
+  await page.setViewportSize({width: 892, height: 412});
+  await expect.poll(part).toBe(0.7);
+});
+
 test("a sheet keeps its last button clear of the phone's own bar", async ({page, context}) => {
   const phone = await context.newCDPSession(page);
   await phone.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 40, bottom: 48}});

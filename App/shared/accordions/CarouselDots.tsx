@@ -12,18 +12,27 @@ interface Props {
   /** Of the current page's dot, in both appearances. */
   color?: string;
   style: StyleProp<ViewStyle>;
+  /** By this many pages. */
+  onTurn: (pages: number) => void;
 }
 
-/** One dot a page. Their colours follow the swipe. */
-export function CarouselDots({count, active, position, color, style}: Props) {
+const ACTIONS = [
+  {name: 'increment', label: 'Próxima página'},
+  {name: 'decrement', label: 'Página anterior'},
+];
+
+/** One dot a page. Their colours follow the swipe; a screen reader turns the pages here. */
+export function CarouselDots({count, active, position, color, style, onTurn}: Props) {
   const {isDarkMode} = useTemaService().colors;
   const shades = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
   const range = color ? [Colors.frost, color] : shades;
   return (
     <View
       accessible
-      accessibilityRole="image"
+      accessibilityRole="adjustable"
       accessibilityLabel={`Página ${active + 1} de ${count}`}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({nativeEvent}) => onTurn(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={[styles.dots, style]}>
       {Array.from({length: count}, (_, index) => (
         <Dot key={index} index={index} count={count} position={position} range={range} />

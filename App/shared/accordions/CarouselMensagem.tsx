@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Fonts} from '../../theme/Fonts';
-import {Metrics} from '../../theme/Metrics';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import {HtmlView} from '../html/HtmlView';
@@ -34,8 +33,7 @@ const styles = StyleSheet.create({
   texto: {fontSize: moderateScale(Fonts.size.tiny), fontFamily: Fonts.type.robotoLight, textAlign: 'center'},
   cartao: {
     height: moderateScale(200),
-    width: Metrics.width - 20,
-    alignSelf: 'center',
+    marginHorizontal: 10,
     justifyContent: 'center',
     marginBottom: 20,
     borderRadius: 10,

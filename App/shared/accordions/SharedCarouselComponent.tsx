@@ -43,7 +43,7 @@ export function SharedCarouselComponent<T>({
   const window = useWindowDimensions();
   const width = ownWidth ?? window.width;
   const items = data ?? [];
-  const {position, active, pan} = useCarousel({count: items.length, width, autoplay, loop});
+  const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop});
   const pages = useRef<HostInstance>(null);
   // In the browser the gesture stops a finger from scrolling the screen from here, anew with each drawing.
   useEffect(() => {
@@ -69,6 +69,7 @@ export function SharedCarouselComponent<T>({
           count={items.length}
           active={active}
           position={position}
+          onTurn={turn}
           color={corPaginacao}
           style={[{width}, styleContainerPaginacao]}
         />

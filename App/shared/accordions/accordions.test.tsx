@@ -1,9 +1,10 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {AccessibilityInfo, Text} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
 import {CustomAccordionComponent} from './CustomAccordionComponent';
 import {SharedAccordionComponent} from './SharedAccordionComponent';
+import {SharedCarouselComponent} from './SharedCarouselComponent';
 
 const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});
 const content = () => <Text>Conteúdo</Text>;
@@ -42,3 +43,22 @@ test('a section without data yet shows that it loads; with an empty list as `exp
   await show(<CustomAccordionComponent titulo="Certificados" expanded={[]} />);
   expect(screen.queryByLabelText('Carregando')).toBeNull();
 });
+
+test.each([
+  ['increment', 'Página 2 de 3'],
+  ['decrement', 'Página 3 de 3'],
+])(
+  'a screen reader turns the pages of a carousel (%s), which stands still meanwhile',
+  async (action, name) => {
+    jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
+    jest.useFakeTimers();
+    await show(<SharedCarouselComponent data={[1, 2, 3]} customRenderItem={page => <Text>{page}</Text>} />);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    const pages = screen.getByRole('adjustable');
+    expect(pages).toHaveAccessibleName('Página 1 de 3');
+    await fireEvent(pages, 'accessibilityAction', {nativeEvent: {actionName: action}});
+  await act(() => jest.runOnlyPendingTimersAsync());
+    expect(pages).toHaveAccessibleName(name);
+    jest.useRealTimers();
+  },
+);

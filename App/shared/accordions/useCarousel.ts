@@ -3,6 +3,8 @@ import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {motion} from '../../core/platform/phone/motion';
+
 const EVERY_MS = 3000;
 const TURN_MS = 350;
 // A swipe turns the page when it went this part of it, or was this fast (points a second).
@@ -25,6 +27,7 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
   const start = useSharedValue(0);
   const [active, setActive] = useState(0);
   const [flHeld, setHeld] = useState(false);
+  const [mayMove, setMayMove] = useState(false);
 
   const settle = (page: number) => {
     'worklet';
@@ -59,15 +62,17 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
     onFinalize: () => scheduleOnRN(setHeld, false),
   });
 
-  const turn = useEffectEvent(() => {
-    const next = Math.round(position.get()) + 1;
-    settle(loop ? next : next % count);
-  });
+  const turn = (pages: number) => {
+    const next = Math.round(position.get()) + pages;
+    settle(loop ? next : (next + count) % count);
+  };
+  const turnByItself = useEffectEvent(() => turn(1));
+  useEffect(() => motion.watch(setMayMove), []);
   useEffect(() => {
-    if (!autoplay || flHeld || count < 2) return;
-    const timer = setTimeout(() => turn(), EVERY_MS);
+    if (!autoplay || !mayMove || flHeld || count < 2) return;
+    const timer = setTimeout(() => turnByItself(), EVERY_MS);
     return () => clearTimeout(timer);
-  }, [active, autoplay, flHeld, count]);
+  }, [active, autoplay, mayMove, flHeld, count]);
 
-  return {position, active, pan};
+  return {position, active, pan, turn};
 }

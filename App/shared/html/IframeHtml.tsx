@@ -8,13 +8,7 @@ const MARGINS = 24;
 
 export function IframeHtml({tnode}: CustomRendererProps<TNode>) {
   const {width} = useWindowDimensions();
-  return (
-    <WebFrame
-      source={{uri: tnode.attributes.src}}
-      style={[styles.frame, {width: width - MARGINS}]}
-      flSemAceleracao
-    />
-  );
+  return <WebFrame source={{uri: tnode.attributes.src}} style={[styles.frame, {width: width - MARGINS}]} />;
 }
 
 const styles = StyleSheet.create({

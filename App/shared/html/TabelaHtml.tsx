@@ -32,7 +32,6 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
       }}
       onShouldStartLoadWithRequest={stays}
       style={{height, opacity: 0.99, backgroundColor: 'transparent'}}
-      flSemAceleracao
     />
   );
 }

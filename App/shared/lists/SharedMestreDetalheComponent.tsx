@@ -1,9 +1,11 @@
-import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+import {type ComponentType, type ReactNode, type Ref, useContext, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
+import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
+import {EmJanela} from '../sheets/EmJanela';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface SharedMestreDetalheHandle<P = object> {
@@ -44,17 +46,26 @@ export function SharedMestreDetalheComponent<P extends object>({
   }));
 
   if (!aberto) return children;
-  const {onVoltar, dsLabelVoltar, flEsconderVoltar}: Voltar = propsComponenteDetalhe ?? {};
+  const voltar: Voltar = propsComponenteDetalhe ?? {};
   return (
     <>
-      {flEsconderVoltar !== true && (
-        <TouchableDebounce style={[styles.voltar, styleHeader]} onPress={() => onVoltar?.()}>
-          <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" size={moderateScale(25)} />
-          <SharedTextoSpanComponent>{dsLabelVoltar || 'Voltar'}</SharedTextoSpanComponent>
-        </TouchableDebounce>
-      )}
+      {voltar.flEsconderVoltar !== true && <LinhaVoltar {...voltar} style={styleHeader} />}
       <Detalhe {...aberto} />
     </>
+  );
+}
+
+/** The phone's back button does what this row does. */
+function LinhaVoltar({onVoltar, dsLabelVoltar, style}: Voltar & {style?: StyleProp<ViewStyle>}) {
+  useSegurarVoltar(() => {
+    onVoltar?.();
+    return onVoltar !== undefined;
+  }, useContext(EmJanela));
+  return (
+    <TouchableDebounce style={[styles.voltar, style]} onPress={() => onVoltar?.()}>
+      <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" size={moderateScale(25)} />
+      <SharedTextoSpanComponent>{dsLabelVoltar || 'Voltar'}</SharedTextoSpanComponent>
+    </TouchableDebounce>
   );
 }
 

@@ -3,6 +3,7 @@ import {createRef} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
+import {backButton} from '../../core/platform/back/backButton';
 import type {Carga} from '../screens/Carga';
 import {Conteudo} from '../screens/Conteudo';
 import {SharedContainerListagemComponent} from './SharedContainerListagemComponent';
@@ -80,7 +81,7 @@ test('a card answers a touch unless it is told not to', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the detail takes the place of the master until the screen goes back', async () => {
+test("the detail takes the place of the master until its row or the phone's button leads back", async () => {
   const ref = createRef<SharedMestreDetalheHandle<{nome: string}>>();
   await show(
     <SharedMestreDetalheComponent
@@ -97,4 +98,9 @@ test('the detail takes the place of the master until the screen goes back', asyn
   await user.press(screen.getByText('Voltar'));
   expect(await screen.findByText('Lista')).toBeOnTheScreen();
   expect(screen.queryByText('Cálculo I')).toBeNull();
+
+  await act(() => ref.current?.exibirDetalhe());
+  expect(await act(() => backButton.press())).toBe(true);
+  expect(screen.getByText('Lista')).toBeOnTheScreen();
+  expect(backButton.press()).toBe(false);
 });

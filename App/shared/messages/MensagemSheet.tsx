@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
+import {useWindowDimensions} from 'react-native';
 
-import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
 import {BottomSheetModal, type BottomSheetRef} from '../sheets/BottomSheetModal';
 import {SharedMensagemModalComponent} from './SharedMensagemModalComponent';
@@ -15,7 +15,7 @@ export interface MensagemSheetProps {
 export function MensagemSheet({ref, onDismiss, ...props}: MensagemSheetProps & {ref: Ref<BottomSheetRef>}) {
   const {colors} = useTemaService();
   const container = {
-    maxHeight: Metrics.height * 0.8,
+    maxHeight: useWindowDimensions().height * 0.8,
     padding: 10,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,

@@ -4,9 +4,10 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
+import {backButton} from '../../core/platform/back/backButton';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
-import {CobreBotaoMenu} from '../screens/espacoDoMenu';
+import {EmJanela} from './EmJanela';
 
 interface OverlayWindowProps {
   children: ReactNode;
@@ -26,17 +27,17 @@ export const overlayBackdrop = Colors.blackOpacity50;
  */
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
   const {bottom} = useSafeareaService();
-  // The phone asks its topmost window alone; elsewhere the press comes this way.
   useSegurarVoltar(() => {
     onBack?.();
     return true;
   }, true);
   return (
-    <Modal transparent animationType={animationType} onRequestClose={onBack}>
+    // The phone tells its topmost window alone; whatever is open within that one is asked first.
+    <Modal transparent animationType={animationType} onRequestClose={() => void backButton.press()}>
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>
-            <CobreBotaoMenu value>{children}</CobreBotaoMenu>
+            <EmJanela value>{children}</EmJanela>
           </ContainerTema>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>

@@ -1,9 +1,8 @@
 import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
 import {device} from '../../core/platform/phone/device';
-import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
 import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
 import type {ToastHostRef, ToastRef} from '../toasts/toast';
@@ -66,7 +65,7 @@ export function SharedBottomSheetComponent<Props extends object>({
   const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding} = bottomSheetProps;
   const radius = bottomSheetProps.flBorderRadius ? 10 : 0;
   const container = {
-    maxHeight: Metrics.height * maxHeight,
+    maxHeight: useWindowDimensions().height * maxHeight,
     borderTopLeftRadius: radius,
     borderTopRightRadius: radius,
     backgroundColor: colors.background,

@@ -1,8 +1,6 @@
-import {View} from 'react-native';
-
 import {Colors} from '../../theme/Colors';
+import {EspacoPagina, paginaStyles} from './EspacoPagina';
 import {PaginaWeb} from './PaginaWeb';
-import {paginaStyles} from './paginaStyles';
 import type {WebFrameProps} from './webFrameTypes';
 
 interface Props extends Pick<WebFrameProps, 'onMessage' | 'style'> {
@@ -16,7 +14,7 @@ interface Props extends Pick<WebFrameProps, 'onMessage' | 'style'> {
 /** An address in a tall view, with a way to load it again when it failed. */
 export function SharedWebViewComponent({dsUrl, method = 'GET', injectedJs, onMessage, style}: Props) {
   return (
-    <View style={paginaStyles.container}>
+    <EspacoPagina>
       <PaginaWeb
         source={{uri: dsUrl, method: method || 'POST'}}
         script={injectedJs}
@@ -24,8 +22,7 @@ export function SharedWebViewComponent({dsUrl, method = 'GET', injectedJs, onMes
         style={[paginaStyles.pagina, style]}
         corIndicador={Colors.gray}
         flRecusarErroHttp
-        flSemAceleracao
       />
-    </View>
+    </EspacoPagina>
   );
 }

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {formBody} from '../../core/http/formBody';
+import {EspacoPagina, paginaStyles} from './EspacoPagina';
 import {PaginaWeb} from './PaginaWeb';
-import {paginaStyles} from './paginaStyles';
 
 interface Props {
   /** A ready page; it wins over the address. */
@@ -26,11 +26,11 @@ export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEn
     );
   }
   return (
-    <View style={paginaStyles.container}>
+    <EspacoPagina>
       <PaginaWeb
         source={cdHtml || !dsUrl ? {html: cdHtml ?? ''} : {uri: dsUrl, method: 'POST', body}}
         style={paginaStyles.pagina}
       />
-    </View>
+    </EspacoPagina>
   );
 }

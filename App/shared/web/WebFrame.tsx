@@ -19,7 +19,6 @@ export function WebFrame({
   onShouldStartLoadWithRequest,
   flRecusarErroHttp,
   flBloquearConteudoMisto,
-  flSemAceleracao,
   ...props
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
@@ -52,7 +51,6 @@ export function WebFrame({
       javaScriptCanOpenWindowsAutomatically
       setSupportMultipleWindows={false}
       mixedContentMode={flBloquearConteudoMisto ? 'never' : 'always'}
-      androidLayerType={flSemAceleracao ? 'software' : 'hardware'}
     />
   );
 }

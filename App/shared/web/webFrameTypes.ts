@@ -27,6 +27,4 @@ export interface WebFrameProps {
   flRecusarErroHttp?: boolean;
   /** Leaves out what an https page loads over plain http. */
   flBloquearConteudoMisto?: boolean;
-  /** Draws without the graphics processor. */
-  flSemAceleracao?: boolean;
 }
