@@ -57,7 +57,7 @@ test.each([
     const pages = screen.getByRole('adjustable');
     expect(pages).toHaveAccessibleName('Página 1 de 3');
     await fireEvent(pages, 'accessibilityAction', {nativeEvent: {actionName: action}});
-  await act(() => jest.runOnlyPendingTimersAsync());
+    await act(() => jest.runOnlyPendingTimersAsync());
     expect(pages).toHaveAccessibleName(name);
     jest.useRealTimers();
   },
