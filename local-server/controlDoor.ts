@@ -13,6 +13,8 @@ interface Running {
 export const commands = ({world, backEnds}: Running) => ({
   /** The next answers of a target go wrong: an endpoint's name, or a part of its path ("POST /token/renew"). */
   fault: (target: string, fault: Fault) => world.faults.add(known(target, backEnds), fault),
+  /** Lets all answers go that a fault with `hold` keeps back, or would have. */
+  release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),
   /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
   expireTokens: (cdUsuario?: string, kind?: string) => world.tokens.expire(cdUsuario, kind),

@@ -55,8 +55,10 @@ async function answerFrom(
 
   const fault = world.faults.take(verb, received.path, received.endpoint);
   if (fault.delay) await wait(fault.delay);
+  if (fault.hold) await world.faults.held();
   if (fault.end === 'never') return;
-  if (fault.end === 'cut') return void request.socket.destroy();
+  // A reset while it waited has forgotten the request: it must change nothing of what came after.
+  if (fault.end === 'cut' || !world.received.includes(received)) return void request.socket.destroy();
   const result = fault.status
     ? answer(fault.status, fault.body, fault.headers)
     : await run(world, backEnd, incoming, found);

@@ -3,6 +3,8 @@ export interface Fault {
   times?: number | null;
   /** Milliseconds before anything else happens. */
   delay?: number;
+  /** Nothing happens before `release`: a test that needs an order of answers depends on no clock. */
+  hold?: boolean;
   /** Answered in place of the real answer. */
   status?: number;
   body?: unknown;
@@ -28,6 +30,11 @@ export const hits = (target: string, verb: string, path: string, endpoint?: stri
 
 export function faultsOf() {
   const waiting: Waiting[] = [];
+  const held: (() => void)[] = [];
+  const release = () => {
+    for (const fault of waiting) fault.hold = false;
+    for (const go of held.splice(0)) go();
+  };
   return {
     add: (target: string, fault: Fault) =>
       void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
@@ -38,6 +45,12 @@ export function faultsOf() {
       if (next && --next.left <= 0) waiting.splice(waiting.indexOf(next), 1);
       return Object.assign({}, ...hit.filter(({left}) => left === Infinity), next);
     },
-    clear: () => void waiting.splice(0),
+    /** Waits for the next `release`. */
+    held: () => new Promise<void>(go => void held.push(go)),
+    release,
+    clear() {
+      waiting.length = 0;
+      release();
+    },
   };
 }

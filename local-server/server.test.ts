@@ -182,14 +182,24 @@ describe('faults', () => {
     expect(await stored()).toBe(1);
   });
 
-  test('a delay lets a later request overtake', async () => {
-    await server.control.fault(EVENT, {delay: 200});
-    const order: string[] = [];
-    await Promise.all([
-      send().then(() => order.push('first')),
-      call('GET', '/site/').then(() => order.push('second')),
-    ]);
-    expect(order).toEqual(['second', 'first']);
+  test('a later request overtakes one that is held back; a reset forgets it', async () => {
+    const held = async () => {
+      await server.control.fault(EVENT, {hold: true});
+      const [answer, before] = [send(), await stored()];
+      while ((await server.control.received(EVENT)).length < 1);
+      expect((await send()).status).toBe(200);
+      expect(await stored()).toBe(before + 1);
+      return {answer};
+    };
+    const first = await held();
+    await server.control.release();
+    expect((await first.answer).status).toBe(200);
+    expect(await stored()).toBe(2);
+
+    await server.control.reset();
+    const second = await held();
+    await Promise.all([expect(second.answer).rejects.toThrow(), server.control.reset()]);
+    expect(await stored()).toBe(0);
   });
 });
 

@@ -20,7 +20,7 @@ const report = (name: string) => JSON.parse(readFileSync(`${reports}/${name}.jso
 
 const flows: Step = {
   name: 'Browser flows',
-  command: 'playwright test --reporter=list,json',
+  command: 'playwright test --reporter=dot,json',
   env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
   counts: () => {
     const {expected, flaky, unexpected} = report('flows').stats;
@@ -34,7 +34,7 @@ const checks: Step[] = [
   {name: 'Formatting', command: 'prettier --check . --log-level warn --cache'},
   {
     name: 'Tests',
-    command: `jest --ci --maxWorkers=5 --json --outputFile=${reports}/jest.json`,
+    command: `jest --ci --maxWorkers=5 --reporters=summary --json --outputFile=${reports}/jest.json`,
     counts: () => {
       const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = report('jest');
       return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};

@@ -4,7 +4,11 @@ import {path} from './path';
 import {sendRequest} from './sendRequest';
 import type {UploadProgress} from './types';
 
+const TIMEOUT = 100;
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+// By the test's own clock no busy machine makes a piece late.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 /** Node hands a whole body to the system at once; this line takes it piece by piece, as a phone's does. */
 let pieces = 0;
@@ -19,7 +23,7 @@ async function mockLine(config: AxiosRequestConfig) {
   });
   const sending = async () => {
     for (let piece = 1; piece <= pieces; piece += 1) {
-      await wait(30);
+      await wait(TIMEOUT - 1);
       config.onUploadProgress?.({loaded: piece, total: 6, bytes: 1, lengthComputable: true});
     }
     if (pieces < 6) await aborted;
@@ -34,13 +38,14 @@ test.each([
 ])('an upload %s', async (_, sent, expected) => {
   pieces = sent;
   const progress: UploadProgress[] = [];
-  const answer = await sendRequest({
+  const call = sendRequest({
     method: 'POST',
     address: path`http://localhost/upload`,
     body: new FormData(),
-    timeout: 100,
+    timeout: TIMEOUT,
     onUploadProgress: step => progress.push(step),
   });
-  expect(answer).toMatchObject(expected);
+  await jest.advanceTimersByTimeAsync(10 * TIMEOUT);
+  expect(await call).toMatchObject(expected);
   expect(progress.at(-1)).toEqual({loaded: sent, total: 6});
 });

@@ -1,5 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {act} from 'react';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import {dialog} from './dialog';
 import {DialogHost} from './DialogHost';

@@ -20,10 +20,11 @@ const atalhos = () =>
 beforeEach(() => keyValue.set(CHAVE, ''));
 
 test('a student without an order gets the default one once the library has answered', async () => {
-  await server.control.fault(BIBLIOTECA, {delay: 300});
+  await server.control.fault(BIBLIOTECA, {hold: true});
   await renderInApp(<HomeAtalhosComponent />);
   await waitFor(() => expect(atalhos()).toContain('Financeiro, cobranças em aberto: 2'));
   expect(await guardados()).toEqual([]);
+  await server.control.release();
   await waitFor(async () => expect((await guardados()).slice(3, 5)).toEqual(['Notas', 'Biblioteca']));
   expect(atalhos()).toHaveLength(5);
 });

@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
 import type {Evento, Sessao} from '../../../../local-server/main/account/usageLog';
@@ -15,8 +15,8 @@ const SENHA = 'norvel123';
 const server = localServer();
 
 const contexto = {setUserDetail: jest.fn(), setUltimoUsuario: jest.fn(), setTipoAluno: jest.fn()};
-const entrar = async (nome: string, senha = SENHA, flContaEscolhida = false) =>
-  await act(() => realizarLogin(contexto, nome, senha, flContaEscolhida));
+const entrar = (nome: string, senha = SENHA, flContaEscolhida = false) =>
+  realizarLogin(contexto, nome, senha, flContaEscolhida);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -154,29 +154,30 @@ test('without the list of accounts the chain goes on', async () => {
 });
 
 test('a hanging usage log holds up no login; its late answer is still stored', async () => {
-  await server.control.fault('/api/sessao/', {delay: 2600});
-  const inicio = Date.now();
+  await server.control.fault('/api/sessao/', {hold: true});
   await entrar('123456-7');
-  expect(Date.now() - inicio).toBeLessThan(2600);
   expect([await keyValue.get('idSessao'), await eventos()]).toEqual([null, []]);
-  await waitFor(async () => expect(await keyValue.get('idSessao')).toBeTruthy(), {timeout: 3000});
+  await server.control.release();
+  await waitFor(async () => expect(await keyValue.get('idSessao')).toBeTruthy());
   await waitFor(async () => expect(await eventos()).toHaveLength(1));
 });
 
 test('a login that another one has overtaken, or that was left, does nothing more', async () => {
-  await server.control.fault('/info-login', {delay: 300});
+  await server.control.fault('/info-login', {hold: true});
   const lento = entrar('523456-3');
   await waitFor(async () => expect(await pedidos('/info-login')).toBe(1));
   expect(await entrar('123456-7')).toBe(true);
+  await server.control.release();
   expect(await lento).toBe(false);
   expect(screen.queryByText(/RegrasAcessoScreen/)).toBeNull();
   expect(contexto.setUserDetail.mock.calls).toEqual([[expect.objectContaining({cdUsuario: '123456-7'})]]);
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 
-  await server.control.fault('POST /token/create', {delay: 200});
+  await server.control.fault('POST /token/create', {hold: true});
   const deixado = entrar('523456-3');
   await waitFor(async () => expect(await pedidos('/token/create')).toBe(3));
   await session.signOut();
+  await server.control.release();
   expect(await deixado).toBe(false);
   expect([await keyValue.get('token'), await flEntraSozinho()]).toEqual([null, false]);
 });

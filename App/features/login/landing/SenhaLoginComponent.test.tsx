@@ -17,7 +17,8 @@ test('two quick taps on "Entrar" start one login, and the second waits for its e
   await fireEvent.changeText(screen.getByLabelText('Senha'), 'segredo');
 
   const botao = screen.getByRole('button', {name: 'Entrar'});
-  await act(() => Promise.all([fireEvent.press(botao), fireEvent.press(botao)]));
+  const {onClick} = botao.props;
+  await act(() => [onClick({}), onClick({})]);
   expect(entrar.mock.calls).toEqual([['1234567', 'segredo']]);
   expect(screen.getByRole('button', {name: 'Aguarde...'})).toBeDisabled();
 
