@@ -41,18 +41,20 @@ test("a hanging log service keeps nobody signed in, and a screen's own event har
 test('whoever closes the app before the usage log has answered is signed out all the same', async () => {
   await session.openLogin('123456-7');
   expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
-  await server.control.fault(EVENTO, {delay: 300});
+  await server.control.fault(EVENTO, {hold: true});
   const left = sair();
   expect(await loadStoredSession()).toMatchObject({flLoginAberto: false});
+  await server.control.release();
   await left;
 });
 
 test('a login that starts meanwhile ends the sign-out and frees the next one', async () => {
-  await server.control.fault(EVENTO, {delay: 300});
+  await server.control.fault(EVENTO, {hold: true});
   const left = sair();
   session.raise();
   await signIn('223456-1');
   const {token} = await session.tokens();
+  await server.control.release();
   await left;
   expect(await session.tokens()).toMatchObject({token});
 

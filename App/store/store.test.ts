@@ -21,8 +21,8 @@ import {criarStore, store} from './store';
 
 const server = localServer();
 /** The next request of this endpoint gets this answer. */
-const answers = (target: string, body: unknown, delay = 0) =>
-  server.control.fault(target, {status: 200, body, delay});
+const answers = (target: string, body: unknown, hold = false) =>
+  server.control.fault(target, {status: 200, body, hold});
 const bodies = async (target: string) =>
   (await server.control.received(target)).map(({body}) => JSON.parse(body));
 async function arrived(target: string) {
@@ -78,22 +78,22 @@ test('the slice shows the request at once, and the result before its caller hear
 });
 
 test('the latest request of a type wins; other types are served beside it', async () => {
-  await answers('comboModulo', [1], 80);
+  await answers('comboModulo', [1], true);
   await answers('comboModulo', [2]);
   await answers('comboAno', [2025]);
   const first = requestComboModulo({ano: 2024});
   await arrived('comboModulo');
   const second = requestComboModulo({ano: 2025});
   const years = requestComboAno();
-  expect(await first).toEqual({outcome: 'superseded'});
   expect(await second).toMatchObject({outcome: 'ok', state: {listaModulo: [2]}});
   expect(await years).toMatchObject({outcome: 'ok', state: {listaAno: [2025]}});
-  await new Promise(resolve => setTimeout(resolve, 100));
+  await server.control.release();
+  expect(await first).toEqual({outcome: 'superseded'});
   expect(store.stateOf(comboModulo)).toMatchObject({fetching: false, listaModulo: [2]});
 });
 
 test('an answer for an earlier session changes nothing', async () => {
-  await answers('comboModulo', [1], 30);
+  await answers('comboModulo', [1]);
   const late = requestComboModulo({ano: 2024});
   session.raise();
   expect(await late).toEqual({outcome: 'superseded'});
@@ -180,12 +180,13 @@ test('a failure leaves no older result behind, and the next request is served', 
 });
 
 test('saves wait their turn, and each caller reads its own result', async () => {
-  await answers('saveForumResposta', {id: 11}, 40);
+  await answers('saveForumResposta', {id: 11}, true);
   await answers('saveForumRespostaUpdate', {id: 7});
   const created = requestForumResposta({idTopico: 1, dsTexto: 'um'});
   const edited = requestForumResposta({id: 7, idTopico: 1, dsTexto: 'dois'});
   await arrived('saveForumResposta');
   expect(await bodies('saveForumRespostaUpdate')).toEqual([]);
+  await server.control.release();
   expect(await created).toEqual({outcome: 'ok', state: expect.objectContaining({data: {id: 11}})});
   expect(await edited).toEqual({outcome: 'ok', value: 7, state: expect.objectContaining({data: {id: 7}})});
   expect(await bodies('saveForumResposta')).toEqual([{idTopico: 1, dsTexto: 'um'}]);
@@ -193,7 +194,7 @@ test('saves wait their turn, and each caller reads its own result', async () => 
 });
 
 test('what still waits when the session changes is dropped, and holds up nobody', async () => {
-  await answers('getArquivoDownloadLink', 'https://files.example/1', 60);
+  await answers('getArquivoDownloadLink', 'https://files.example/1', true);
   const running = requestArquivosDownload({hash: '1', tipo: 'pdf'});
   const waiting = requestArquivosDownload({hash: '2', tipo: 'pdf'});
   await arrived('getArquivoDownloadLink');
@@ -201,6 +202,7 @@ test('what still waits when the session changes is dropped, and holds up nobody'
   await answers('getArquivoDownloadLink', 'https://files.example/3');
   const next = await requestArquivosDownload({hash: '3', tipo: 'pdf'});
   expect(next).toMatchObject({outcome: 'ok', state: {downloadLink: 'https://files.example/3'}});
+  await server.control.release();
   expect([await running, await waiting]).toEqual([{outcome: 'superseded'}, {outcome: 'superseded'}]);
   expect(await server.control.received('getArquivoDownloadLink')).toHaveLength(2);
 });

@@ -59,10 +59,11 @@ test('without a token no route is asked for', async () => {
 });
 
 test('an answer for the student before writes nothing', async () => {
-  await server.control.fault(CHECK, {delay: 50});
+  await server.control.fault(CHECK, {hold: true});
   const late = buscarRotasLormi();
   while (!(await requests(CHECK)));
   await session.signOut();
+  await server.control.release();
   await late;
   expect((await rotas()) || (await keyValue.get('jwt_token_lormi'))).toBeFalsy();
 });

@@ -44,7 +44,7 @@ test('"Biblioteca" keeps its place until the library check has ended', async () 
   await waitFor(() => expect(mostrado().flCatalogoCompleto).toBe(true));
   await aberto.unmount();
 
-  await server.control.fault(BIBLIOTECA, {delay: 60_000});
+  await server.control.fault(BIBLIOTECA, {hold: true});
   await renderInApp(<Catalogo />);
   await waitFor(() =>
     expect(mostrado()).toMatchObject({flFetchingControleServicos: false, flBiblioteca: true}),

@@ -47,9 +47,10 @@ test('a failed request falls back to the stored permissions, or to none', async 
 });
 
 test('permissions that arrive after a sign-out are not stored', async () => {
-  await server.control.fault(ASKED, {delay: 50});
+  await server.control.fault(ASKED, {hold: true});
   const late = buscarPermissoesSistema();
   await session.signOut();
+  await server.control.release();
   await late;
   expect(await keyValue.get('permissoes')).toBeFalsy();
 });

@@ -67,7 +67,7 @@ test.each([503, 401])('a login that fails with %p leaves the running session', a
 });
 
 test('an answer for an earlier session stores nothing and blanks nothing', async () => {
-  await server.control.fault(CREATE, {status: 403, delay: 30});
+  await server.control.fault(CREATE, {status: 403});
   const late = requestLogin(again);
   session.raise();
   expect(await late).toEqual({outcome: 'superseded'});

@@ -32,14 +32,15 @@ test('a wrapped subject opens by its own short name, with its fields over those 
 });
 
 test('a subject looked up while its sheet closes does not open', async () => {
-  await server.control.fault('getDisciplinasByShortname', {delay: 300});
+  await server.control.fault('getDisciplinasByShortname', {hold: true});
   await renderInApp(<SharedGridCategoriasDisciplinasComponent />, {routes: ['DisciplinaScreen']});
   const user = userEvent.setup();
   await user.press(await tile('Matriculadas, 4 disciplinas'));
   await user.press(await screen.findByText('Cálculo i'));
   await user.press(screen.getByRole('button', {name: 'Dispensar'}));
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
-  expect(await server.control.received('getDisciplinasByShortname')).toHaveLength(1);
+  await server.control.release();
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(await server.control.received('getDisciplinasByShortname')).toMatchObject([{status: 200}]);
   expect(screen.queryByText(/^DisciplinaScreen/)).toBeNull();
 });
 

@@ -41,12 +41,13 @@ test('a signed-in student gets a new token, or the reason why not', async () => 
 
 test('a token that arrives after a sign-out is not stored', async () => {
   await signIn();
-  await server.control.fault(CRIAR, {delay: 100, times: 2});
+  await server.control.fault(CRIAR, {hold: true, times: 2});
   const atrasados = Promise.allSettled([
     recriarTokenByPassManterLogado('123456-7', 'norvel123'),
     realizarLoginCaptacao(),
   ]);
   await session.signOut();
+  await server.control.release();
   expect(await atrasados).toMatchObject([{status: 'rejected'}, {value: undefined}]);
   expect((await session.tokens()).token).toBe('');
 });

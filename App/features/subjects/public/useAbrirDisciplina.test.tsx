@@ -43,12 +43,13 @@ test.each([
 });
 
 test('of two subjects tapped one after the other the second opens', async () => {
-  await server.control.fault(BUSCA, {status: 200, body: {cdShortname: 'CALC1'}, delay: 100});
+  await server.control.fault(BUSCA, {status: 200, body: {cdShortname: 'CALC1'}, hold: true});
   await server.control.fault(BUSCA, {status: 200, body: {cdShortname: 'FIS1'}});
   await mostrar();
   await tocar('CALC1');
   await tocar('FIS1');
   await screen.findByText(/"cdShortname":"FIS1"/);
+  await server.control.release();
   await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   expect(screen.queryByText(/"cdShortname":"CALC1"/)).toBeNull();
 });
