@@ -1,25 +1,41 @@
 import type {ComponentType} from 'react';
 
-export interface TemplateLink {
-  dsLink?: string;
-  dsLinkBackup?: string;
+import type {TemplateLink} from '../../../api/ava/servicosTypes';
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {
+  AulaConceitual,
+  AulaSobDemanda,
+  GrupoAulasConceituais,
+} from '../../../api/main/ensino/aulasTypes';
+
+/** What the list of classes under the player gets beside its `listagemProps`. */
+export interface ListagemDoPlayerProps {
+  disciplina: Partial<Disciplina>;
+  /** The class being played. */
+  reproduzindoAtual: AulaConceitual | AulaSobDemanda;
 }
 
-/** The class being played, as a class list hands it over. */
-export interface DadosAulaPlayer {
-  aula: {
-    id: number;
-    descricaoAula?: string;
-    /** true: liked, false: disliked, null: no mark. */
-    curtiu: boolean | null;
-    status?: {valor: number; descricao?: string};
-  };
-  cdTipo: 'CONCEITUAL' | 'SOB_DEMANDA';
-  disciplina?: object;
-  /** The list of classes under the player, and what it gets beside the subject and the class being played. */
-  renderListagem?: ComponentType<{disciplina: object; reproduzindoAtual: object}>;
+interface DadosDaLista {
+  /** Picked in the list under the player: the place of the class played until then is kept. */
+  flLista: boolean;
+  /** The list's name in the player's title. */
+  dsLabel: string;
+  /** The list's screen code in usage events. */
+  cdTela: string;
+  cdShortName: string;
+  disciplina: Partial<Disciplina>;
+  /** The list of classes under the player; an extra class has none. */
+  renderListagem?: ComponentType<ListagemDoPlayerProps>;
+  /** What that list needs to show the same variant. */
   listagemProps?: object;
 }
+
+/** The class being played, as a class list hands it over. `grupo` of an on-demand class is the class itself. */
+export type DadosAulaPlayer = DadosDaLista &
+  (
+    | {cdTipo: 'CONCEITUAL'; aula: AulaConceitual; grupo: GrupoAulasConceituais}
+    | {cdTipo: 'SOB_DEMANDA'; aula: AulaSobDemanda; grupo: AulaSobDemanda}
+  );
 
 export interface EstadoPlayerAula {
   /** A class is open. */

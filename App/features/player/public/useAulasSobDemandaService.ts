@@ -1,0 +1,18 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+import type {Codigo} from '../../../api/types';
+
+const TIPO_LINKS = 2;
+
+/** Links and marks of classes that are transmitted live or recorded singly; `aula` is the class. */
+export const useAulasSobDemandaService = once(() => {
+  const api = useMainApi();
+  return {
+    buscarTemplateLinksAulasSobDemanda: (aula: Codigo) =>
+      api.getTemplateLinksAulasSobDemanda(TIPO_LINKS, aula),
+    buscarTransmissao: (aula: Codigo) => api.getTransmissao(aula),
+    marcarAulaComoVisualizado: (cdUsuario: string, aula: Codigo) =>
+      api.postAulaSobDemandaVisualizado({cdUsuario, aula}),
+    gravarLogAulaSobdemandaPortal: api.logAulaSobDemanda,
+  };
+});
