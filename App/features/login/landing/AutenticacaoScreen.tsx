@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {FundoLogin} from '../../../Assets/Graphics/Images/login/FundoLogin';
 import {LogoExtensao} from '../../../Assets/Graphics/Images/login/LogoExtensao';
@@ -18,6 +18,8 @@ import {LoginComponent} from './LoginComponent';
 import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
 
 const Logo = Images.logoWhite;
+// In a larger text size not even single words fit into the places that the design gives them.
+const MAIOR_TEXTO_DO_DESENHO = 1.15;
 const icone = {type: 'MaterialCommunityIcons', size: 35, color: Colors.white};
 
 // Made once: the pictures needn't be drawn again whenever a login writes into the context.
@@ -31,13 +33,16 @@ const fundo = (
 /** Where everybody stands who is not signed in. */
 export default function AutenticacaoScreen() {
   const {loginRef, inscricaoRef, entrar, ...state} = useAutenticacaoScreenState();
+  const flTextoGrande = useWindowDimensions().fontScale > MAIOR_TEXTO_DO_DESENHO;
   return (
     <View style={styles.tela}>
       {fundo}
       <ScrollView contentContainerStyle={styles.conteudo}>
         <View>
           <Logo style={styles.logo} width={undefined} height={moderateScale(90)} />
-          <SharedTextoH5Component style={styles.saudacao}>{state.saudacao}</SharedTextoH5Component>
+          <SharedTextoH5Component style={[styles.saudacao, flTextoGrande && styles.saudacaoInteira]}>
+            {state.saudacao}
+          </SharedTextoH5Component>
           <SharedButtonComponent
             buttonColor={Colors.amber}
             textColor={Colors.midnight}
@@ -50,7 +55,7 @@ export default function AutenticacaoScreen() {
             <SharedIconComponent name="chevron-right" color={Colors.amber} />
           </TouchableDebounce>
         </View>
-        <View style={styles.atalhos}>
+        <View style={[styles.atalhos, flTextoGrande && styles.atalhosQuebrados]}>
           <AtalhoLogin dsLabel="Minha Inscrição" onPress={state.onMinhaInscricaoPress}>
             <SharedIconComponent {...icone} name="playlist-check" />
           </AtalhoLogin>
@@ -77,8 +82,10 @@ const styles = StyleSheet.create({
   conteudo: {flexGrow: 1, justifyContent: 'space-between', padding: 20},
   logo: {width: '50%', maxWidth: moderateScale(200)},
   saudacao: {width: '60%', color: Colors.white},
+  saudacaoInteira: {width: '100%'},
   entrar: {minWidth: moderateScale(100), alignSelf: 'flex-start', marginTop: 20},
   inscrevaSe: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 20},
   inscrevaSeTexto: {color: Colors.amber, fontWeight: 'bold'},
   atalhos: {flexDirection: 'row', gap: 30, marginTop: 40},
+  atalhosQuebrados: {flexWrap: 'wrap'},
 });

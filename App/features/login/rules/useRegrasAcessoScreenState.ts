@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '../../../api/main/acessoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
@@ -15,7 +16,7 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {sair, useSaindo} from '../../../navigation/sair';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
-import {buscarRegraMapeada, gerenciarRegrasAtivas} from '../chain/regrasAtivas';
+import {buscarRegraMapeada, gerenciarRegrasAtivas, type RegraAtiva} from '../chain/regrasAtivas';
 import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
 import {registrarRegra} from './registrarRegra';
 
@@ -50,11 +51,13 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
 
   // The server may accept the answer to a rule only after the student has come back here.
   const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
-  useRelerAposGravar(async () => {
-    const pendentes = gerenciarRegrasAtivas(await lerRegras());
-    if (!pendentes || !isOnTop()) return;
+  const seguirAdiante = useAoVoltarAoTopo((pendentes: RegraAtiva[]) => {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
     else reset('SplashScreen');
+  });
+  useRelerAposGravar(async () => {
+    const pendentes = gerenciarRegrasAtivas(await lerRegras());
+    if (pendentes) seguirAdiante(pendentes);
   });
 
   const irPara = (index: number) => {
