@@ -3,8 +3,9 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {naSessao} from '../../core/session/naSessao';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';
+import {storeGatewayTokens} from './gatewayTokens';
 import {renewingClient} from './renewingClient';
-import {requestToken, type TokenMicroServico} from './requestToken';
+import {requestToken} from './requestToken';
 
 export type GatewayClient = Omit<ApiClient, 'getFile'>;
 
@@ -24,7 +25,7 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
       const isCurrent = naSessao();
       const {ok, data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
       if (!ok || !data?.access_token) return undefined;
-      if (isCurrent()) store(data);
+      if (isCurrent()) storeGatewayTokens(data.access_token, data).catch(() => undefined);
       return `${prefixoAuth} ${data.access_token}`;
     },
   );
@@ -32,9 +33,3 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
 
 /** The attendance back end has tokens of its own, which its calls bring along. */
 const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi);
-
-function store({access_token = '', refresh_token}: TokenMicroServico) {
-  const pairs: [string, string][] = [['msToken', access_token]];
-  if (refresh_token) pairs.push(['msRefreshToken', refresh_token]);
-  keyValue.multiSet(pairs).catch(() => undefined);
-}

@@ -1,23 +1,31 @@
 import {authApi, type Permissoes} from '../../core/auth/AuthApi';
+import {dataOf} from '../../core/http/dataOf';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';
 import {naSessao} from '../../core/session/naSessao';
-import {RequestUtil} from './RequestUtil';
 import {storeInSession} from './storeInSession';
 
 const PERMISSOES = 'permissoes';
 const CONTADOR = 'contadorResetPermissao';
 
 const read = (key: string) => keyValue.get(key).catch(() => null);
-const readPermissoes = async () => parseStored<Permissoes>(await read(PERMISSOES));
+const readPermissoes = async () => permissoesDe(parseStored<Permissoes>(await read(PERMISSOES)));
+
+/** Some servers tell of a fault in a good answer: a record in which nothing is allowed or refused is no permissions. */
+function permissoesDe(mapa: Permissoes | null | undefined): Permissoes | null {
+  const valores = Object.values(mapa ?? {});
+  return mapa && (!valores.length || valores.some(valor => /^(true|false)$/.test(String(valor))))
+    ? mapa
+    : null;
+}
 
 /** The user's permissions as the server has them, or else the last ones stored. */
 export async function buscarPermissoesSistema(): Promise<Permissoes> {
   const isCurrent = naSessao();
-  const answer = await authApi.getPermissoes();
-  if (!RequestUtil().isResponseSuccess(answer)) return (await readPermissoes()) ?? {};
-  storeInSession(isCurrent, PERMISSOES, answer.data);
-  return answer.data;
+  const permissoes = permissoesDe(dataOf(await authApi.getPermissoes()));
+  if (!permissoes) return (await readPermissoes()) ?? {};
+  storeInSession(isCurrent, PERMISSOES, permissoes);
+  return permissoes;
 }
 
 /** The user's permissions, every other time from storage. */

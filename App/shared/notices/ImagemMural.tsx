@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
@@ -7,18 +8,22 @@ import {ALTURA_AVISO} from './medidasMural';
 
 interface Props {
   dsUrl?: string | null;
+  /** What the touch does or shows. */
   dsAviso: string;
+  /** Stands in the place of a picture that is missing or fails; `dsAviso` by default. */
+  dsTitulo?: string | null;
   onPress: () => void;
 }
 
-/** One picture of the notice board; a notice without one is named. */
-export function ImagemMural({dsUrl, dsAviso, onPress}: Props) {
+/** One picture of the notice board. */
+export function ImagemMural({dsUrl, dsAviso, dsTitulo, onPress}: Props) {
+  const [dsUrlQuebrada, setDsUrlQuebrada] = useState<string>();
   return (
     <TouchableDebounce accessibilityLabel={dsAviso} style={styles.aviso} onPress={onPress}>
-      {dsUrl ? (
-        <Image source={{uri: dsUrl}} style={styles.imagem} />
+      {dsUrl && dsUrl !== dsUrlQuebrada ? (
+        <Image source={{uri: dsUrl}} style={styles.imagem} onError={() => setDsUrlQuebrada(dsUrl)} />
       ) : (
-        <SharedTextoH5Component style={styles.texto}>{dsAviso}</SharedTextoH5Component>
+        <SharedTextoH5Component style={styles.texto}>{dsTitulo || dsAviso}</SharedTextoH5Component>
       )}
     </TouchableDebounce>
   );

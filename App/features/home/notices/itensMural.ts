@@ -1,4 +1,5 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {registros} from '../../../core/http/registros';
 import {escapeHtml} from '../../../core/texts/escapeHtml';
 import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
 
@@ -30,7 +31,7 @@ async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
 async function buscarAvisos(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarMuralAvisosCurso();
   if (!ok) return {ok};
-  const avisos = (data?.listData ?? []).map(({titulo, linkImagemApp, linkDirecionar}) => ({
+  const avisos = registros(data?.listData).map(({titulo, linkImagemApp, linkDirecionar}) => ({
     dsBanner: titulo,
     dsImagemApp: linkImagemApp,
     dsLink: linkDirecionar,

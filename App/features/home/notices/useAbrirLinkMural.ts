@@ -10,6 +10,9 @@ const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) 
 
 const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
 
+// Until the other app has come up, a second tap still meets this one.
+const ESPERA_DO_OUTRO_APP = 1000;
+
 /**
  * Opens a notice's link outside the app. One into the students' web portal, which the app stands for, leads to what
  * the student has to do first, if there is anything.
@@ -24,9 +27,12 @@ export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void
     if (regrasAcesso?.length && isOnTop()) navigate('RegrasAcessoScreen', {regrasAcesso});
   });
 
+  const {send: abrirFora} = useSend(async (dsLink: string) => {
+    if (!(await links.canOpen(dsLink)) || !(await links.open(dsLink))) return;
+    await new Promise(resolve => setTimeout(resolve, ESPERA_DO_OUTRO_APP));
+  });
+
   return dsLink => {
-    if (!dsLink) return;
-    if (levaAoPortal(dsLink)) void abrirRegrasAcesso();
-    else void links.canOpen(dsLink).then(flAbre => flAbre && links.open(dsLink));
+    if (dsLink) void (levaAoPortal(dsLink) ? abrirRegrasAcesso() : abrirFora(dsLink));
   };
 }

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {porcentagem} from '../../../core/texts/porcentagem';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -8,7 +9,7 @@ import {Colors} from '../../../theme/Colors';
 
 interface Props {
   titulo: string;
-  /** 0 to 100, shown as it is. */
+  /** 0 to 100. */
   percent: number;
   cor: string;
   corTrilho?: string;
@@ -37,7 +38,7 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
     <View style={styles.card}>
       <View style={styles.topo}>
         <SharedTextoBody1Component style={styles.texto}>{titulo}</SharedTextoBody1Component>
-        <SharedTextoBody1Component style={styles.texto}>{`${percent}%`}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.texto}>{porcentagem(percent)}</SharedTextoBody1Component>
       </View>
       <View
         accessible

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 
+import {gatewayTokenStored} from '../../../api/gateway/gatewayTokens';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
@@ -7,8 +8,9 @@ import {PushNotificationService} from './PushNotificationService';
 
 async function sincronizar(cdUsuario: string) {
   const isCurrent = naSessao();
-  const [[, playerId], [, msToken]] = await keyValue.multiGet(['playerId', 'msToken']);
-  if (playerId && msToken && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
+  await gatewayTokenStored();
+  const playerId = await keyValue.get('playerId');
+  if (playerId && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
 }
 
 /** Tells the university that this phone's notifications are for the signed-in student. */

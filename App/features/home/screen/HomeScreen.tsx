@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SharedRequests} from '../../../core/hooks/SharedRequests';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
@@ -8,6 +9,7 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
+import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
 import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';
@@ -36,11 +38,11 @@ function Home() {
       <Tela fundo={Colors.cello4} flLarguraTotal>
         {inicio}
         {(flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro) && (
-          <View style={styles.opcionais}>
+          <Bloco style={styles.opcionais}>
             {flMostrarConhecaEad && conhecaEad}
             {flMostrarConhecaPosMedicina && conhecaPosMedicina}
             {flMostrarEspacoCalouro && espacoCalouro}
-          </View>
+          </Bloco>
         )}
         {fim}
       </Tela>
@@ -50,6 +52,13 @@ function Home() {
     </View>
   );
 }
+
+/** A part of the screen: it alone goes when something in it fails. */
+const Bloco = ({style, children}: {style: ViewStyle; children: ReactNode}) => (
+  <View style={style}>
+    <LimiteDeErro>{children}</LimiteDeErro>
+  </View>
+);
 
 function Titulo({titulo, legenda}: {titulo: string; legenda: string}) {
   return (
@@ -78,15 +87,15 @@ const styles = StyleSheet.create({
 // Made once: a block is drawn again when its own state changes, never because the screen's has.
 const inicio = (
   <>
-    <View style={styles.atalhos}>
+    <Bloco style={styles.atalhos}>
       <HomeAtalhosComponent />
-    </View>
-    <View style={styles.banners}>
+    </Bloco>
+    <Bloco style={styles.banners}>
       <HomeBannersComponent />
-    </View>
-    <View style={styles.mural}>
+    </Bloco>
+    <Bloco style={styles.mural}>
       <MuralAvisosComponent selector={useMuralAvisosHomeComponentState} />
-    </View>
+    </Bloco>
   </>
 );
 const conhecaEad = <BannerConhecaComponent banner={BannersConheca.EAD} />;
@@ -94,16 +103,16 @@ const conhecaPosMedicina = <BannerConhecaComponent banner={BannersConheca.POS_ME
 const espacoCalouro = <BannerEspacoCalouroComponent />;
 const fim = (
   <>
-    <View style={styles.disciplinas}>
+    <Bloco style={styles.disciplinas}>
       <Titulo titulo="Disciplinas" legenda="Busque suas disciplinas pelas categorias abaixo." />
       <SharedGridCategoriasDisciplinasComponent />
-    </View>
-    <View style={styles.andamento}>
+    </Bloco>
+    <Bloco style={styles.andamento}>
       <Titulo
         titulo="Andamento do curso"
         legenda="Acompanhe aqui o seu progresso para a conclusão do curso."
       />
       <AndamentoCursoComponent />
-    </View>
+    </Bloco>
   </>
 );

@@ -1,5 +1,6 @@
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {parseStoredList} from '../../../core/session/parseStored';
 import type {MenuItem} from '../../../navigation/menu/MenuItem';
 
 export type AtalhosHome = readonly MenuItem[];
@@ -34,15 +35,14 @@ export interface OrdemGuardada {
   flLegivel: boolean;
 }
 
+const isAtalho = ({id, title}: MenuItem) => typeof id === 'string' && typeof title === 'string';
+
 /** The student's own order; an empty one counts as none. */
 export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuardada>> {
   const texto = await keyValue.get(chave(cdUsuario));
-  try {
-    const ordem: unknown = JSON.parse(texto || '[]');
-    return {ok: true, data: {ordem: Array.isArray(ordem) ? ordem : [], flLegivel: true}};
-  } catch {
-    return {ok: true, data: {ordem: [], flLegivel: false}};
-  }
+  const lista = parseStoredList<MenuItem>(texto);
+  const ordem = (lista ?? []).filter(isAtalho);
+  return {ok: true, data: {ordem, flLegivel: !texto || lista !== null}};
 }
 
 export function guardarOrdem(cdUsuario: string, ordem: AtalhosHome): void {

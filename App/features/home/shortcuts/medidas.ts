@@ -6,11 +6,13 @@ import {moderateScale} from '../../../theme/moderateScale';
 /** Sizes of the shortcuts, fixed when the block is first drawn. */
 export function medirAtalhos() {
   const {isTablet} = DeviceInfoService.create();
-  const {width} = Dimensions.get('window');
+  const {width, height} = Dimensions.get('window');
+  // A phone held sideways, or a wide window, makes no larger shortcuts.
+  const lado = Math.min(width, height);
   return {
     isTablet,
     porLinha: isTablet ? 6 : 5,
-    diametro: moderateScale(isTablet ? width / 11 : width / 6),
+    diametro: moderateScale(isTablet ? lado / 11 : lado / 6),
     icone: moderateScale(isTablet ? 25 : 20),
   };
 }

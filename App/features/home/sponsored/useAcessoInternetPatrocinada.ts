@@ -20,7 +20,7 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
     if (!isCurrent()) return;
     const flInternet = data?.flInternet === true;
     void (flInternet ? patrocinio.startSponsoredData() : patrocinio.stopSponsoredData());
-    if (!data?.dsMensagem) return;
+    if (!data?.dsMensagem || typeof data.dsMensagem !== 'string') return;
     ToastUtil.mostrar({
       dsTitulo: 'Internet Patrocinada',
       dsSubtitulo: data.dsMensagem,

@@ -37,26 +37,27 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
           {quantidade}
         </SharedTextoCaptionComponent>
       </View>
-      <SharedIconComponent
-        type="MaterialCommunityIcons"
-        name={categoria.cdIcone}
-        size={moderateScale(34)}
-        color={Colors.white}
-      />
-      <SharedTextoCaptionComponent numberOfLines={3} style={styles.nome}>
-        {categoria.nmItem}
-      </SharedTextoCaptionComponent>
+      <View style={styles.conteudo}>
+        <SharedIconComponent
+          type="MaterialCommunityIcons"
+          name={categoria.cdIcone}
+          size={moderateScale(34)}
+          color={Colors.white}
+        />
+        <SharedTextoCaptionComponent numberOfLines={3} style={styles.nome}>
+          {categoria.nmItem}
+        </SharedTextoCaptionComponent>
+      </View>
     </TouchableDebounce>
   );
 });
 
 const styles = ScaledSheet.create({
-  bloco: {height: '110@ms', paddingTop: 20, paddingHorizontal: 4, borderRadius: 5, alignItems: 'center'},
+  // Larger texts make a tile higher, and with it its whole row.
+  bloco: {flexGrow: 1, minHeight: '110@ms', borderRadius: 5},
+  conteudo: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 4, paddingTop: 0},
   aba: {
-    position: 'absolute',
-    top: 0,
-    left: 10,
-    right: 10,
+    marginHorizontal: 10,
     paddingVertical: 5,
     paddingHorizontal: 8,
     borderBottomLeftRadius: 10,

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {CategoriaDisciplinasComponent} from './CategoriaDisciplinasComponent';
@@ -7,7 +7,8 @@ import {createRows} from './categorias';
 import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasComponent';
 import {useSharedGridCategoriasDisciplinasComponentState} from './useSharedGridCategoriasDisciplinasComponentState';
 
-const COLUNAS = 3;
+// From this text size on a third of the screen is too narrow for the longest words.
+const TEXTO_GRANDE = 1.4;
 
 interface Props {
   /** Stands above the tiles. */
@@ -24,13 +25,14 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
     disciplinasBottomSheetRef,
     disciplinasSelecionadas,
   } = useSharedGridCategoriasDisciplinasComponentState();
-  const celulas = createRows(categorias, COLUNAS);
+  const colunas = useWindowDimensions().fontScale < TEXTO_GRANDE ? 3 : 2;
+  const celulas = createRows(categorias, colunas);
   return (
     <View>
       {renderHeader?.()}
       <View style={styles.grade}>
         {celulas.map(celula => (
-          <View key={celula.nmItem} style={styles.celula}>
+          <View key={celula.nmItem} style={[styles.celula, {width: LARGURAS[colunas]}]}>
             {celula.cdItem && (
               <CategoriaDisciplinasComponent
                 categoria={celula}
@@ -52,9 +54,11 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
   );
 }
 
+// A third is rounded down, so that three always fit.
+const LARGURAS = {2: '50%', 3: '33.33%'} as const;
+
 const styles = StyleSheet.create({
   // The outer tiles reach the edges of whatever holds the grid.
   grade: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5},
-  // A third, rounded down so that three always fit.
-  celula: {width: '33.33%', padding: 5},
+  celula: {padding: 5},
 });

@@ -1,5 +1,5 @@
+import {storeGatewayTokens} from '../../../api/gateway/gatewayTokens';
 import {GatewayTokenApi} from '../../../api/gateway/GatewayTokenApi';
-import {keyValue} from '../../../core/platform/storage/keyValue';
 import {acompanharSessao} from './acompanharSessao';
 
 const api = GatewayTokenApi.create();
@@ -11,11 +11,8 @@ export async function gerarTokenMicroService(
   aguardar = acompanharSessao(),
 ) {
   const resposta = await aguardar(api.createToken(username, password));
-  const {access_token: token, refresh_token: refreshToken} = (resposta.ok && resposta.data) || {};
-  if (!token) throw new Error('Não foi possível autenticar');
-  // In one write: another login may begin between two.
-  await keyValue.multiSet(
-    Object.entries({msToken: token, ...(refreshToken && {msRefreshToken: refreshToken})}),
-  );
+  const tokens = (resposta.ok && resposta.data) || {};
+  if (!tokens.access_token) throw new Error('Não foi possível autenticar');
+  await storeGatewayTokens(tokens.access_token, tokens);
   return resposta;
 }
