@@ -8,6 +8,7 @@ const titulos = (page: Page) => page.getByRole('heading').evaluateAll(all => all
 
 test('a first opening shows five blocks and sends each request once', async ({page, server}) => {
   await server.control.fault('getBibliotecaValidarUsuarioAtivo', {delay: 800});
+  await server.control.fault('/auth-server/oauth/token', {delay: 1500});
   await page.goto('/');
   await expect(page.getByRole('button', {name: 'Financeiro, cobranças em aberto: 2'})).toBeVisible();
   await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();

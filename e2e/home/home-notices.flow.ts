@@ -29,11 +29,13 @@ for (const [nome, dsLink] of [
   ['out of the university', 'outside:/site/semana-academica'],
   ['to the evaluation in the portal', '/portal/#!/cpa/redirect'],
 ]) {
-  test(`a notice's link ${nome} opens`, async ({page, server}) => {
+  test(`a notice's link ${nome} opens once`, async ({page, server}) => {
     await server.control.set('', 'banners', [{dsImagemApp: 'aviso.png', dsLink}]);
     await page.goto('/');
     await aviso(page).click();
-    await expect.poll(() => abertos(page)).toHaveLength(1);
+    await aviso(page).click();
+    await page.waitForTimeout(300);
+    expect(await abertos(page)).toHaveLength(1);
     await expect(page).toHaveURL(/HomeScreen/);
   });
 }
@@ -53,9 +55,13 @@ test("a notice's link into the portal only shows what is to be done first", asyn
   expect(await abertos(page)).toEqual([]);
 });
 
-test('without the banner service the notices for the home page show', async ({page, server}) => {
+test('without the banner service the notices for the home page show, by title without their picture', async ({
+  page,
+  server,
+}) => {
   await server.control.set('', 'servicos', {LAB_VIRTUAL: true});
+  await server.control.fault('/files/mural/', {status: 404, times: null});
   await page.goto('/');
-  await expect(page.getByRole('button', {name: 'Bem-vindos, calouros!'})).toBeVisible();
+  await expect(page.getByText('Bem-vindos, calouros!')).toBeVisible();
   expect(await server.control.received('getNovoMuralAvisosPaginaInicial')).toEqual([]);
 });

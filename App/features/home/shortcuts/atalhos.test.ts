@@ -1,5 +1,8 @@
+import {Dimensions} from 'react-native';
+
 import type {MenuItem} from '../../../navigation/menu/MenuItem';
 import {type AtalhosHome, mover, ordenarAtalhos} from './atalhos';
+import {medirAtalhos} from './medidas';
 
 const POSICOES: Record<string, number> = {Financeiro: 1, Notas: 4, Biblioteca: 5};
 const menus = (texto: string): AtalhosHome =>
@@ -25,3 +28,12 @@ test.each([
 ])('moves the entry at %i to %i', (de, para, esperado) =>
   expect(titulos(mover(menus('a b c d'), de, para))).toBe(esperado),
 );
+
+test('a phone held sideways has shortcuts of the same size', () => {
+  const window = {scale: 1, fontScale: 1};
+  const get = jest.spyOn(Dimensions, 'get').mockReturnValue({...window, width: 412, height: 892});
+  const emPe = medirAtalhos();
+  get.mockReturnValue({...window, width: 892, height: 412});
+  expect(medirAtalhos()).toEqual(emPe);
+  get.mockRestore();
+});
