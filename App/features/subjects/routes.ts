@@ -1,5 +1,6 @@
 import type {Disciplina} from '../../api/main/ambiente/disciplinasTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -16,6 +17,7 @@ declare global {
 
 export const subjectsRoutes = {
   DisciplinaScreen: {
+    screen: lazyScreen(() => import('./screen/DisciplinaScreen')),
     bar: 'standard',
     registro: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
   },

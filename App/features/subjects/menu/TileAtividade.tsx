@@ -1,0 +1,32 @@
+import {StyleSheet} from 'react-native';
+
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+import type {ItemMenuAtividades} from './ItemMenuAtividades';
+
+export function TileAtividade({item, onPress}: {item: ItemMenuAtividades; onPress: () => void}) {
+  return (
+    <TouchableDebounce style={[styles.item, {backgroundColor: item.cdBackgroundColor}]} onPress={onPress}>
+      {item.cdIcone && (
+        <SharedIconComponent
+          type="MaterialCommunityIcons"
+          name={item.cdIcone}
+          size={moderateScale(34)}
+          color={Colors.white}
+        />
+      )}
+      <SharedTextoBody1Component textAlign="center" style={styles.titulo}>
+        {item.nmItem}
+      </SharedTextoBody1Component>
+    </TouchableDebounce>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {flexBasis: '30%', flexGrow: 1, alignItems: 'center', padding: 10, borderRadius: 5},
+  titulo: {color: Colors.white, ...Fonts.size.set(12)},
+});

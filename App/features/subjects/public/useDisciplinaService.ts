@@ -1,0 +1,37 @@
+import {MainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+
+/** Voucher kinds of the institutional evaluation. */
+export const TipoVoucherCpa = {AVALIACAO_INSTITUCIONAL: 2, AVALIACAO_DISCIPLINA: 3} as const;
+
+type Api = ReturnType<typeof MainApi.create>;
+
+const criarServico = once(() => {
+  const api = MainApi.create();
+  return {
+    buscarDisciplinaPorShortName: api.getDisciplinasByShortname,
+    criarLogUsuarioDisciplina: api.logUsuarioDisciplina,
+    /** The voucher's text, or nothing. */
+    buscarCpaVouchersDisciplina: async (cdShortname: string, cdUsuario: string, tipo?: number) => {
+      const {ok, data} = await api.findCpaVouchersDisciplina(cdShortname, cdUsuario, tipo);
+      return ok && data ? data : undefined;
+    },
+    buscarAulasConceituais: (cdShortName: string) => api.getAulasConceituais({cdShortName}),
+    buscarAulasLibras: api.getAulasLibras,
+    buscarVideosExtras: api.getVideosExtras,
+    buscarAulasEstudoCaso: api.getAulasEstudoCaso,
+    buscarAulasEstudoCasoLibras: api.getAulasEstudoCasoLibras,
+    buscarAulasExtras: api.getAulasExtras,
+    buscarAulasPalestras: (disciplina: string) => api.getAulasEPalestras({disciplina}),
+    buscarAulaDeOndeParou: api.buscarLogAulaOndeParou,
+    gravarLogAulaOndeParou: api.gravarLogAulaOndeParou,
+    /** Resolves with whether it failed. */
+    gravarCurtirNaoCurtir: async (...observacao: Parameters<Api['gravarAulaObservacaoUsuario']>) =>
+      !(await api.gravarAulaObservacaoUsuario(...observacao)).ok,
+    buscarProfessorTitular: api.getDocente,
+    buscarCoordenador: api.getCoordenador,
+  };
+});
+
+/** The requests of a subject's page, its classes and its teachers. */
+export const useDisciplinaService = () => criarServico();

@@ -1,0 +1,38 @@
+import {isPresencial} from '../../../core/profile/currentProfile';
+import type {DisciplinaAberta} from '../public/DisciplinaContext';
+
+type Texto = string | null | undefined;
+
+const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' | undefined>> = {
+  'template-vyra-projeto-de-vida-51': 'vyra',
+  'template-vyra-projeto-de-vida-52': 'vyra',
+  'template-vyra-projeto-de-vida-53': 'vyra',
+  'template-vyra-projeto-de-vida-54': 'vyra',
+  'template-1': 'eadHibrido',
+  'template-formacao-sociocultural-etica': 'presencial',
+  'template-metep': 'presencial',
+};
+const categoria = (caminho: Texto) => CATEGORIAS[caminho ?? ''];
+
+/** Which kind a subject is, by its template path, its name or its short name. */
+export const TemplateDisciplinaUtil = {
+  isTemplatePresencial: (caminho: Texto) => Boolean(caminho?.includes('template-presencial-')),
+  isNivelamento: ({nmDisciplina, cdShortname}: DisciplinaAberta) =>
+    Boolean(nmDisciplina?.toLowerCase().startsWith('nivelamento de') && cdShortname?.includes('MDL')),
+  isTrilhaProficiencia: (cdShortname: Texto) => Boolean(cdShortname?.toLowerCase().startsWith('tp_')),
+  isDisciplinaVyra: (caminho: Texto) => categoria(caminho) === 'vyra',
+  isTemplateMdlOrEad: (caminho: Texto) => categoria(caminho) === 'eadHibrido' || !isPresencial(),
+};
+
+export type TemplateDisciplina = 'presencial' | 'eadHibrido' | 'trilhaProficiencia' | 'vyra';
+
+/** The page that a subject gets; the first rule that holds decides. The profile is the one in force now. */
+export function definirTemplate(disciplina: DisciplinaAberta): TemplateDisciplina {
+  const {dsCaminhoTemplate, cdShortname} = disciplina;
+  const util = TemplateDisciplinaUtil;
+  if (util.isTemplatePresencial(dsCaminhoTemplate)) return 'presencial';
+  if (util.isNivelamento(disciplina)) return 'eadHibrido';
+  if (util.isTrilhaProficiencia(cdShortname)) return 'trilhaProficiencia';
+  if (util.isDisciplinaVyra(dsCaminhoTemplate)) return 'vyra';
+  return util.isTemplateMdlOrEad(dsCaminhoTemplate) ? 'eadHibrido' : 'presencial';
+}
