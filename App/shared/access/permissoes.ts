@@ -3,7 +3,7 @@ import {dataOf} from '../../core/http/dataOf';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';
 import {naSessao} from '../../core/session/naSessao';
-import {storeInSession} from './storeInSession';
+import {storeJson} from './storeJson';
 
 const PERMISSOES = 'permissoes';
 const CONTADOR = 'contadorResetPermissao';
@@ -24,7 +24,7 @@ export async function buscarPermissoesSistema(): Promise<Permissoes> {
   const isCurrent = naSessao();
   const permissoes = permissoesDe(dataOf(await authApi.getPermissoes()));
   if (!permissoes) return (await readPermissoes()) ?? {};
-  storeInSession(isCurrent, PERMISSOES, permissoes);
+  if (isCurrent()) storeJson(PERMISSOES, permissoes);
   return permissoes;
 }
 
@@ -34,7 +34,7 @@ export async function getCachePermissoesSistema(): Promise<Permissoes> {
   const before = (await read(CONTADOR)) || 'null';
   // A text without a number gives none; it is stored as "null", from which the count starts anew.
   const counter = (before === 'null' ? 0 : parseInt(before, 10)) + 1;
-  storeInSession(isCurrent, CONTADOR, counter);
+  if (isCurrent()) storeJson(CONTADOR, counter);
   const stored = counter % 2 === 1 ? await readPermissoes() : null;
   return stored ?? buscarPermissoesSistema();
 }

@@ -2,14 +2,14 @@ import {useMainApi} from '../../api/main/MainApi';
 import {authApi, type Parametros} from '../../core/auth/AuthApi';
 import {naSessao} from '../../core/session/naSessao';
 import {RequestUtil} from './RequestUtil';
-import {storeInSession} from './storeInSession';
+import {storeJson} from './storeJson';
 
 /** The system's parameters, or null when they could not be fetched. */
 async function buscarParametrosSistema(): Promise<Parametros | null> {
   const isCurrent = naSessao();
   const answer = await authApi.getParametros();
   if (!RequestUtil().isResponseSuccess(answer)) return null;
-  storeInSession(isCurrent, 'parametros', answer.data);
+  if (isCurrent()) storeJson('parametros', answer.data);
   return answer.data;
 }
 

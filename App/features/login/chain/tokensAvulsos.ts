@@ -1,9 +1,9 @@
 import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
 import type {SuccessfulResponse} from '../../../core/http/types';
+import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
-import {acompanharSessao} from './acompanharSessao';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
 /** The token answer, or nothing: after a failure, and when the session has changed meanwhile. */
@@ -11,9 +11,9 @@ async function pedirToken(
   username: string,
   password: string,
 ): Promise<SuccessfulResponse<TokenLogin> | undefined> {
-  const aguardar = acompanharSessao();
-  const resposta = await aguardar(authApi.createToken({username, password})).catch(() => undefined);
-  return resposta?.ok && resposta.data?.token ? resposta : undefined;
+  const isCurrent = naSessao();
+  const resposta = await authApi.createToken({username, password});
+  return isCurrent() && resposta.ok && resposta.data?.token ? resposta : undefined;
 }
 
 /**

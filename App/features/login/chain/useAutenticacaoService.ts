@@ -1,8 +1,8 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {authApi} from '../../../core/auth/AuthApi';
 import {keyValue} from '../../../core/platform/storage/keyValue';
+import {naSessao} from '../../../core/session/naSessao';
 import {unawaited} from '../../../core/session/unawaited';
-import {acompanharSessao} from './acompanharSessao';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 
@@ -10,9 +10,9 @@ const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
 
 /** Records the access of an applicant, who is not signed in by it. The callback runs once it is stored. */
 async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
-  const aguardar = acompanharSessao();
-  const sessao = await aguardar(registrarAcesso(usuario, token)).catch(() => undefined);
-  if (!sessao?.id) throw new Error(FALHA);
+  const isCurrent = naSessao();
+  const sessao = await registrarAcesso(usuario, token);
+  if (!sessao?.id || !isCurrent()) throw new Error(FALHA);
   const visitante = ['idSessaoVisitante', String(sessao.id)] as const;
   void unawaited(keyValue.multiSet([...entradasDaSessao(sessao), visitante]).finally(callback));
 }

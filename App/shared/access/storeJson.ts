@@ -1,0 +1,5 @@
+import {keyValue} from '../../core/platform/storage/keyValue';
+
+/** Stores a JSON text without waiting. */
+export const storeJson = (key: string, value: unknown): void =>
+  void keyValue.set(key, JSON.stringify(value)).catch(() => undefined);
