@@ -1,16 +1,14 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {useAppSafeAreaService} from '../../../core/device/useAppSafeAreaService';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {Metrics} from '../../../theme/Metrics';
-import {useTemaService} from '../../../theme/useTemaService';
 import {AtualizarSenhaCaptchaComponent} from './AtualizarSenhaCaptchaComponent';
 import {CampoSenha} from './CampoSenha';
 import {useAtualizarSenhaState} from './useAtualizarSenhaState';
@@ -18,14 +16,10 @@ import {useAtualizarSenhaState} from './useAtualizarSenhaState';
 /** Changes the password: because the student wants to, or because the login asks for it. */
 export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaScreen'>) {
   const {isEsconderDetalhes, isFetching, toastRef, ...state} = useAtualizarSenhaState(props);
-  const {bottom} = useAppSafeAreaService();
-  const {colors} = useTemaService();
   return (
-    <View style={[styles.tela, {backgroundColor: colors.background}]}>
+    <>
       {isEsconderDetalhes && <HeaderComponent flExibirVoltar flExibirBotoes={!state.flOrigemRegraAcesso} />}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.conteudo, {paddingBottom: bottom + 40}]}>
+      <Tela>
         {!isEsconderDetalhes && (
           <View style={styles.sair}>
             <SharedButtonComponent mode="text" disabled={state.flSaindo} onPress={state.onSairClick}>
@@ -77,14 +71,10 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
           onPress={() => void state.atualizarSenha()}>
           {isFetching ? 'Atualizando...' : 'Atualizar'}
         </SharedButtonComponent>
-      </ScrollView>
+      </Tela>
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  tela: {flex: 1},
-  conteudo: {padding: Metrics.doubleBaseMargin},
-  sair: {alignItems: 'flex-end'},
-});
+const styles = StyleSheet.create({sair: {alignItems: 'flex-end'}});
