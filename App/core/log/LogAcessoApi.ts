@@ -1,10 +1,15 @@
 import {BaseApi} from '../http/BaseApi';
 import {asRecord} from '../http/bodies';
 import {path, raw} from '../http/path';
+import type {SessionSnapshot} from '../session/session';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import type {LogAcessoEvento} from './eventoBuilder';
 import type {LogAcessoSessao, SessaoCriada} from './sessaoBuilder';
+
+// The log may be silent: a row or an event that it hasn't taken by then is given up.
+const SESSAO_TIMEOUT = 10000;
+const EVENTO_TIMEOUT = 5000;
 
 const logAcesso = raw(ApiPrefixes.logAcesso);
 
@@ -12,8 +17,9 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
     criarSessao: (sessao: LogAcessoSessao) =>
-      api.post(path`${logAcesso}/sessao/`, sessao).then(asRecord<SessaoCriada>),
-    criarEvento: (evento: LogAcessoEvento) => api.post(path`${logAcesso}/evento/`, evento),
+      api.post(path`${logAcesso}/sessao/`, sessao, {timeout: SESSAO_TIMEOUT}).then(asRecord<SessaoCriada>),
+    criarEvento: (evento: LogAcessoEvento, sentBy?: SessionSnapshot) =>
+      api.post(path`${logAcesso}/evento/`, evento, {timeout: EVENTO_TIMEOUT, sentBy}),
   };
 }
 

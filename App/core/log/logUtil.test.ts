@@ -51,6 +51,32 @@ test('no event goes out when the session cannot be read, and none of its failure
   expect(server.received).toHaveLength(1);
 });
 
+test('events go out one at a time, in the name of the session that they tell of, and none waits long', async () => {
+  server.reset();
+  server.answer(EVENTO, [200]);
+  const release = server.hold(EVENTO);
+  const arrived = async (count: number) => {
+    while (server.received.length < count) await new Promise(resolve => setImmediate(resolve));
+  };
+  await session.storeTokens({token: 'T1', refreshToken: 'R1'});
+  const realTimeout = setTimeout;
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick']});
+  const posts = ['ACESSO A TELA', 'CLICOU', 'LOGOUT'].map(tipo =>
+    registrarEvento(evento => evento.tipoEvento(tipo)),
+  );
+  await session.signOut();
+  await arrived(1);
+  await new Promise(resolve => realTimeout(resolve, 50));
+  expect(server.received).toHaveLength(1);
+  jest.advanceTimersByTime(5000);
+  await posts[0];
+  await arrived(2);
+  release();
+  await Promise.all(posts);
+  jest.useRealTimers();
+  expect(server.received.map(({headers}) => headers.authorization)).toEqual(['T1', 'T1', 'T1']);
+});
+
 test('a session row goes out with all its fields; the phone keeps it without the token', async () => {
   server.reset();
   server.answer(SESSAO, [200, {id: 9, cdUsuario: '123456-7', token: 'T1'}]);

@@ -1,5 +1,5 @@
 import type {EventoBuilder} from '../../../core/log/eventoBuilder';
-import {logUtil} from '../../../core/log/logUtil';
+import {registrarEvento} from '../../../core/log/registrarEvento';
 
 export type LoginLog = ReturnType<typeof loginLog>;
 
@@ -8,19 +8,15 @@ export type LoginLog = ReturnType<typeof loginLog>;
  * that row's id whatever has become of the stored one by then.
  */
 export function loginLog(idSessao: Promise<number | undefined>) {
-  async function registrar(preencher: (evento: EventoBuilder) => EventoBuilder): Promise<void> {
-    const [builder, id] = await Promise.all([logUtil.eventoBuilder(), idSessao]);
-    if (!builder) return;
-    const evento = preencher(builder.tipoConteudo('LOGIN').tela('LoginScreen').status(1)).build();
-    await logUtil.criarEvento(id ? {...evento, idSessao: {id}} : evento);
-  }
+  const registrar = (preencher: (evento: EventoBuilder) => EventoBuilder) =>
+    void registrarEvento(
+      evento => preencher(evento.tipoConteudo('LOGIN').tela('LoginScreen').status(1)),
+      idSessao,
+    );
   return {
-    loginSucesso: (nome: string) =>
-      void registrar(evento => evento.tipoEvento('ACESSOU').conteudo(nome)).catch(() => undefined),
+    loginSucesso: (nome: string) => registrar(evento => evento.tipoEvento('ACESSOU').conteudo(nome)),
     loginFalha: (nome: string, mensagem: string) =>
-      void registrar(evento => evento.tipoEvento('ERRO').conteudo(nome).retorno(mensagem)).catch(
-        () => undefined,
-      ),
+      registrar(evento => evento.tipoEvento('ERRO').conteudo(nome).retorno(mensagem)),
   };
 }
 
