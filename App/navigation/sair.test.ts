@@ -29,7 +29,7 @@ test('one sign-out at a time; the login screen still knows who it was', async ()
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 
-test("a hanging log service keeps nobody signed in, and a screen's own event hardly anybody waiting", async () => {
+test('a hanging log service holds up no sign-out', async () => {
   jest.useFakeTimers();
   const left = sair(() => new Promise(() => undefined));
   await jest.advanceTimersByTimeAsync(500);

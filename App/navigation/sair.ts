@@ -6,10 +6,8 @@ import {reset} from '../core/navigation/navigate';
 import {naSessao} from '../core/session/naSessao';
 import {session} from '../core/session/session';
 
-// A hanging log service must not keep a shared phone signed in.
-const ESPERA_DO_EVENTO = 5000;
-// A screen's own event needs no answer: it only has to leave before its token is blanked.
-const ENVIO_DO_EVENTO = 500;
+// Enough for the event to get a new token, should the student's have expired. A slow log service holds up nobody.
+const ESPERA_DO_EVENTO = 500;
 
 /** Whether the session is still that of the sign-out that runs. A login ends the run by starting a session. */
 let emCurso: (() => boolean) | null = null;
@@ -26,9 +24,9 @@ const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').sta
 
 /**
  * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
- * `registrar` posts a screen's own event in place of the app's "LOGOUT"; both still need the student's token.
+ * `registrar` posts a screen's own event in place of the app's "LOGOUT".
  */
-export async function sair(registrar?: () => Promise<void>): Promise<void> {
+export async function sair(registrar: () => Promise<void> = deslogou): Promise<void> {
   if (flSaindo()) return;
   // Before any wait: whoever closes the app now must not find the account open at the next start.
   session.raise();
@@ -36,7 +34,7 @@ export async function sair(registrar?: () => Promise<void>): Promise<void> {
   let run = naSessao();
   marcar(run);
   try {
-    await (registrar ? atMost(ENVIO_DO_EVENTO, registrar()) : atMost(ESPERA_DO_EVENTO, deslogou()));
+    await atMost(ESPERA_DO_EVENTO, registrar());
     if (!run()) return;
 
     const limpeza = session.signOut();
