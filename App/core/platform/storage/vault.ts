@@ -19,7 +19,8 @@ export const vault = {
   /** Writes the fields given and leaves the others as they are. */
   set: ({username, password}: VaultCredentials): Promise<void> =>
     inOrder(async () => {
-      if (username !== undefined) await SecureStore.setItemAsync('username', username);
+      // A write may fail halfway: no password of an earlier login may then stand beside the new login name.
       if (password !== undefined) await SecureStore.setItemAsync('password', password);
+      if (username !== undefined) await SecureStore.setItemAsync('username', username);
     }),
 };

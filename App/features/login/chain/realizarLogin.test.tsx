@@ -136,6 +136,17 @@ test.each([
   expect(await flEntraSozinho()).toBe(true);
 });
 
+test.each([
+  ['for a wrong password', '123456-7', 'errada'],
+  ['for the profile', '633456-0', SENHA],
+])('a login refused %s leaves the remembered one', async (_, login, senha) => {
+  await entrar('123456-7');
+  await expect(entrar(login, senha)).rejects.toThrow();
+  expect(await session.credenciais()).toEqual({username: '123456-7', password: SENHA});
+  expect(await session.senhaDe('52998224725')).toBe(SENHA);
+  expect(await session.senhaDe('633456-0')).toBeUndefined();
+});
+
 test('a refused profile is the current one, and its user record is not kept', async () => {
   await entrar('633456-0').catch(() => undefined);
   expect(getNmPerfil()).toBe('professor');
