@@ -104,7 +104,12 @@ export function TituloDisciplinaComponent({
           color={colors.isDarkMode ? colors.onSurface : Colors.cello}
         />
       </TouchableDebounce>
-      <SharedBottomSheetComponent ref={calendarioRef} component={Calendario} componentProps={{cdShortName}} />
+      <SharedBottomSheetComponent
+        flRolagem={false}
+        ref={calendarioRef}
+        component={Calendario}
+        componentProps={{cdShortName}}
+      />
       <SharedBottomSheetComponent
         ref={acompanhamentoRef}
         component={Acompanhamento}

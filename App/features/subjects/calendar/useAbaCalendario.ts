@@ -1,0 +1,18 @@
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {type AbaCalendario, CalendarioService} from './CalendarioService';
+
+/** The events of one tab, page by page. Without their number there is no "Ver mais", but the rows stay. */
+export function useAbaCalendario(aba: AbaCalendario, cdShortName: string) {
+  const contagem = useLoad(() => CalendarioService.buscarQuantidade(aba, cdShortName), {manual: true});
+  const eventos = useLoadPages(async page => {
+    const answer = await CalendarioService.buscar(aba, cdShortName, page);
+    if (!answer.ok) return answer;
+    void contagem.fetch();
+    return {ok: true, data: {itens: answer.data ?? [], temMais: true}};
+  });
+  const qtDados = contagem.flFalhou ? undefined : contagem.data;
+  const possuiMaisRegistros =
+    !eventos.flFetching && !eventos.flFetchingMais && eventos.data.length < (qtDados ?? 0);
+  return {eventos, possuiMaisRegistros};
+}

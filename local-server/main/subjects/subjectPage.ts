@@ -1,0 +1,18 @@
+import type {Answers} from '../../call.ts';
+import {state} from '../../state.ts';
+
+/** Vouchers by kind: 2 for the institution's evaluation, 3 for the subject's. */
+export const vouchersDisciplina = state<Record<string, string>>('vouchersDisciplina', () => ({}));
+
+const professores = [
+  {id: 71, nmUsuario: 'HELENA CARVALHO DIAS', dsEmail: 'helena.dias@drovenalia.example'},
+  {id: 72, nmUsuario: 'RAUL PEIXOTO', dsEmail: 'raul.peixoto@drovenalia.example'},
+];
+const coordenadores = [{id: 81, nmUsuario: 'INÊS AMARAL', dsEmail: 'ines.amaral@drovenalia.example'}];
+
+export default {
+  logUsuarioDisciplina: () => undefined,
+  findCpaVouchersDisciplina: ({of, query}) => of(vouchersDisciplina)[query.get('tipo') ?? ''] ?? '',
+  getDocente: () => professores,
+  getCoordenador: () => coordenadores,
+} satisfies Answers<'MainApi'>;
