@@ -14,7 +14,7 @@ const EXEMPLOS: Record<string, string> = {
   Fórmulas: `<p>Se !@a^2 + b^2 = c^2@! então !@\\frac{a}{c} < 1@!, e a média é !@\\bar{x}@!.</p>
     !!@x = \\frac{-b \\pm \\sqrt{b^2 - 4ac}}{2a}@!!
     <p>A matriz !@\\begin{pmatrix}1&2\\\\3&4\\\\5&6\\end{pmatrix}@! tem três linhas. A reação é !@\\ce{2H2 + O2 -> 2H2O}@!.
-    Esta linha existe para mostrar que o texto em volta continua legível.</p>
+    Há !@n!@! ordens. Uma fórmula com erro mostra o seu texto: !@\\frac{a@!.</p>
     !!@\\sum_{i=1}^{n} i^2 = 1 + 4 + 9 + 16 + 25 + 36 + 49 + 64 + 81 + 100 + 121 + 144 + \\dots + n^2@!!`,
   'Alternativa com texto de estilo': '<p>position: absolute; width: 50%; color: red;</p>',
   Tabela: `<table><tr><th colspan="2">Consumo por mês</th><th>Total</th></tr>

@@ -1,19 +1,14 @@
-import {ScrollView, StyleSheet} from 'react-native';
-
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {useTemaService} from '../../../theme/useTemaService';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
 
 export default function ListagemDisciplinasScreen() {
-  const {colors} = useTemaService();
   return (
-    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
+    <Tela>
       <SharedGridCategoriasDisciplinasComponent renderHeader={cabecalho} />
-    </ScrollView>
+    </Tela>
   );
 }
-
-const styles = StyleSheet.create({conteudo: {padding: 10}});
 
 const cabecalho = () => (
   <SharedTituloTelaComponent

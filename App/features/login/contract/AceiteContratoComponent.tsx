@@ -1,15 +1,12 @@
-import {ScrollView} from 'react-native';
-
 import {DesenhoContrato} from '../../../Assets/Graphics/Images/contrato/DesenhoContrato';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
-import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   flBaixando: boolean;
@@ -22,10 +19,9 @@ interface Props {
 }
 
 export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...props}: Props) {
-  const {colors} = useTemaService();
   const flPodeAceitar = flAceito && !flEnviando;
   return (
-    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
+    <Tela style={styles.conteudo}>
       <TouchableDebounce style={styles.voltar} onPress={props.onVoltar}>
         <SharedTextoBody1Component style={styles.textoVoltar}>voltar</SharedTextoBody1Component>
       </TouchableDebounce>
@@ -51,12 +47,12 @@ export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...pr
         onPress={props.onAceitar}>
         <SharedTextoBody1Component style={styles.textoAceitar}>ACEITAR</SharedTextoBody1Component>
       </TouchableDebounce>
-    </ScrollView>
+    </Tela>
   );
 }
 
 const styles = ScaledSheet.create({
-  conteudo: {flexGrow: 1, alignItems: 'center', gap: 20, padding: Metrics.doubleBaseMargin},
+  conteudo: {alignItems: 'center', gap: 20},
   voltar: {alignSelf: 'flex-start'},
   textoVoltar: {fontSize: `${Fonts.size.medium}@ms`, color: Colors.mamba},
   texto: {fontSize: `${Fonts.size.contentTitle}@ms`, color: Colors.mamba},

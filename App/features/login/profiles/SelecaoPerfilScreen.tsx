@@ -1,51 +1,49 @@
-import {ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {voltar} from '../../../core/navigation/voltar';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
-import {useTemaService} from '../../../theme/useTemaService';
 import {SelecaoPerfilItemComponent} from './SelecaoPerfilItemComponent';
 import {useSelecaoPerfilScreenState} from './useSelecaoPerfilScreenState';
 
 /** Lets a person who studies in more than one course choose the one to sign in to. */
 export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilScreen'>) {
   const {contas, flFetching, onAcessarClick} = useSelecaoPerfilScreenState(route.params?.perfis);
-  const {colors} = useTemaService();
   const quantidade = contas ? String(contas.length).padStart(2, '0') : '0';
 
   return (
-    <ScrollView style={{backgroundColor: colors.background}} contentContainerStyle={styles.conteudo}>
+    <View style={styles.tela}>
       <HeaderComponent flExibirVoltar flExibirBotoes={false} />
-      <SharedTituloTelaComponent
-        dsTitulo="Escolha o perfil para acessar"
-        dsSubtitulo={`Você tem ${quantidade} curso(s).`}
-      />
-      {flFetching ? (
-        <SharedListagemPlaceHolderComponent qtItens={3} />
-      ) : contas?.length ? (
-        contas.map(perfil => (
-          <SelecaoPerfilItemComponent
-            key={perfil.cdUsuario}
-            perfil={perfil}
-            onPress={() => onAcessarClick(perfil)}
-          />
-        ))
-      ) : (
-        <SemConteudoComponentRefresh
-          texto="Não foi possível carregar os cursos, por favor, tente fazer o login novamente."
-          icone="account-group"
-          textButton="Voltar"
-          onRefresh={voltar}
+      <Tela>
+        <SharedTituloTelaComponent
+          dsTitulo="Escolha o perfil para acessar"
+          dsSubtitulo={`Você tem ${quantidade} curso(s).`}
         />
-      )}
-    </ScrollView>
+        {flFetching ? (
+          <SharedListagemPlaceHolderComponent qtItens={3} />
+        ) : contas?.length ? (
+          contas.map(perfil => (
+            <SelecaoPerfilItemComponent
+              key={perfil.cdUsuario}
+              perfil={perfil}
+              onPress={() => onAcessarClick(perfil)}
+            />
+          ))
+        ) : (
+          <SemConteudoComponentRefresh
+            texto="Não foi possível carregar os cursos, por favor, tente fazer o login novamente."
+            icone="account-group"
+            textButton="Voltar"
+            onRefresh={voltar}
+          />
+        )}
+      </Tela>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  conteudo: {flexGrow: 1, padding: Metrics.doubleBaseMargin, paddingBottom: Metrics.doubleBaseMargin + 15},
-});
+const styles = StyleSheet.create({tela: {flex: 1}});

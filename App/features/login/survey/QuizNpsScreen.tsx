@@ -1,10 +1,11 @@
-import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
+import {Tela} from '../../../shared/screens/Tela';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -12,7 +13,6 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
 import {NotasComponent} from './NotasComponent';
 import {useQuizNpsScreenState} from './useQuizNpsScreenState';
 
@@ -24,15 +24,13 @@ const simNao = [
 /** The satisfaction survey that an access rule asks for. */
 export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
   const {pesquisa, nrNota, ...state} = useQuizNpsScreenState(route.params.regraAcessoAtiva.regra);
-  const {colors} = useTemaService();
-  const {width} = useWindowDimensions();
   return (
-    <View style={[styles.tela, {backgroundColor: colors.background}]}>
-      <ScrollView contentContainerStyle={styles.conteudo} keyboardShouldPersistTaps="handled">
-        <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={state.onVoltar} />
+    <View style={styles.tela}>
+      <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={state.onVoltar} />
+      <Tela>
         <SharedTituloTelaComponent dsTitulo={pesquisa.nmRegra} />
         {pesquisa.urlBanner ? (
-          <Image source={{uri: pesquisa.urlBanner}} style={[styles.banner, {width}]} resizeMode="cover" />
+          <Image source={{uri: pesquisa.urlBanner}} style={styles.banner} resizeMode="cover" />
         ) : null}
         <SharedEspacoVerticalComponent height={30} />
         <SharedTextoH6Component>{pesquisa.pergunta}</SharedTextoH6Component>
@@ -71,14 +69,13 @@ export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
           onPress={() => void state.onContinuarPress()}>
           Continuar
         </SharedButtonComponent>
-      </ScrollView>
+      </Tela>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   tela: {flex: 1},
-  conteudo: {padding: Metrics.doubleBaseMargin},
-  banner: {height: moderateScale(150), marginHorizontal: -Metrics.doubleBaseMargin},
+  banner: {alignSelf: 'stretch', height: moderateScale(150), marginHorizontal: -Metrics.doubleBaseMargin},
   simNao: {flexDirection: 'row', gap: 20},
 });
