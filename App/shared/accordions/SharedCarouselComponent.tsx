@@ -1,4 +1,4 @@
-import {type ReactElement, type ReactNode, useEffect, useRef} from 'react';
+import {type ReactElement, type ReactNode, useEffect, useRef, useState} from 'react';
 import {
   type HostInstance,
   Platform,
@@ -23,7 +23,7 @@ interface Props<T> {
   autoplay?: boolean;
   loop?: boolean;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
-  /** Of a page; the window's by default. */
+  /** Of a page; without it a page is as wide as the room that the carousel has. */
   width?: number;
   /** Of the current page's dot. */
   corPaginacao?: string;
@@ -41,7 +41,8 @@ export function SharedCarouselComponent<T>({
   corPaginacao,
 }: Props<T>) {
   const window = useWindowDimensions();
-  const width = ownWidth ?? window.width;
+  const [room, setRoom] = useState(window.width);
+  const width = ownWidth ?? room;
   const items = data ?? [];
   const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop});
   const pages = useRef<HostInstance>(null);
@@ -50,7 +51,7 @@ export function SharedCarouselComponent<T>({
     if (Platform.OS === 'web') (pages.current as unknown as HTMLElement).style.touchAction = 'pan-y';
   });
   return (
-    <View>
+    <View style={{alignSelf: 'stretch'}} onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}>
       <GestureDetector gesture={pan}>
         <View ref={pages} style={[styles.pages, {width}]}>
           {items.map((item, index) => (
