@@ -12,6 +12,8 @@ interface Props {
   children: ReactNode;
   /** Around a whole screen: the text stands in its middle and offers the way back. */
   flTela?: boolean;
+  /** Runs before another try, which would otherwise meet the same answers again. */
+  onRecarregar?: () => void;
 }
 
 /** Keeps what fails while it is drawn from taking everything around it along. */
@@ -25,9 +27,13 @@ export class LimiteDeErro extends Component<Props, {flErro: boolean}> {
   }
 
   render() {
-    const {children, flTela = false} = this.props;
+    const {children, flTela = false, onRecarregar} = this.props;
     if (!this.state.flErro) return children;
-    return <AvisoDeErro flTela={flTela} onRecarregar={() => this.setState({flErro: false})} />;
+    const recarregar = () => {
+      onRecarregar?.();
+      this.setState({flErro: false});
+    };
+    return <AvisoDeErro flTela={flTela} onRecarregar={recarregar} />;
   }
 }
 

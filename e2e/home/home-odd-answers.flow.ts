@@ -48,3 +48,18 @@ for (const [nome, alvo, resposta] of respostas) {
     await expect(page.getByTestId('atalhos').getByRole('button')).toHaveCount(5);
   });
 }
+
+test.describe('a block that fails', () => {
+  test.use({allowedErrors: [/toUpperCase is not a function/]});
+
+  test('leaves the others alone, and can be tried again', async ({page, server}) => {
+    const semTexto = {cdShortname: 'CALC1', nmDisciplina: 5, flAtivo: true, flCurricular: false};
+    await server.control.fault('listarDisciplinas', responder([semTexto]));
+    await page.goto('/');
+    await expect(page.getByText('Ocorreu um erro ao exibir este conteúdo.')).toHaveCount(1);
+    await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();
+    await expect(page.getByText('Você já concluiu 17 de 40 disciplinas obrigatórias')).toBeVisible();
+    await page.getByRole('button', {name: 'Recarregar'}).click();
+    await expect(page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'})).toBeVisible();
+  });
+});

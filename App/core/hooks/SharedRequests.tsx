@@ -17,6 +17,12 @@ export function SharedRequests({children}: {children: ReactNode}) {
   return <SentContext value={sent}>{children}</SentContext>;
 }
 
+/** Drops the answers that have been shared so far: whoever is drawn next asks anew. */
+export function useForgetShared(): () => void {
+  const sent = useContext(SentContext);
+  return useCallback(() => sent?.clear(), [sent]);
+}
+
 /**
  * Gives back `request` so that the components within one `SharedRequests` share its answer: the first call of each
  * component takes the answer that another one has already asked for, every later call asks again. The function itself

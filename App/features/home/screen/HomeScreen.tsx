@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {SharedRequests} from '../../../core/hooks/SharedRequests';
+import {SharedRequests, useForgetShared} from '../../../core/hooks/SharedRequests';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -53,20 +53,26 @@ function Home() {
   );
 }
 
-/** A part of the screen: it alone goes when something in it fails. */
-const Bloco = ({style, children}: {style: ViewStyle; children: ReactNode}) => (
-  <View style={style}>
-    <LimiteDeErro>{children}</LimiteDeErro>
-  </View>
-);
+interface PropsBloco {
+  style: ViewStyle;
+  titulo?: string;
+  legenda?: string;
+  children: ReactNode;
+}
 
-function Titulo({titulo, legenda}: {titulo: string; legenda: string}) {
+/** A part of the screen: its content alone goes when something in it fails. */
+function Bloco({style, titulo, legenda, children}: PropsBloco) {
   return (
-    <View style={styles.titulo}>
-      <SharedTextoH5Component accessibilityRole="header" style={styles.texto}>
-        {titulo}
-      </SharedTextoH5Component>
-      <SharedTextoCaptionComponent style={styles.texto}>{legenda}</SharedTextoCaptionComponent>
+    <View style={style}>
+      {titulo && (
+        <View style={styles.titulo}>
+          <SharedTextoH5Component accessibilityRole="header" style={styles.texto}>
+            {titulo}
+          </SharedTextoH5Component>
+          <SharedTextoCaptionComponent style={styles.texto}>{legenda}</SharedTextoCaptionComponent>
+        </View>
+      )}
+      <LimiteDeErro onRecarregar={useForgetShared()}>{children}</LimiteDeErro>
     </View>
   );
 }
@@ -103,15 +109,16 @@ const conhecaPosMedicina = <BannerConhecaComponent banner={BannersConheca.POS_ME
 const espacoCalouro = <BannerEspacoCalouroComponent />;
 const fim = (
   <>
-    <Bloco style={styles.disciplinas}>
-      <Titulo titulo="Disciplinas" legenda="Busque suas disciplinas pelas categorias abaixo." />
+    <Bloco
+      style={styles.disciplinas}
+      titulo="Disciplinas"
+      legenda="Busque suas disciplinas pelas categorias abaixo.">
       <SharedGridCategoriasDisciplinasComponent />
     </Bloco>
-    <Bloco style={styles.andamento}>
-      <Titulo
-        titulo="Andamento do curso"
-        legenda="Acompanhe aqui o seu progresso para a conclusão do curso."
-      />
+    <Bloco
+      style={styles.andamento}
+      titulo="Andamento do curso"
+      legenda="Acompanhe aqui o seu progresso para a conclusão do curso.">
       <AndamentoCursoComponent />
     </Bloco>
   </>
