@@ -26,9 +26,9 @@ test('each opening of the home screen starts or stops sponsored data and says so
   await page.getByRole('button', {name: 'Mais opções'}).click();
   await page.getByRole('menuitem', {name: 'Internet Patrocinada'}).click();
   await expect(page.getByText('4. Clique em ok quando aparecer a solicitação de conexão.')).toBeVisible();
-  await page.mouse.wheel(0, 5000);
   const boxOf = async (name: string) => (await page.getByRole('button', {name}).boundingBox())!;
   await expect(async () => {
+    await page.mouse.wheel(0, 5000);
     const [last, menu] = [await boxOf('Reportar erro'), await boxOf('Abrir menu')];
     expect(last.y + last.height).toBeLessThan(menu.y);
   }).toPass();
