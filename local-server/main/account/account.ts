@@ -17,6 +17,7 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   EXIBIR_PSICOMETRICO: true,
   AGENDAMENTO_AVALIACAO_DIGITAL: true,
   EXIBIR_CPA: true,
+  EXIBIR_CPA_DISCIPLINA: true,
   EXIBIR_CONTEUDO_PREPARESE: true,
   CAPTACAO_INSCRICAO_WEB: true,
   LAB_VIRTUAL_SERVICOS_EXTERNOS: true,

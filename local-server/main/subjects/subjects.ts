@@ -13,13 +13,16 @@ export interface Disciplina {
   /** "MATRICULADO" or "HISTÓRICO". */
   tpMatricula: string;
   tpDetalhe: string;
-  ano: number;
-  semestre: number;
+  ano: number | null;
+  semestre: number | null;
   /** Release instant. */
-  dhLiberar: number;
+  dhLiberar: number | null;
   flDigital: boolean;
-  idDisciplinaTemplate: {dsCaminhoTemplate: string};
+  idDisciplinaTemplate: {dsCaminhoTemplate: string | null};
 }
+
+/** A subject that isn't released yet: all its lists are empty. */
+export const SEM_CONTEUDO = 'AMBVIR_51_2026';
 
 const DAY = 86_400_000;
 /** One term before the other, as the university counts its modules. */
@@ -69,6 +72,24 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
     idDisciplinaTemplate: {dsCaminhoTemplate: 'template-nivelamento-matematica'},
   }),
   disciplina(aluno, 'PALEST_51_2026', 'PALESTRAS DO CURSO', {flCurricular: false}),
+  disciplina(aluno, 'PVIDA_51_2026', 'PROJETO DE VIDA', {
+    flCurricular: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: 'template-vyra-projeto-de-vida-51'},
+  }),
+  disciplina(aluno, 'OFIRED_51_2026', 'OFICINA DE REDAÇÃO', {
+    flCurricular: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: 'template-presencial-2'},
+  }),
+  disciplina(aluno, 'EXTENS_51_2026', 'PROJETO DE EXTENSÃO', {
+    flCurricular: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: null},
+  }),
+  disciplina(aluno, SEM_CONTEUDO, 'AMBIENTAÇÃO VIRTUAL', {
+    flCurricular: false,
+    ano: null,
+    semestre: null,
+    dhLiberar: null,
+  }),
   disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false}),
 ]);
 
@@ -105,6 +126,6 @@ export default {
     const found = todas.find(({cdShortname}) => cdShortname === params.cdShortname);
     if (!found) throw answer(404, {message: `${params.cdShortname} is no subject of this student`});
     const {cdCurso, nmCurso} = aluno.curso ?? {};
-    return {...found, cdTurma: `${cdCurso}-A`, idCurso: {id: cdCurso, idCurso: cdCurso, nmCurso}};
+    return {...found, cdTurma: `${cdCurso}-A`, idCurso: {id: cdCurso, idCurso: cdCurso, cdCurso, nmCurso}};
   },
 } satisfies Answers<'MainApi'>;
