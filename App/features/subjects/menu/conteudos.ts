@@ -1,10 +1,10 @@
+import {lazyScreen} from '../../../navigation/lazyScreen';
 import {emConstrucao} from './emConstrucao';
 
 // What the tiles open. Each content loads when its tile is first tapped:
-// export const AulasExtras = lazyScreen(() => import('../classes/AulasExtrasComponent'));
 export const AgendamentoAulasPraticas = emConstrucao('ListagemAgendamentoAulasPraticasComponent');
 export const Arquivos = emConstrucao('ArquivosDisciplinaComponent');
-export const AtividadesAvaliativas = emConstrucao('AtividadesAvaliativasComponent');
+export const AtividadesAvaliativas = lazyScreen(() => import('../activities/AtividadesAvaliativasComponent'));
 export const AulasConceituais = emConstrucao('AulasConceituaisComponent');
 export const AulasExtras = emConstrucao('AulasExtrasComponent');
 export const AulasPalestras = emConstrucao('AulasPalestrasComponent');

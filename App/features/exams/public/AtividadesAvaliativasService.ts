@@ -1,0 +1,62 @@
+import {MainApi} from '../../../api/main/MainApi';
+import type {Questionario, StatusQuestionario} from '../../../api/main/ensino/questionariosTypes';
+import {once} from '../../../api/once';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {Colors} from '../../../theme/Colors';
+import {getInfoPrazo} from './getInfoPrazo';
+
+/** A questionnaire with the student's status in it, as every list of activities shows it. */
+export interface AtividadeAvaliativa extends Questionario {
+  status?: StatusQuestionario['status'];
+  feedback?: boolean | null;
+  /** The status in words; nothing for one that isn't known. */
+  dsStatus?: string;
+  infoPrazo: string;
+}
+
+interface Aspecto {
+  dsStatus: string;
+  backgroundColor: string;
+  color: string;
+}
+
+const {white, tundora} = Colors;
+const ASPECTOS: Readonly<Record<string, Aspecto | undefined>> = {
+  NAO_INICIADO: {dsStatus: 'Em Breve', backgroundColor: Colors.alto, color: tundora},
+  PENDENTE: {dsStatus: 'Pendente', backgroundColor: Colors.amber, color: white},
+  INCOMPLETO: {dsStatus: 'Pendente / Incompleto', backgroundColor: Colors.bloodOrange, color: white},
+  NAO_FINALIZADO: {dsStatus: 'Não finalizado', backgroundColor: Colors.platinatePurple, color: white},
+  FINALIZADO: {dsStatus: 'Concluído', backgroundColor: Colors.emerald, color: white},
+  NAO_ENTREGUE: {dsStatus: 'Não entregue', backgroundColor: Colors.radicalRed, color: white},
+  ENCERRADO: {dsStatus: 'Entregue', backgroundColor: Colors.green, color: white},
+};
+
+const api = once(() => MainApi.create());
+
+function montarDadosQuestionario(
+  questionario: Questionario,
+  situacoes: readonly StatusQuestionario[],
+): AtividadeAvaliativa {
+  const situacao = situacoes.find(({idQuestionario}) =>
+    mesmoCodigo(idQuestionario, questionario.idQuestionario),
+  );
+  const atividade = {...questionario, ...situacao, tipo: questionario.tipo};
+  const {dsStatus} = AtividadesAvaliativasService.aspecto(atividade) ?? {};
+  return {...atividade, dsStatus, infoPrazo: getInfoPrazo(atividade)};
+}
+
+/** The questionnaires of a subject, joined with the student's status in each. */
+export const AtividadesAvaliativasService = {
+  buscarQuestionarios: (cdShortname: string, semana?: string | null) =>
+    api().listarQuestionarios({cdShortname, semana}),
+  buscarQuestionariosPraxa: (cdShortname: string) => api().getPraxaAlunoHibrido(cdShortname),
+  buscarStatusQuestionarios: (questionarios: readonly Questionario[]) =>
+    api().listarStatusQuestionarios(questionarios.map(({idQuestionario}) => ({idQuestionario}))),
+  montarDadosQuestionario,
+  montarDadosQuestionarios: (
+    questionarios: readonly Questionario[],
+    situacoes: readonly StatusQuestionario[],
+  ) => questionarios.map(questionario => montarDadosQuestionario(questionario, situacoes)),
+  /** Label and colours of a status. */
+  aspecto: ({status}: Pick<AtividadeAvaliativa, 'status'>) => ASPECTOS[status ?? ''],
+};

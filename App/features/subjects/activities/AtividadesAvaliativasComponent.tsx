@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
+import {CartaoAtividade} from './CartaoAtividade';
+import {useAtividadesAvaliativasComponentState} from './useAtividadesAvaliativasComponentState';
+
+interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
+  /** The practical activities of hybrid students in place of the others. */
+  isBuscarComoPraxa?: boolean;
+  /** Narrows the ordinary list to one week. */
+  cdSemana?: string;
+  /** As in-person subjects name their activities. */
+  isAep?: boolean;
+}
+
+/** The questionnaires of a subject with their deadlines. */
+export default function AtividadesAvaliativasComponent({
+  parentBottomSheet,
+  isBuscarComoPraxa = false,
+  cdSemana,
+  isAep = false,
+}: Props) {
+  const {carga, onAtividadePress} = useAtividadesAvaliativasComponentState(
+    parentBottomSheet,
+    isBuscarComoPraxa,
+    cdSemana,
+  );
+  return (
+    <View style={styles.conteudo}>
+      <Conteudo
+        carga={carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha="Ocorreu um erro ao carregar as atividades, por favor, tente novamente."
+        vazio={
+          <SemConteudoComponentRefresh
+            texto="Não há atividades avaliativas no momento."
+            onRefresh={() => void carga.fetch()}
+          />
+        }>
+        {atividades => (
+          <>
+            <SharedTextoH6Component accessibilityRole="header">
+              {isBuscarComoPraxa ? 'P.R.A.X.A' : 'Atividades avaliativas'}
+            </SharedTextoH6Component>
+            <SharedEspacoVerticalComponent />
+            {atividades.map(atividade => (
+              <CartaoAtividade
+                key={atividade.idQuestionario}
+                atividade={atividade}
+                isAep={isAep}
+                onPress={() => onAtividadePress(atividade)}
+              />
+            ))}
+          </>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: 10}});

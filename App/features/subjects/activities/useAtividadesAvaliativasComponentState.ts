@@ -1,0 +1,54 @@
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {
+  type AtividadeAvaliativa,
+  AtividadesAvaliativasService,
+} from '../../exams/public/AtividadesAvaliativasService';
+import {useDisciplina} from '../public/DisciplinaContext';
+
+const {registrar, useAcessoTela} = eventosDaTela('AtividadesAvaliativasComponent');
+
+async function buscarAtividades(cdShortname: string, flPraxa: boolean, cdSemana?: string) {
+  const service = AtividadesAvaliativasService;
+  const lista = await (flPraxa
+    ? service.buscarQuestionariosPraxa(cdShortname)
+    : service.buscarQuestionarios(cdShortname, cdSemana));
+  if (!lista.ok || !lista.data) return {ok: false as const};
+  const situacoes = await service.buscarStatusQuestionarios(lista.data);
+  if (!situacoes.ok || !situacoes.data) return {ok: false as const};
+  return {ok: true as const, data: service.montarDadosQuestionarios(lista.data, situacoes.data)};
+}
+
+/** The activities of the subject; a tap opens one and closes the sheet. */
+export function useAtividadesAvaliativasComponentState(
+  sheet: BottomSheetRef,
+  flPraxa: boolean,
+  cdSemana?: string,
+) {
+  const {cdShortname = ''} = useDisciplina();
+  const isOnTop = useOnTop();
+  useAcessoTela();
+  const carga = useLoad(() => buscarAtividades(cdShortname, flPraxa, cdSemana), {key: cdShortname});
+
+  const onAtividadePress = (questionario: AtividadeAvaliativa) => {
+    // A second tap would open another questionnaire over the first.
+    if (!isOnTop()) return;
+    void registrar('ACESSO QUESTIONARIO', {
+      tipoConteudo: 'QUESTIONARIO',
+      conteudo: questionario.idQuestionario,
+      shortname: cdShortname,
+      itemTela: questionario.descricao ?? undefined,
+    });
+    navigate('QuestionarioScreen', {
+      questionario,
+      cdShortname,
+      onFinalizarCallback: () => void carga.fetch(),
+    });
+    sheet.close();
+  };
+
+  return {carga, onAtividadePress};
+}

@@ -1,0 +1,32 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+
+const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+test('the activities tell status and deadline, and one of them opens', async ({page, server}) => {
+  await server.control.fault('listarStatusQuestionarios', {status: 500});
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
+  await expect(
+    page.getByText('Ocorreu um erro ao carregar as atividades, por favor, tente novamente.'),
+  ).toBeVisible();
+  await page.getByText('Recarregar').click();
+
+  const cartoes = page.getByRole('button', {name: /SEMANA \d - Atividade/});
+  await expect(cartoes).toHaveCount(5);
+
+  await expect(cartoes.first()).toContainText('SEMANA 1 - Entregue - Feedback disponível!');
+  await expect(cartoes.nth(2)).toContainText('Valendo 100% da nota até');
+
+  await cartoes.nth(2).dblclick();
+  await expect(page).toHaveURL(/QuestionarioScreen/);
+  await expect(cartoes).toHaveCount(0);
+});
+
+test('a subject without activities says so', async ({page}) => {
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: {cdShortname: 'BDADO_51_2026'}}));
+  await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
+  await expect(page.getByText('Não há atividades avaliativas no momento.')).toBeVisible();
+});
