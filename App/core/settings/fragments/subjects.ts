@@ -1,9 +1,12 @@
-import {outside, university} from '../field.ts';
+import {outside, text, university} from '../field.ts';
 
 export const subjects = {
   /** Files of classes. */
   baseWebClassDownloadURL: university('/webclass-files/'),
   baseLinkWebClass: university('/webclass'),
+  /** Where the two keys of the class page start in their digests: agreed with its server. */
+  inicioChaveTransmissao: text('3', /^(\d|1[0-5])$/),
+  inicioChaveCliente: text('9', /^(\d|1[0-5])$/),
   baseMaterialDigital: university('/material-digital'),
   /** The university's web address for the app, which embedded videos name as their origin. */
   baseURLApp: university('/app'),

@@ -1,0 +1,70 @@
+import {useContext} from 'react';
+
+import type {TemplateLink} from '../../../api/ava/servicosTypes';
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {
+  type BottomSheetContentProps,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import type {ListagemDoPlayerProps} from '../../player/public/EstadoPlayerAula';
+import {DisciplinaContext} from '../DisciplinaContext';
+import type {LinhaAula} from './LinhaAula';
+import {ListagemAulas} from './ListagemAulas';
+import type {ListaDeAulas} from './listas';
+import {useAssistirAula} from './useAssistirAula';
+import {useAulas} from './useAulas';
+import {useBaixarAula} from './useBaixarAula';
+
+/** What a list of classes gets, in a sheet of the subject's page or under the player. */
+export type PropsDaLista = Partial<BottomSheetContentProps & ListagemDoPlayerProps>;
+
+/** What a class is played with, beside itself. */
+export interface ContextoDaAula {
+  disciplina: Partial<Disciplina>;
+  templateUrl?: TemplateLink[];
+}
+
+interface Props extends PropsDaLista {
+  lista: ListaDeAulas;
+  /** Plays a class. Its button is busy until then. */
+  tocar: (linha: LinhaAula, contexto: ContextoDaAula) => void | Promise<void>;
+}
+
+/** Any list of classes, from the answer of the server to the class that is played. */
+export function AulasDaDisciplina({lista, tocar, toastRef, reproduzindoAtual, ...props}: Props) {
+  const [daPagina] = useContext(DisciplinaContext);
+  const disciplina = daPagina ?? props.disciplina ?? {};
+  const {cdShortname} = disciplina;
+  eventosDaTela(lista.cdTela).useAcessoTela();
+
+  const {carga, marcarVista, buscarTemplates} = useAulas(lista, cdShortname);
+  const {ocupados, onArquivoPress, escolhaRef, opcoes} = useBaixarAula(lista, cdShortname, toastRef);
+  const {aulasOcupadas, assistir} = useAssistirAula(lista, cdShortname, {
+    marcarVista,
+    tocar: linha => tocar(linha, {disciplina, templateUrl: buscarTemplates()}),
+  });
+
+  return (
+    <>
+      <ListagemAulas
+        carga={carga}
+        dsTitulo={lista.dsTitulo}
+        dsVazio={lista.dsVazio}
+        cdAulaReproduzindo={reproduzindoAtual?.id}
+        arquivosOcupados={ocupados}
+        aulasOcupadas={aulasOcupadas}
+        onArquivoPress={onArquivoPress}
+        onAssistirPress={assistir}
+      />
+      {!reproduzindoAtual && (
+        <SharedBottomSheetComponent
+          ref={escolhaRef}
+          component={SharedOpcoesBottomSheetComponent}
+          componentProps={{data: opcoes}}
+        />
+      )}
+    </>
+  );
+}

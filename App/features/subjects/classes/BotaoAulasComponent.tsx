@@ -1,0 +1,79 @@
+import {StyleSheet, TouchableOpacity} from 'react-native';
+import {Icon} from 'react-native-paper';
+
+import {device} from '../../../core/platform/phone/device';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  icone: string;
+  label: string;
+  onPress: () => void;
+  /** There is a choice to make first. */
+  flIconeIndicador?: boolean;
+  flDark?: boolean;
+  /** Only the icon, on tablets too. */
+  flIgnorarValidacaoTablet?: boolean;
+  flOcupado?: boolean;
+}
+
+export function BotaoAulasComponent({
+  icone,
+  label,
+  onPress,
+  flIconeIndicador = true,
+  flDark = false,
+  flIgnorarValidacaoTablet = false,
+  flOcupado = false,
+}: Props) {
+  const {colors} = useTemaService();
+  const flRotulo = device.facts().isTablet && !flIgnorarValidacaoTablet;
+  const cor = flDark ? Colors.white : corLegivel(Colors.limedSpruce, colors);
+  const tamanho = moderateScale(20);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={flOcupado}
+      disabled={flOcupado}
+      hitSlop={4}
+      onPress={onPress}
+      style={[
+        styles.botao,
+        {borderColor: flDark ? Colors.limedSpruce : cor},
+        flDark && styles.cheio,
+        flRotulo && styles.comRotulo,
+      ]}>
+      {flOcupado ? (
+        <SharedActivityIndicatorComponent color={cor} />
+      ) : (
+        <Icon source={icone} size={tamanho} color={cor} />
+      )}
+      {flRotulo && (
+        <SharedTextoSpanComponent style={[styles.rotulo, {color: cor}]}>{label}</SharedTextoSpanComponent>
+      )}
+      {flRotulo && flIconeIndicador && <Icon source="menu-down" size={tamanho} color={cor} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  botao: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 40,
+    minHeight: 40,
+    marginLeft: 10,
+    borderWidth: 2,
+    borderRadius: 20,
+  },
+  cheio: {backgroundColor: Colors.limedSpruce},
+  comRotulo: {paddingHorizontal: 12, gap: 6},
+  rotulo: {fontSize: moderateScale(Fonts.size.small)},
+});

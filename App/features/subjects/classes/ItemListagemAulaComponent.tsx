@@ -1,0 +1,90 @@
+import {StyleSheet, View} from 'react-native';
+import {Icon} from 'react-native-paper';
+
+import type {Codigo} from '../../../api/types';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
+import {BotaoAulasComponent} from './BotaoAulasComponent';
+import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
+
+export interface AcoesDaLinha {
+  /** Files on their way, by their address on the host of class files. */
+  arquivosOcupados: ReadonlySet<string>;
+  aulasOcupadas: ReadonlySet<Codigo>;
+  onArquivoPress: (linha: LinhaAula, arquivo: ArquivoDaLinha) => void;
+  onAssistirPress: (linha: LinhaAula) => void;
+}
+
+interface Props extends AcoesDaLinha {
+  linha: LinhaAula;
+  /** Under the player a row offers no files. */
+  flSemArquivos: boolean;
+  flReproduzindo: boolean;
+}
+
+export function ItemListagemAulaComponent({linha, flSemArquivos, flReproduzindo, ...acoes}: Props) {
+  const {colors} = useTemaService();
+  const {titulo, legenda, flVisualizada} = linha;
+  const flDivisor = linha.dados.cdTipo === 'SOB_DEMANDA';
+  return (
+    <SharedContainerListagemComponent flTouchable={false} containerStyle={styles.linha}>
+      <View style={styles.aula}>
+        <Icon
+          source={flVisualizada ? 'check-all' : 'check-bold'}
+          color={corLegivel(flVisualizada ? Colors.cello : Colors.doveGray2, colors)}
+          size={moderateScale(20)}
+        />
+        <View style={styles.textos}>
+          <SharedTextoSpanComponent style={{color: colors.onSurface}}>{titulo}</SharedTextoSpanComponent>
+          {legenda !== '' && (
+            <SharedTextoCaptionComponent style={styles.legenda}>{legenda}</SharedTextoCaptionComponent>
+          )}
+        </View>
+      </View>
+      <View style={[styles.botoes, flDivisor && styles.divisor]}>
+        {!flSemArquivos && <BotoesDosArquivos linha={linha} {...acoes} />}
+        {flReproduzindo ? (
+          <SharedTextoSpanComponent style={styles.reproduzindo}>reproduzindo</SharedTextoSpanComponent>
+        ) : (
+          <BotaoAulasComponent
+            icone={flVisualizada ? 'replay' : 'play'}
+            label={flVisualizada ? 'Rever' : 'Assistir'}
+            flDark
+            flIgnorarValidacaoTablet
+            flOcupado={acoes.aulasOcupadas.has(linha.cdAula)}
+            onPress={() => acoes.onAssistirPress(linha)}
+          />
+        )}
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLinha & Pick<Props, 'linha'>) =>
+  linha.arquivos.map((arquivo, posicao) => (
+    <BotaoAulasComponent
+      key={posicao}
+      icone={arquivo.icone}
+      label={arquivo.dsLabel}
+      flIconeIndicador={arquivo.linkPrincipal !== ''}
+      flOcupado={arquivosOcupados.has(arquivo.linkSecundario)}
+      onPress={() => onArquivoPress(linha, arquivo)}
+    />
+  ));
+
+const styles = StyleSheet.create({
+  // On a narrow phone the buttons go below the title.
+  linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10},
+  aula: {flexGrow: 1, flexShrink: 1, flexBasis: 140, flexDirection: 'row', alignItems: 'center', gap: 8},
+  textos: {flex: 1},
+  legenda: {fontSize: moderateScale(Fonts.size.small), color: Colors.dustyGray},
+  botoes: {flexDirection: 'row', alignItems: 'center', marginLeft: 'auto'},
+  divisor: {borderLeftWidth: 1, borderLeftColor: Colors.frost},
+  reproduzindo: {color: Colors.bloodOrange},
+});

@@ -1,0 +1,60 @@
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Codigo} from '../../../api/types';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {Carga} from '../../../shared/screens/Carga';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
+import {Metrics} from '../../../theme/Metrics';
+import {type AcoesDaLinha, ItemListagemAulaComponent} from './ItemListagemAulaComponent';
+import type {LinhaAula} from './LinhaAula';
+
+interface Props extends AcoesDaLinha {
+  carga: Carga<LinhaAula[]>;
+  dsTitulo: string;
+  dsVazio: string;
+  /** Set in the list under the player. */
+  cdAulaReproduzindo?: Codigo;
+}
+
+export function ListagemAulas({carga, dsTitulo, dsVazio, cdAulaReproduzindo, ...acoes}: Props) {
+  const flSobPlayer = cdAulaReproduzindo !== undefined;
+  return (
+    <View style={styles.container}>
+      <Conteudo
+        carga={carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={<SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />}
+        textoFalha="Ocorreu um erro ao carregar as aulas, por favor, tente novamente.">
+        {linhas => (
+          <>
+            <SharedBottomSheetTitleComponent>
+              {flSobPlayer ? 'Próximos' : dsTitulo}
+            </SharedBottomSheetTitleComponent>
+            {linhas.map((linha, posicao) => (
+              <Fragment key={`${linha.cdGrupo}-${linha.cdAula}-${posicao}`}>
+                {posicao > 0 && linhas[posicao - 1].cdGrupo !== linha.cdGrupo && (
+                  <SharedSeparatorComponent marginVertical={10} />
+                )}
+                <ItemListagemAulaComponent
+                  linha={linha}
+                  flSemArquivos={flSobPlayer}
+                  flReproduzindo={mesmoCodigo(linha.cdAula, cdAulaReproduzindo)}
+                  {...acoes}
+                />
+              </Fragment>
+            ))}
+          </>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {marginHorizontal: Metrics.doubleBaseMargin, paddingBottom: 20},
+});

@@ -1,0 +1,120 @@
+import {MainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import type {ApiResponse} from '../../../core/http/types';
+import type {LinhaAula} from './LinhaAula';
+import {linhasConceituais, linhasSobDemanda} from './linhasDeAulas';
+
+interface Aviso {
+  dsTitulo: string;
+  dsSubtitulo: string;
+}
+
+/** What differs between the lists of classes. */
+export interface ListaDeAulas {
+  dsTitulo: string;
+  dsVazio: string;
+  /** The screen in usage events. */
+  cdTela: string;
+  buscar: (cdShortname: string) => Promise<LoadAnswer<LinhaAula[]>>;
+  /** Its classes are played by the link templates of the learning environment. */
+  flTemplates: boolean;
+  avisoInicio: Aviso;
+  /** The start is told only when the file comes from the server, not for one that is on the phone already. */
+  flInicioSoDoServidor?: boolean;
+  avisoSucesso: Aviso;
+  avisoFalha: Aviso;
+}
+
+const api = once(() => MainApi.create());
+
+const emLinhas =
+  <T>(linhas: (itens: T[]) => LinhaAula[]) =>
+  (answer: ApiResponse<T[]>): LoadAnswer<LinhaAula[]> =>
+    answer.ok ? {ok: true, data: linhas(answer.data ?? [])} : {ok: false};
+
+const avisos = {
+  avisoInicio: {dsTitulo: 'Download iniciado', dsSubtitulo: 'Isso poderá levar alguns minutos.'},
+  avisoSucesso: {
+    dsTitulo: 'Sucesso ao transferir o arquivo!',
+    dsSubtitulo: 'Caso não abrir automaticamente, verifique na pasta de Downloadas do seu dispositivo.',
+  },
+  avisoFalha: {
+    dsTitulo: 'Não foi possível carregar os dados.',
+    dsSubtitulo: 'Por favor, tente novamente.',
+  },
+};
+
+const conceitual = {
+  ...avisos,
+  cdTela: 'AulasConceituaisComponent',
+  flTemplates: true,
+  avisoFalha: {...avisos.avisoFalha, dsTitulo: 'Não foi possível carregar os dados'},
+};
+
+export const aulasConceituais: ListaDeAulas = {
+  ...conceitual,
+  dsTitulo: 'Aulas conceituais',
+  dsVazio: 'Não há aulas conceituais no momento.',
+  buscar: cdShortName => api().getAulasConceituais({cdShortName}).then(emLinhas(linhasConceituais)),
+};
+
+export const aulasLibras: ListaDeAulas = {
+  ...conceitual,
+  dsTitulo: 'Aulas em Libras',
+  dsVazio: 'Não há aulas conceituais no momento.',
+  buscar: cdShortname => api().getAulasLibras(cdShortname).then(emLinhas(linhasConceituais)),
+};
+
+export const videosExtras: ListaDeAulas = {
+  ...conceitual,
+  dsTitulo: 'Vídeos extras',
+  dsVazio: 'Não há vídeos extras no momento.',
+  buscar: cdShortname => api().getVideosExtras(cdShortname).then(emLinhas(linhasConceituais)),
+};
+
+const caso = {
+  ...avisos,
+  cdTela: 'AulasEstudoCasoComponent',
+  dsVazio: 'Não há aulas de estudos de caso no momento.',
+  flTemplates: true,
+  flInicioSoDoServidor: true,
+  avisoInicio: {
+    dsTitulo: 'Inicializando o download!',
+    dsSubtitulo: 'Isso pode levar muito tempo, dependendo de sua conexão e tamanho do arquivo.',
+  },
+};
+
+export const estudoCaso: ListaDeAulas = {
+  ...caso,
+  dsTitulo: 'Estudo de caso',
+  buscar: cdShortname => api().getAulasEstudoCaso(cdShortname).then(emLinhas(linhasConceituais)),
+};
+
+export const estudoCasoLibras: ListaDeAulas = {
+  ...caso,
+  dsTitulo: 'Estudo de caso em Libras',
+  buscar: cdShortname => api().getAulasEstudoCasoLibras(cdShortname).then(emLinhas(linhasConceituais)),
+};
+
+export const aulasExtras: ListaDeAulas = {
+  ...avisos,
+  cdTela: 'AulasExtrasComponent',
+  dsTitulo: 'Aulas extras',
+  dsVazio: 'Não há aulas extras no momento.',
+  flTemplates: false,
+  buscar: cdShortname => api().getAulasExtras(cdShortname).then(emLinhas(linhasSobDemanda)),
+  avisoSucesso: {
+    dsTitulo: 'Sucesso ao transferir o arquivo!',
+    dsSubtitulo: 'verifique na pasta de Downloadas do seu dispositivo.',
+  },
+};
+
+export const palestras: ListaDeAulas = {
+  ...avisos,
+  cdTela: 'AulasPalestrasComponent',
+  dsTitulo: 'Aulas ao Vivo / Palestras',
+  dsVazio: 'Não há palestras no momento.',
+  flTemplates: false,
+  buscar: disciplina => api().getAulasEPalestras({disciplina}).then(emLinhas(linhasSobDemanda)),
+};

@@ -1,0 +1,32 @@
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {useGerenciadorLinkAulaService} from '../../player/public/useGerenciadorLinkAulaService';
+import type {LinhaAula} from './LinhaAula';
+import {enderecoWebClass} from './enderecoWebClass';
+
+/** A talk opens outside the app: at YouTube, or on the page of the video host. */
+export function useAbrirPalestra() {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();
+  const isOnTop = useOnTop();
+
+  return async ({cdAula, dados}: LinhaAula) => {
+    if (dados.cdTipo !== 'SOB_DEMANDA') return;
+    const isCurrent = naSessao();
+    const links = await definirTemplateAulasSobDemanda(dados.aula.status?.valor, cdAula);
+    if (!isCurrent() || !isOnTop()) return;
+    if (!links) {
+      dialog.alert('Erro.', 'Ocorreu um erro ao tentar carregar a aula, por favor, tente novamente.');
+      return;
+    }
+    const {dsLinkAtivo} = links;
+    await abrirEndereco(
+      dsLinkAtivo?.includes('youtube')
+        ? dsLinkAtivo
+        : enderecoWebClass(cdAula, cdUsuario, dados.aula.tipoTransmissao),
+    );
+  };
+}

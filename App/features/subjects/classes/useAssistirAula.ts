@@ -1,0 +1,49 @@
+import type {Codigo} from '../../../api/types';
+import {useOcupados} from '../../../core/hooks/useOcupados';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useAulasSobDemandaService} from '../../player/public/useAulasSobDemandaService';
+import {useAulasConceituaisService} from '../public/useAulasConceituaisService';
+import type {LinhaAula} from './LinhaAula';
+import type {ListaDeAulas} from './listas';
+
+interface Acoes {
+  marcarVista: (cdAula: Codigo) => void;
+  tocar: (linha: LinhaAula) => void | Promise<void>;
+}
+
+/** Marks a class as watched and hands it on to whatever plays it. */
+export function useAssistirAula(
+  lista: ListaDeAulas,
+  cdShortname: string | undefined,
+  {marcarVista, tocar}: Acoes,
+) {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const conceituais = useAulasConceituaisService();
+  const sobDemanda = useAulasSobDemandaService();
+
+  const {ocupados: aulasOcupadas, ocupar, liberar} = useOcupados<Codigo>();
+
+  const assistir = async (linha: LinhaAula) => {
+    if (!linha.flLiberada) {
+      dialog.alert('Atenção', 'A aula ainda não está disponível para acesso. Aguarde a liberação.');
+      return;
+    }
+    const {cdAula, dados, flVisualizada} = linha;
+    if (!ocupar(cdAula)) return;
+    const {marcarAulaComoVisualizado} = dados.cdTipo === 'CONCEITUAL' ? conceituais : sobDemanda;
+    marcarVista(cdAula);
+    void marcarAulaComoVisualizado(cdUsuario, cdAula);
+    void eventosDaTela(lista.cdTela).registrar('CLICOU', {
+      tipoConteudo: 'AULA',
+      conteudo: cdAula,
+      itemTela: `BOTÃO - ${flVisualizada ? 'REVER' : 'ASSISTIR'}`,
+      retorno: dados.aula.descricaoArquivo ?? undefined,
+      shortname: cdShortname,
+    });
+    await tocar(linha);
+    liberar(cdAula);
+  };
+  return {aulasOcupadas, assistir};
+}

@@ -1,0 +1,54 @@
+import {useCallback, useLayoutEffect, useMemo, useRef, useState} from 'react';
+
+import type {TemplateLink} from '../../../api/ava/servicosTypes';
+import type {Codigo} from '../../../api/types';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
+import type {LinhaAula} from './LinhaAula';
+import type {ListaDeAulas} from './listas';
+
+/** The classes of one list, with the link templates that the player needs for them. */
+export function useAulas(lista: ListaDeAulas, cdShortname = '') {
+  const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
+  const [{templateUrlAulasConceituais}] = useWrapperAssistirAula();
+  const templateDaPagina = useRef(templateUrlAulasConceituais);
+  const templateDaLista = useRef<TemplateLink[]>(undefined);
+  useLayoutEffect(() => {
+    templateDaPagina.current = templateUrlAulasConceituais;
+  });
+
+  const carga = useLoad(
+    async () => {
+      const aulas = await lista.buscar(cdShortname);
+      if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina.current)) return aulas;
+      const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
+      templateDaLista.current = templates.ok ? templates.data : undefined;
+      return templates.ok ? aulas : {ok: false};
+    },
+    {key: cdShortname},
+  );
+
+  const [vistas, setVistas] = useState<{de?: LinhaAula[]; aulas: Codigo[]}>({aulas: []});
+  const {data} = carga;
+  /** Shows at once; the next load tells what the server has kept. */
+  const marcarVista = useCallback(
+    (cdAula: Codigo) =>
+      setVistas(antes => ({de: data, aulas: [...(antes.de === data ? antes.aulas : []), cdAula]})),
+    [data],
+  );
+  const linhas = useMemo(
+    () =>
+      vistas.de === data
+        ? data?.map(linha => (vistas.aulas.includes(linha.cdAula) ? {...linha, flVisualizada: true} : linha))
+        : data,
+    [data, vistas],
+  );
+
+  return {
+    carga: {...carga, data: linhas},
+    marcarVista,
+    buscarTemplates: () =>
+      temTemplate(templateDaPagina.current) ? templateDaPagina.current : templateDaLista.current,
+  };
+}

@@ -1,0 +1,27 @@
+import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
+import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import type {ContextoDaAula, PropsDaLista} from './AulasDaDisciplina';
+import type {LinhaAula} from './LinhaAula';
+
+type DadosDaLista = Pick<
+  DadosAulaPlayer,
+  'dsLabel' | 'cdTela' | 'renderListagem' | 'listagemProps' | 'flLista'
+>;
+
+/** Plays a class in the app's own player, which lies beneath the list's sheet. */
+export function useTocarNoPlayer({rbSheetRef}: PropsDaLista, dadosDaLista: DadosDaLista) {
+  const [, setEstadoPlayer] = useWrapperAssistirAula();
+
+  return ({dados}: LinhaAula, {disciplina, templateUrl}: ContextoDaAula) => {
+    const data = {...dadosDaLista, ...dados, disciplina, cdShortName: disciplina.cdShortname ?? ''};
+    setEstadoPlayer(antes => ({
+      ...antes,
+      flPlayerPrimeiroPlano: true,
+      flExpandirPlayer: true,
+      flMinimizado: false,
+      templateUrl,
+      data,
+    }));
+    rbSheetRef?.current?.close();
+  };
+}

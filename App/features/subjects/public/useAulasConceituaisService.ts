@@ -1,0 +1,27 @@
+import {AvaApi} from '../../../api/ava/AvaApi';
+import type {TemplateLink} from '../../../api/ava/servicosTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+import type {Codigo} from '../../../api/types';
+import {juntarPedidos} from '../../../shared/files/juntarPedidos';
+
+/** What stands for a class and its file in the link templates; the player fills them in. */
+export const LACUNAS = ['[ID_AULA]', '[NM_ARQUIVO]'] as const;
+
+/** Whether classes can be played by these templates. */
+export const temTemplate = (templates: TemplateLink[] | null | undefined): templates is TemplateLink[] =>
+  Boolean(templates?.[0]?.dsLink);
+
+export const useAulasConceituaisService = once(() => {
+  const ava = AvaApi.create();
+  const {postAulasConceituaisVisualizado} = useMainApi();
+  const buscar = juntarPedidos(([idAula, nmArquivo]: readonly [string, string]) =>
+    ava.getTemplateLinksAulasConceituais(idAula, nmArquivo),
+  );
+  return {
+    /** The page of a subject and a list of its classes that ask at once share the answer. */
+    buscarTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) => buscar([idAula, nmArquivo]),
+    marcarAulaComoVisualizado: (cdUsuario: string, idAula: Codigo) =>
+      postAulasConceituaisVisualizado({cdUsuario, idAvaDownloadArquivo: idAula}),
+  };
+});
