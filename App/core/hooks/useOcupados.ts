@@ -2,8 +2,8 @@ import {useCallback, useRef, useState} from 'react';
 
 /** Which items of a list are at work. Two quick taps on one come before the next drawing: `ocupar` refuses the second. */
 export function useOcupados<Chave>() {
-  const emCurso = useRef<ReadonlySet<Chave>>(new Set());
-  const [ocupados, setOcupados] = useState(emCurso.current);
+  const [ocupados, setOcupados] = useState<ReadonlySet<Chave>>(() => new Set());
+  const emCurso = useRef(ocupados);
 
   const mudar = useCallback((chaves: Iterable<Chave>) => {
     emCurso.current = new Set(chaves);

@@ -8,7 +8,11 @@ interface Props extends PropsDaLista {
   flVideosExtras?: boolean;
 }
 
-export function AulasConceituaisComponent({flLibras = false, flVideosExtras = false, ...props}: Props) {
+export default function AulasConceituaisComponent({
+  flLibras = false,
+  flVideosExtras = false,
+  ...props
+}: Props) {
   const lista = flLibras ? aulasLibras : flVideosExtras ? videosExtras : aulasConceituais;
   const tocar = useTocarNoPlayer(props, {
     dsLabel: aulasConceituais.dsTitulo,

@@ -1,7 +1,6 @@
 import {useContext} from 'react';
 
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {
   type BottomSheetContentProps,
@@ -9,7 +8,7 @@ import {
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import type {ListagemDoPlayerProps} from '../../player/public/EstadoPlayerAula';
-import {DisciplinaContext} from '../DisciplinaContext';
+import {type DisciplinaAberta, DisciplinaContext} from '../public/DisciplinaContext';
 import type {LinhaAula} from './LinhaAula';
 import {ListagemAulas} from './ListagemAulas';
 import type {ListaDeAulas} from './listas';
@@ -22,7 +21,7 @@ export type PropsDaLista = Partial<BottomSheetContentProps & ListagemDoPlayerPro
 
 /** What a class is played with, beside itself. */
 export interface ContextoDaAula {
-  disciplina: Partial<Disciplina>;
+  disciplina: DisciplinaAberta;
   templateUrl?: TemplateLink[];
 }
 

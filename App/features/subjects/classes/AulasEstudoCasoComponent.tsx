@@ -6,7 +6,7 @@ interface Props extends PropsDaLista {
   flLibras?: boolean;
 }
 
-export function AulasEstudoCasoComponent({flLibras = false, ...props}: Props) {
+export default function AulasEstudoCasoComponent({flLibras = false, ...props}: Props) {
   const lista = flLibras ? estudoCasoLibras : estudoCaso;
   const tocar = useTocarNoPlayer(props, {
     dsLabel: estudoCaso.dsTitulo,

@@ -84,7 +84,15 @@ const styles = StyleSheet.create({
   aula: {flexGrow: 1, flexShrink: 1, flexBasis: 140, flexDirection: 'row', alignItems: 'center', gap: 8},
   textos: {flex: 1},
   legenda: {fontSize: moderateScale(Fonts.size.small), color: Colors.dustyGray},
-  botoes: {flexDirection: 'row', alignItems: 'center', marginLeft: 'auto'},
+  botoes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    rowGap: 10,
+    marginLeft: 'auto',
+  },
   divisor: {borderLeftWidth: 1, borderLeftColor: Colors.frost},
   reproduzindo: {color: Colors.bloodOrange},
 });

@@ -1,7 +1,6 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import type {ApiResponse} from '../../../core/http/types';
+import type {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import {linhasConceituais, linhasSobDemanda} from './linhasDeAulas';
 
@@ -16,7 +15,10 @@ export interface ListaDeAulas {
   dsVazio: string;
   /** The screen in usage events. */
   cdTela: string;
-  buscar: (cdShortname: string) => Promise<LoadAnswer<LinhaAula[]>>;
+  buscar: (
+    servico: ReturnType<typeof useDisciplinaService>,
+    cdShortname: string,
+  ) => Promise<LoadAnswer<LinhaAula[]>>;
   /** Its classes are played by the link templates of the learning environment. */
   flTemplates: boolean;
   avisoInicio: Aviso;
@@ -25,8 +27,6 @@ export interface ListaDeAulas {
   avisoSucesso: Aviso;
   avisoFalha: Aviso;
 }
-
-const api = once(() => MainApi.create());
 
 const emLinhas =
   <T>(linhas: (itens: T[]) => LinhaAula[]) =>
@@ -56,21 +56,22 @@ export const aulasConceituais: ListaDeAulas = {
   ...conceitual,
   dsTitulo: 'Aulas conceituais',
   dsVazio: 'Não há aulas conceituais no momento.',
-  buscar: cdShortName => api().getAulasConceituais({cdShortName}).then(emLinhas(linhasConceituais)),
+  buscar: (servico, cdShortname) =>
+    servico.buscarAulasConceituais(cdShortname).then(emLinhas(linhasConceituais)),
 };
 
 export const aulasLibras: ListaDeAulas = {
   ...conceitual,
   dsTitulo: 'Aulas em Libras',
   dsVazio: 'Não há aulas conceituais no momento.',
-  buscar: cdShortname => api().getAulasLibras(cdShortname).then(emLinhas(linhasConceituais)),
+  buscar: (servico, cdShortname) => servico.buscarAulasLibras(cdShortname).then(emLinhas(linhasConceituais)),
 };
 
 export const videosExtras: ListaDeAulas = {
   ...conceitual,
   dsTitulo: 'Vídeos extras',
   dsVazio: 'Não há vídeos extras no momento.',
-  buscar: cdShortname => api().getVideosExtras(cdShortname).then(emLinhas(linhasConceituais)),
+  buscar: (servico, cdShortname) => servico.buscarVideosExtras(cdShortname).then(emLinhas(linhasConceituais)),
 };
 
 const caso = {
@@ -88,13 +89,15 @@ const caso = {
 export const estudoCaso: ListaDeAulas = {
   ...caso,
   dsTitulo: 'Estudo de caso',
-  buscar: cdShortname => api().getAulasEstudoCaso(cdShortname).then(emLinhas(linhasConceituais)),
+  buscar: (servico, cdShortname) =>
+    servico.buscarAulasEstudoCaso(cdShortname).then(emLinhas(linhasConceituais)),
 };
 
 export const estudoCasoLibras: ListaDeAulas = {
   ...caso,
   dsTitulo: 'Estudo de caso em Libras',
-  buscar: cdShortname => api().getAulasEstudoCasoLibras(cdShortname).then(emLinhas(linhasConceituais)),
+  buscar: (servico, cdShortname) =>
+    servico.buscarAulasEstudoCasoLibras(cdShortname).then(emLinhas(linhasConceituais)),
 };
 
 export const aulasExtras: ListaDeAulas = {
@@ -103,7 +106,7 @@ export const aulasExtras: ListaDeAulas = {
   dsTitulo: 'Aulas extras',
   dsVazio: 'Não há aulas extras no momento.',
   flTemplates: false,
-  buscar: cdShortname => api().getAulasExtras(cdShortname).then(emLinhas(linhasSobDemanda)),
+  buscar: (servico, cdShortname) => servico.buscarAulasExtras(cdShortname).then(emLinhas(linhasSobDemanda)),
   avisoSucesso: {
     dsTitulo: 'Sucesso ao transferir o arquivo!',
     dsSubtitulo: 'verifique na pasta de Downloadas do seu dispositivo.',
@@ -116,5 +119,6 @@ export const palestras: ListaDeAulas = {
   dsTitulo: 'Aulas ao Vivo / Palestras',
   dsVazio: 'Não há palestras no momento.',
   flTemplates: false,
-  buscar: disciplina => api().getAulasEPalestras({disciplina}).then(emLinhas(linhasSobDemanda)),
+  buscar: (servico, cdShortname) =>
+    servico.buscarAulasPalestras(cdShortname).then(emLinhas(linhasSobDemanda)),
 };

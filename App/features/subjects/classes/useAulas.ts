@@ -5,11 +5,13 @@ import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
+import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
 /** The classes of one list, with the link templates that the player needs for them. */
 export function useAulas(lista: ListaDeAulas, cdShortname = '') {
+  const servico = useDisciplinaService();
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
   const [{templateUrlAulasConceituais}] = useWrapperAssistirAula();
   const templateDaPagina = useRef(templateUrlAulasConceituais);
@@ -20,7 +22,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
 
   const carga = useLoad(
     async () => {
-      const aulas = await lista.buscar(cdShortname);
+      const aulas = await lista.buscar(servico, cdShortname);
       if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina.current)) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
       templateDaLista.current = templates.ok ? templates.data : undefined;

@@ -80,7 +80,7 @@ export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: 
     escolhaRef.current?.open();
   };
 
-  const escolher = (abrir: (item: Escolhido) => void) => () => {
+  const abrirEscolhido = (abrir: (item: Escolhido) => void) => {
     if (escolhido?.arquivo.linkSecundario) abrir(escolhido);
     else avisar(getErrorConfig, lista.avisoFalha);
   };
@@ -94,13 +94,13 @@ export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: 
         id: 1,
         cdIcone: 'download-circle',
         dsLabel: 'Link principal',
-        onPress: escolher(abrirNaNuvem),
+        onPress: () => abrirEscolhido(abrirNaNuvem),
       },
       {
         id: 2,
         cdIcone: 'download-outline',
         dsLabel: 'Link alternativo',
-        onPress: escolher(baixar),
+        onPress: () => abrirEscolhido(baixar),
       },
     ],
   };

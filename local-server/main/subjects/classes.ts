@@ -1,0 +1,144 @@
+import type {
+  ArquivoAula,
+  AudioAulaSobDemanda,
+  AulaSobDemanda,
+  GrupoAulasConceituais,
+} from '../../../App/api/main/ensino/aulasTypes.ts';
+import {answer, type Answers, type Call} from '../../call.ts';
+import {state} from '../../state.ts';
+
+/** This subject has no classes, files or materials of any kind. */
+export const DISCIPLINA_VAZIA = 'ENREQ_51_2026';
+
+/** The classes that the student has watched, by their codes. */
+export const aulasVistas = state<number[]>('aulasVistas', () => []);
+/** Downloads of recorded classes that were told to the learning portal. */
+export const downloadsDeAulas = state<{aula: string; sender: string | null}[]>('downloadsDeAulas', () => []);
+
+const TIPOS = {
+  VTT: {codigo: 1, descricao: 'Legenda'},
+  MP4: {codigo: 2, descricao: 'Vídeo'},
+  MP3: {codigo: 3, descricao: 'Áudio'},
+};
+
+/** Each subject has classes of its own: their codes begin with its number. */
+const codigo = (cdShortname: string, numero: number) =>
+  [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;
+
+const arquivo = (extensao: keyof typeof TIPOS, nome: string, linkDownload = ''): ArquivoAula => ({
+  nomeArquivo: `${nome}.${extensao.toLowerCase()}`,
+  linkDownload,
+  tipo: {extensao, ...TIPOS[extensao]},
+});
+
+/** Groups of classes by week: `titulos` has one list for each. */
+function grupos(cdShortname: string, numero: number, ...titulos: string[][]) {
+  return ({of, origin}: Call): GrupoAulasConceituais[] =>
+    titulos.map((aulas, semana) => ({
+      avaDownload: codigo(cdShortname, numero + semana * 10),
+      cdLegenda: `SEM${semana + 1}`,
+      arquivoItemList: aulas.map((descricaoArquivo, posicao) => {
+        const id = codigo(cdShortname, numero + semana * 10 + posicao + 1);
+        const nome = `aula-${id}`;
+        return {
+          id,
+          descricaoArquivo,
+          visualizado: of(aulasVistas).includes(id) ? 1 : 0,
+          curtiu: null,
+          arquivoItemTipoList: [
+            arquivo('VTT', nome),
+            arquivo('MP4', nome, `${origin}/site/nuvem?arquivo=${nome}.mp4`),
+            arquivo('MP3', nome),
+          ],
+        };
+      }),
+    }));
+}
+
+const listaDeGrupos =
+  (numero: number, ...titulos: string[][]) =>
+  (call: Call) => {
+    const cdShortname = call.params.cdShortname ?? call.params.cdShortName;
+    return cdShortname === DISCIPLINA_VAZIA ? [] : grupos(cdShortname, numero, ...titulos)(call);
+  };
+
+interface Transmissao extends Pick<AulaSobDemanda, 'status' | 'flLiberaAcesso' | 'descricaoArquivo'> {
+  /** From today. */
+  dias: number;
+  comAudio?: boolean;
+}
+
+const DIA = 86_400_000;
+const GRAVADA = {valor: 5, descricao: 'Sob demanda'};
+const AO_VIVO = {valor: 3, descricao: 'Transmitindo / ao vivo'};
+const ESPERA = {valor: 1, descricao: 'Aguardando transmissão'};
+
+const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');
+
+const listaDeTransmissoes =
+  (numero: number, transmissoes: Transmissao[]) =>
+  ({params, of, world, origin}: Call): AulaSobDemanda[] => {
+    const cdShortname = params.cdShortname ?? params.disciplina;
+    if (cdShortname === DISCIPLINA_VAZIA) return [];
+    return transmissoes.map(({dias, comAudio, ...transmissao}, posicao) => {
+      const aula = codigo(cdShortname, numero + posicao);
+      const audio: AudioAulaSobDemanda = {
+        idAgenda: aula + 100,
+        idAudioAgenda: aula + 200,
+        audio: `palestra-${aula}.mp3`,
+        linkDownload: `${origin}/site/nuvem?arquivo=palestra-${aula}.mp3`,
+      };
+      return {
+        id: aula + 50,
+        aula,
+        visualizado: of(aulasVistas).includes(aula) ? 1 : 0,
+        curtiu: null,
+        dataFormatada: dataFormatada(world.now() + dias * DIA),
+        tipoTransmissao: 2,
+        listAudio: comAudio ? [audio] : [],
+        ...transmissao,
+      };
+    });
+  };
+
+const marcar = ({of, body}: Call) => {
+  const {aula, idAvaDownloadArquivo = aula} = body<{aula?: number; idAvaDownloadArquivo?: number}>();
+  if (!idAvaDownloadArquivo) throw answer(400, {message: 'No class is named'});
+  if (!of(aulasVistas).includes(idAvaDownloadArquivo)) of(aulasVistas).push(idAvaDownloadArquivo);
+};
+
+export default {
+  getAulasConceituais: listaDeGrupos(100, ['Introdução', 'Limites e continuidade'], ['Derivadas']),
+  getAulasLibras: listaDeGrupos(200, ['Introdução em Libras']),
+  getVideosExtras: listaDeGrupos(300, ['Para saber mais']),
+  getAulasEstudoCaso: listaDeGrupos(400, ['O caso da ponte'], ['O caso do reservatório']),
+  getAulasEstudoCasoLibras: listaDeGrupos(500, ['O caso da ponte em Libras']),
+  getAulasExtras: listaDeTransmissoes(600, [
+    {dias: -3, descricaoArquivo: 'Revisão para a prova', status: GRAVADA, comAudio: true},
+    {dias: 0, descricaoArquivo: 'Plantão de dúvidas', status: ESPERA},
+  ]),
+  getAulasEPalestras: listaDeTransmissoes(700, [
+    {dias: 7, descricaoArquivo: 'Carreira e mercado', status: ESPERA, flLiberaAcesso: 0},
+    {dias: 0, descricaoArquivo: 'Aula inaugural', status: AO_VIVO, comAudio: true},
+    {dias: -7, descricaoArquivo: 'Mesa-redonda', status: GRAVADA, comAudio: true},
+  ]),
+
+  postAulasConceituaisVisualizado: marcar,
+  postAulaSobDemandaVisualizado: marcar,
+  logAulaSobDemanda: ({of, params, query}) =>
+    void of(downloadsDeAulas).push({aula: params.idAudio, sender: query.get('sender')}),
+
+  getTransmissao: ({origin}) => [
+    {
+      linkVideoLive1: `${origin}/webclass-files/ao-vivo/principal.mp4`,
+      linkVideoLive2: `${origin}/webclass-files/ao-vivo/reserva.mp4`,
+      linkVideoLive3: 'aulaAoVivo1',
+    },
+  ],
+  getTemplateLinksAulasSobDemanda: ({origin, params}) => [
+    {
+      dsLink: `${origin}/webclass-files/sobdemanda/video/${params.idAula}/aula.mp4`,
+      dsLinkBackup: `${origin}/webclass-files/sobdemanda/reserva/${params.idAula}/aula.mp4`,
+    },
+  ],
+} satisfies Answers<'MainApi'>;
