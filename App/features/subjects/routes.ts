@@ -2,6 +2,7 @@ import type {Disciplina} from '../../api/main/ambiente/disciplinasTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import {naTela} from './screen/naTela';
 
 declare global {
   namespace ReactNavigation {
@@ -9,8 +10,8 @@ declare global {
       /** `cdShortName` alone: the page looks the subject up. */
       DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
       ArquivosCursoScreen: AnyParams;
-      AcompanhamentoDisciplinaScreen: AnyParams;
-      AvaliacaoFormativaScreen: AnyParams;
+      AcompanhamentoDisciplinaScreen: {disciplina: Partial<Disciplina>};
+      AvaliacaoFormativaScreen: undefined;
     }
   }
 }
@@ -22,6 +23,12 @@ export const subjectsRoutes = {
     registro: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
   },
   ArquivosCursoScreen: {bar: 'standard'},
-  AcompanhamentoDisciplinaScreen: {bar: 'standard'},
-  AvaliacaoFormativaScreen: {bar: 'standard'},
+  AcompanhamentoDisciplinaScreen: {
+    screen: naTela(lazyScreen(() => import('./progress/AcompanhamentoDisciplinaScreen'))),
+    bar: 'standard',
+  },
+  AvaliacaoFormativaScreen: {
+    screen: naTela(lazyScreen(() => import('./activities/AvaliacaoFormativaComponent'))),
+    bar: 'standard',
+  },
 } satisfies RouteRows;

@@ -9,7 +9,7 @@ export const AulasConceituais = lazyScreen(() => import('../classes/AulasConceit
 export const AulasExtras = lazyScreen(() => import('../classes/AulasExtrasComponent'));
 export const AulasPalestras = lazyScreen(() => import('../classes/AulasPalestrasComponent'));
 export const AulasEstudoCaso = lazyScreen(() => import('../classes/AulasEstudoCasoComponent'));
-export const AvaliacaoFormativa = emConstrucao('AvaliacaoFormativaComponent');
+export const AvaliacaoFormativa = lazyScreen(() => import('../activities/AvaliacaoFormativaComponent'));
 export const Forum = emConstrucao('ForumComponent');
 export const MaterialEstudos = emConstrucao('MaterialEstudosComponent');
 export const MaterialDigital = emConstrucao('MaterialDigitalComponent');

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {DisciplinaAberta} from '../public/DisciplinaContext';
+import {CartaoAcompanhamento} from './CartaoAcompanhamento';
+import {CartaoGeral} from './CartaoGeral';
+import {useAcompanhamentoDisciplinaState} from './useAcompanhamentoDisciplinaState';
+
+interface Props extends Partial<Pick<BottomSheetContentProps, 'rbSheetRef'>> {
+  disciplina?: DisciplinaAberta;
+  /** As a screen of its own. */
+  route?: {params?: {disciplina?: DisciplinaAberta}};
+}
+
+/** How far the student has come in one subject: in all, and activity by activity. */
+export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbSheetRef}: Props) {
+  const cdShortname = (route?.params?.disciplina ?? disciplina)?.cdShortname ?? '';
+  const {carga, ...atividades} = useAcompanhamentoDisciplinaState(cdShortname, rbSheetRef);
+  return (
+    <View style={styles.conteudo}>
+      <Conteudo
+        carga={carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha="Não foi possível carregar as informações.">
+        {dados => <Abas {...dados} {...atividades} />}
+      </Conteudo>
+    </View>
+  );
+}
+
+type State = ReturnType<typeof useAcompanhamentoDisciplinaState>;
+type AbasProps = NonNullable<State['carga']['data']> & Pick<State, 'idQuestionarioFetching' | 'onCardPress'>;
+
+function Abas({geral, atividades, idQuestionarioFetching, onCardPress}: AbasProps) {
+  const [abaAtiva, setAbaAtiva] = useState(0);
+  return (
+    <>
+      <SharedToggleComponent
+        dsLabelPrimario={'Acompanhamento\ngeral'}
+        dsLabelSecundario="Atividades"
+        onChange={setAbaAtiva}
+      />
+      {abaAtiva === 1
+        ? atividades.map(atividade => (
+            <CartaoAcompanhamento
+              key={atividade.id}
+              atividade={atividade}
+              flAbrindo={atividade.id === idQuestionarioFetching}
+              onPress={() => void onCardPress(atividade)}
+            />
+          ))
+        : geral.map((total, posicao) => <CartaoGeral key={posicao} total={total} />)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: 10}});

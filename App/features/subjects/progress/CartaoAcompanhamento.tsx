@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
+import {capitalize} from '../../../core/texts/names';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+import {getStatus} from './aspectoDoAcompanhamento';
+import {CustomProgressBar} from './CustomProgressBar';
+
+interface Props {
+  atividade: AcompanhamentoEspecifico;
+  /** Its questionnaire is being fetched. */
+  flAbrindo: boolean;
+  onPress: () => void;
+}
+
+export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
+  const {colors} = useTemaService();
+  const {evento, status, nota, dataInicio, dataFim, percentualRespondidas, feedback} = atividade;
+  const {dsStatus, color} = getStatus(status);
+  return (
+    <View>
+      <SharedContainerListagemComponent onPress={onPress}>
+        <SharedTextoBody1Component>
+          {`${capitalize(evento, true)} `}
+          {feedback && (
+            <SharedTextoCaptionComponent style={{color: corLegivel(Colors.green, colors)}}>
+              Feedback disponível!
+            </SharedTextoCaptionComponent>
+          )}
+        </SharedTextoBody1Component>
+        <View style={styles.linha}>
+          <SharedTextoCaptionComponent>
+            {`Nota: ${Number(nota ?? 0) === 0 ? 'Não liberado' : nota}`}
+          </SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent numberOfLines={1} style={styles.status}>
+            {'Status: '}
+            <SharedTextoCaptionComponent style={{color: corLegivel(color, colors)}}>
+              {dsStatus}
+            </SharedTextoCaptionComponent>
+          </SharedTextoCaptionComponent>
+        </View>
+        <SharedTextoCaptionComponent>
+          {`Período: ${dataInicio ?? ''} até ${dataFim ?? ''}`}
+        </SharedTextoCaptionComponent>
+        <View style={styles.linha}>
+          <SharedTextoCaptionComponent>Percentual: </SharedTextoCaptionComponent>
+          <CustomProgressBar value={percentualRespondidas} />
+        </View>
+      </SharedContainerListagemComponent>
+      {flAbrindo && (
+        <View style={styles.ocupado}>
+          <SharedActivityIndicatorComponent />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 20},
+  status: {flexShrink: 1},
+  ocupado: {...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFF55'},
+});

@@ -1,0 +1,79 @@
+import {useState} from 'react';
+
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
+import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
+import {useLatest} from '../../../core/hooks/useLatest';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate, navigationRef} from '../../../core/navigation/navigate';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {toast} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {AtividadesAvaliativasService} from '../../exams/public/AtividadesAvaliativasService';
+
+const {registrar, useAcessoTela} = eventosDaTela('AcompanhamentoDisciplinaScreen');
+
+const avisarFalha = (dsSubtitulo: string) =>
+  ToastUtil.mostrar({
+    dsTitulo: 'Falha ao carregar.',
+    dsSubtitulo,
+    config: ToastUtil.getErrorConfig,
+    ref: toast,
+  });
+
+/** The questionnaire of an activity with its status, or why there is none. */
+async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
+  const api = MainApi.create();
+  const situacoes = await api.listarStatusQuestionarios([{idQuestionario}]);
+  if (!situacoes.ok || !situacoes.data) return 'Não foi possível carregar o status do questionário.';
+  const questionario = await api.getQuestionario({idQuestionario});
+  if (!questionario.ok || !questionario.data) return 'Não foi possível carregar a atividade.';
+  return AtividadesAvaliativasService.montarDadosQuestionario(questionario.data, situacoes.data);
+}
+
+/** How far the student has come in a subject, and the way to each activity. */
+export function useAcompanhamentoDisciplinaState(
+  cdShortname: string,
+  rbSheetRef?: React.RefObject<BottomSheetRef | null>,
+) {
+  const {getAcompanhamentoGeral, getAcompanhamentoEspecifico} = useMainApi();
+  const isOnTop = useOnTop();
+  const take = useLatest();
+  const [idQuestionarioFetching, setIdQuestionarioFetching] = useState<AcompanhamentoEspecifico['id']>();
+  useAcessoTela({shortname: cdShortname});
+
+  const carga = useLoad(
+    async () => {
+      const [atividades, geral] = await Promise.all([
+        getAcompanhamentoEspecifico(cdShortname),
+        getAcompanhamentoGeral(cdShortname),
+      ]);
+      if (!atividades.ok || !atividades.data || !geral.ok || !geral.data) return {ok: false};
+      return {ok: true, data: {geral: geral.data, atividades: atividades.data}};
+    },
+    {key: cdShortname},
+  );
+
+  const onFinalizarCallback = () => {
+    void carga.fetch();
+    // A student who left the questionnaire early must not lose the subject's page too.
+    if (navigationRef.getCurrentRoute()?.name === 'QuestionarioScreen') navigationRef.goBack();
+  };
+
+  /** Of several presses the latest opens its activity; the others end silently. */
+  const onCardPress = async ({id, evento}: AcompanhamentoEspecifico) => {
+    const isLatest = take();
+    setIdQuestionarioFetching(id);
+    void registrar('CLIQUE', {shortname: cdShortname, itemTela: evento ?? undefined, conteudo: id});
+    const atividade = await buscarAtividade(id);
+    if (!isLatest()) return;
+    setIdQuestionarioFetching(undefined);
+    if (!isOnTop()) return;
+    if (typeof atividade === 'string') avisarFalha(atividade);
+    else navigate('QuestionarioScreen', {questionario: atividade, cdShortname, onFinalizarCallback});
+    rbSheetRef?.current?.close();
+  };
+
+  return {carga, idQuestionarioFetching, onCardPress};
+}
