@@ -1,5 +1,4 @@
 import type {Disciplina} from '../../api/main/ambiente/disciplinasTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import {naTela} from './screen/naTela';
@@ -9,7 +8,7 @@ declare global {
     interface RootParamList {
       /** `cdShortName` alone: the page looks the subject up. */
       DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
-      ArquivosCursoScreen: AnyParams;
+      ArquivosCursoScreen: undefined;
       AcompanhamentoDisciplinaScreen: {disciplina: Partial<Disciplina>};
       AvaliacaoFormativaScreen: undefined;
     }
@@ -22,7 +21,10 @@ export const subjectsRoutes = {
     bar: 'standard',
     registro: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
   },
-  ArquivosCursoScreen: {bar: 'standard'},
+  ArquivosCursoScreen: {
+    screen: lazyScreen(() => import('./courseFiles/ArquivosCursoScreen')),
+    bar: 'standard',
+  },
   AcompanhamentoDisciplinaScreen: {
     screen: naTela(lazyScreen(() => import('./progress/AcompanhamentoDisciplinaScreen'))),
     bar: 'standard',

@@ -3,7 +3,7 @@ import {emConstrucao} from './emConstrucao';
 
 // What the tiles open. Each content loads when its tile is first tapped.
 export const AgendamentoAulasPraticas = emConstrucao('ListagemAgendamentoAulasPraticasComponent');
-export const Arquivos = emConstrucao('ArquivosDisciplinaComponent');
+export const Arquivos = lazyScreen(() => import('../material/ArquivosDisciplinaComponent'));
 export const AtividadesAvaliativas = lazyScreen(() => import('../activities/AtividadesAvaliativasComponent'));
 export const AulasConceituais = lazyScreen(() => import('../classes/AulasConceituaisComponent'));
 export const AulasExtras = lazyScreen(() => import('../classes/AulasExtrasComponent'));
@@ -11,6 +11,7 @@ export const AulasPalestras = lazyScreen(() => import('../classes/AulasPalestras
 export const AulasEstudoCaso = lazyScreen(() => import('../classes/AulasEstudoCasoComponent'));
 export const AvaliacaoFormativa = lazyScreen(() => import('../activities/AvaliacaoFormativaComponent'));
 export const Forum = emConstrucao('ForumComponent');
-export const MaterialEstudos = emConstrucao('MaterialEstudosComponent');
-export const MaterialDigital = emConstrucao('MaterialDigitalComponent');
+export const MaterialEstudos = lazyScreen(() => import('../material/MaterialEstudosComponent'));
+export const MaterialDigital = lazyScreen(() => import('../material/MaterialDigitalComponent'));
+export const PlanoEnsino = emConstrucao('PlanoEnsinoComponent');
 export const SimuladoEnade = emConstrucao('SimuladoEnadeComponent');

@@ -1,0 +1,72 @@
+import {StyleSheet} from 'react-native';
+
+import type {ArquivoCurso} from '../../../api/main/ambiente/disciplinasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {getFirstCdCurso} from '../../../core/texts/cursos';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {porCodigoDeLetra} from '../material/porCodigoDeLetra';
+import {LinhaArquivoCurso} from './LinhaArquivoCurso';
+
+const {registrar, useAcessoTela} = eventosDaTela('ArquivosCursoScreen');
+const SEM_ARQUIVOS = 'Sem informações a serem exibidas.';
+
+/** The general files of the student's course, under their categories. */
+export default function ArquivosCursoScreen() {
+  const {userDetail} = useGlobalContextService();
+  const {listarArquivosDoCurso, getArquivoDownloadLink} = useMainApi();
+  const {appAlert, adicionarItemClicado, download, openLink, idsItensClicado, avisos} = useBaseComponent();
+  const isOnTop = useOnTop();
+  useAcessoTela();
+
+  const carga = useLoad(async (): Promise<LoadAnswer<ArquivoCurso[]>> => {
+    const answer = await listarArquivosDoCurso({cdCurso: getFirstCdCurso(userDetail?.cursoList)});
+    if (answer.ok)
+      return {ok: true, data: porCodigoDeLetra(answer.data ?? [], ({nomeCategoria}) => nomeCategoria)};
+    if (isOnTop()) appAlert('Não foi possível carregar a listagem de arquivos.');
+    return {ok: false};
+  });
+  const arquivos = carga.data ?? [];
+
+  const abrir = async ({dsUrl, idArquivoGeral, nomeArquivoHash, tipo}: ArquivoCurso) => {
+    if (dsUrl) {
+      void registrar('ACESSO LINK EXTERNO', {itemTela: 'BOTÃO LINK EXTERNO'});
+      openLink(dsUrl.trim());
+      return;
+    }
+    void registrar('DOWNLOAD', {itemTela: 'BOTÃO DOWNLOAD', conteudo: idArquivoGeral});
+    adicionarItemClicado(idArquivoGeral);
+    const answer = await getArquivoDownloadLink({hash: nomeArquivoHash ?? '', tipo: tipo ?? ''});
+    if (!answer.ok && isOnTop()) appAlert('Não foi possível carregar o link para download do arquivo.');
+    await download(answer.ok ? answer.data : undefined, tipo ?? '', true, false, idArquivoGeral);
+  };
+
+  return (
+    <>
+      <SharedLista
+        carga={carga}
+        linha={(arquivo, posicao) => (
+          <LinhaArquivoCurso
+            arquivo={arquivo}
+            flNovaCategoria={arquivo.nomeCategoria !== arquivos[posicao - 1]?.nomeCategoria}
+            flOcupado={idsItensClicado.includes(arquivo.idArquivoGeral)}
+            onPress={() => void abrir(arquivo)}
+          />
+        )}
+        carregando={<SharedActivityIndicatorComponent style={styles.carregando} />}
+        textoFalha={SEM_ARQUIVOS}
+        vazio={<SemConteudoComponentRefresh texto={SEM_ARQUIVOS} onRefresh={() => void carga.fetch()} />}
+      />
+      {avisos}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({carregando: {padding: 20}});

@@ -1,0 +1,114 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Texto} from '../../../api/types';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {Carga} from '../../../shared/screens/Carga';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {Metrics} from '../../../theme/Metrics';
+import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
+import {IconeArquivo} from './IconeArquivo';
+
+export interface TextosDoMaterial {
+  titulo: Texto | undefined;
+  detalhe: Texto | undefined;
+  flTituloNormal?: boolean;
+}
+
+interface Props<T> {
+  carga: Carga<T[]>;
+  cabecalho: ReactElement;
+  dsVazio: string;
+  /** The header stands above an empty list too. */
+  flCabecalhoSempre?: boolean;
+  textos: (item: T) => TextosDoMaterial;
+  ocupados: ReadonlySet<T>;
+  onItemPress: (item: T) => void;
+}
+
+/** Any list of files of a subject, in a sheet. */
+export function ListagemMateriais<T extends {tipo?: Texto}>({
+  carga,
+  cabecalho,
+  dsVazio,
+  flCabecalhoSempre = false,
+  textos,
+  ocupados,
+  onItemPress,
+}: Props<T>) {
+  return (
+    <View style={styles.container}>
+      <Conteudo
+        carga={carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={
+          <>
+            {flCabecalhoSempre && cabecalho}
+            <SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />
+          </>
+        }
+        textoFalha="Ocorreu um erro ao carregar os materiais, por favor, tente novamente.">
+        {itens => (
+          <>
+            {cabecalho}
+            {itens.map((item, posicao) => (
+              <LinhaMaterial
+                key={posicao}
+                tipo={item.tipo}
+                {...textos(item)}
+                flOcupado={ocupados.has(item)}
+                onPress={() => onItemPress(item)}
+              />
+            ))}
+          </>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+interface LinhaProps extends TextosDoMaterial {
+  tipo: Texto | undefined;
+  flOcupado: boolean;
+  onPress: () => void;
+}
+
+function LinhaMaterial({tipo, titulo, detalhe, flTituloNormal, flOcupado, onPress}: LinhaProps) {
+  const {colors} = useTemaService();
+  return (
+    <SharedContainerListagemComponent
+      onPress={onPress}
+      isFetching={flOcupado}
+      containerStyle={styles.linha}
+      mainContainerStyle={{backgroundColor: colors.surface}}>
+      <View style={styles.icone}>
+        {flOcupado ? <SharedActivityIndicatorComponent /> : <IconeArquivo tipo={tipo} />}
+      </View>
+      <View style={styles.textos}>
+        <SharedTextoSpanComponent
+          numberOfLines={2}
+          fontFamily={flTituloNormal ? undefined : Fonts.type.robotoMedium}
+          style={{color: colors.onSurface}}>
+          {titulo}
+        </SharedTextoSpanComponent>
+        <SharedTextoCaptionComponent style={styles.detalhe}>{detalhe}</SharedTextoCaptionComponent>
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {marginHorizontal: Metrics.doubleBaseMargin, paddingBottom: 20},
+  linha: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 10},
+  icone: {width: 24, alignItems: 'center'},
+  textos: {flex: 1, paddingLeft: 10, borderLeftWidth: 1, borderLeftColor: Colors.frost},
+  detalhe: {fontSize: moderateScale(Fonts.size.small)},
+});

@@ -1,0 +1,82 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+
+import type {ArquivoMaterialDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {toast} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {ListagemMateriais} from './ListagemMateriais';
+import {registrarAcessoMaterial, registrarDownloadMaterial} from './materialDisciplinaLog';
+import {nomeDoMaterial} from './nomeDoMaterial';
+import {porCodigoDeLetra} from './porCodigoDeLetra';
+import {textosPelaDescricao} from './textosPelaDescricao';
+import {useAbrirMaterial, useBaixarMaterial} from './useAbrirMaterial';
+
+/** Documents and links that the learning environment keeps for a subject. */
+export default function MaterialDisciplinaComponent({
+  cdShortName = '',
+  onVoltarClick,
+  toastRef,
+}: Partial<TelaSecundariaProps>) {
+  const {listarMateriaisDaDisciplina, getArquivoDownloadLink} = useMainApi();
+  const baixar = useBaixarMaterial(toastRef);
+  useEffect(() => void registrarAcessoMaterial(), []);
+
+  const carga = useLoad(
+    async (): Promise<LoadAnswer<ArquivoMaterialDisciplina[]>> => {
+      const answer = await listarMateriaisDaDisciplina(cdShortName);
+      if (!answer.ok) return {ok: false};
+      return {ok: true, data: porCodigoDeLetra(answer.data ?? [], ({descricao}) => descricao)};
+    },
+    {key: cdShortName},
+  );
+
+  const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (item: ArquivoMaterialDisciplina) => {
+    const {idArquivo, idApostila, dsUrl, nomeArquivoHash, tipo} = item;
+    if (!idArquivo) {
+      if (dsUrl) await abrirEndereco(dsUrl);
+      else
+        ToastUtil.mostrar({
+          dsTitulo: 'Arquivo não encontrado.',
+          dsSubtitulo: 'Por favor, tente novamente.',
+          config: ToastUtil.getErrorConfig,
+          ref: toastRef?.current ?? toast,
+        });
+      return;
+    }
+    void registrarDownloadMaterial(idApostila, idArquivo, cdShortName);
+    const {ok, data} = await getArquivoDownloadLink({hash: nomeArquivoHash ?? '', tipo: tipo ?? ''});
+    await baixar(ok ? data : undefined, nomeDoMaterial(item, cdShortName));
+  });
+
+  return (
+    <ListagemMateriais
+      carga={carga}
+      flCabecalhoSempre
+      cabecalho={
+        <TouchableDebounce
+          accessibilityLabel="Voltar de Material da disciplina"
+          onPress={onVoltarClick}
+          style={styles.cabecalho}>
+          <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" />
+          <SharedBottomSheetTitleComponent>Material da disciplina</SharedBottomSheetTitleComponent>
+        </TouchableDebounce>
+      }
+      dsVazio="Sem materiais no momento"
+      textos={textosPelaDescricao}
+      ocupados={ocupados}
+      onItemPress={item => void onItemPress(item)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cabecalho: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
+});

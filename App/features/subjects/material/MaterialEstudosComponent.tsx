@@ -1,0 +1,70 @@
+import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import {useDisciplina} from '../public/DisciplinaContext';
+import {ListagemMateriais} from './ListagemMateriais';
+import {nomeDoMaterial} from './nomeDoMaterial';
+import {textosPelaDescricao} from './textosPelaDescricao';
+import {useAbrirMaterial, useBaixarMaterial} from './useAbrirMaterial';
+import {useEdtechLinkService} from './useEdtechLinkService';
+import {usePaginaDoMaterial} from './usePaginaDoMaterial';
+
+const {registrar, useAcessoTela} = eventosDaTela('MaterialEstudosComponent');
+
+/** The university's study material, without the digital books. */
+export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheetContentProps>) {
+  const {cdShortname = ''} = useDisciplina();
+  const {getMaterialDeEstudo, baixarMaterialDeEstudosDisciplina} = useMainApi();
+  const {montarUrlComParametros} = useEdtechLinkService();
+  const {abrirPagina, pagina} = usePaginaDoMaterial();
+  const baixar = useBaixarMaterial(toastRef);
+  const isOnTop = useOnTop();
+  useAcessoTela();
+
+  const carga = useLoad(
+    async (): Promise<LoadAnswer<ItemMaterialEstudo[]>> => {
+      const answer = await getMaterialDeEstudo({cdShortname});
+      return answer.ok ? {ok: true, data: answer.data?.filter(({tipo}) => tipo !== 'zip')} : {ok: false};
+    },
+    {key: cdShortname},
+  );
+
+  const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (item: ItemMaterialEstudo) => {
+    const {idApostila, idArquivo, nomeArquivoHash} = item;
+    void registrar('CLICOU', {
+      tipoConteudo: 'MATERIAL DE ESTUDO',
+      shortname: cdShortname,
+      conteudo: nomeArquivoHash,
+      itemTela: `ID_APOSTILA: ${idApostila ?? ''},ID_ARQUIVO: ${idArquivo ?? ''}`,
+    });
+    if (item.dsUrl) {
+      const dsUrl = await montarUrlComParametros(item.dsUrl, cdShortname);
+      if (isOnTop()) abrirPagina(dsUrl);
+      return;
+    }
+    const {ok, data} = await baixarMaterialDeEstudosDisciplina(nomeArquivoHash ?? '');
+    await baixar(ok ? data : undefined, nomeDoMaterial(item, cdShortname));
+  });
+
+  return (
+    <>
+      <ListagemMateriais
+        carga={carga}
+        cabecalho={<SharedBottomSheetTitleComponent>Material de estudo</SharedBottomSheetTitleComponent>}
+        dsVazio="Não há materiais no momento."
+        textos={item => {
+          const {titulo, detalhe} = textosPelaDescricao(item);
+          return {titulo, detalhe: detalhe.toLowerCase(), flTituloNormal: true};
+        }}
+        ocupados={ocupados}
+        onItemPress={item => void onItemPress(item)}
+      />
+      {pagina}
+    </>
+  );
+}

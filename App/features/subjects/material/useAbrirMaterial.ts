@@ -1,0 +1,34 @@
+import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useDownloadState} from '../../../shared/files/useDownloadState';
+import {toast, type ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+
+/** Opens the files of a list, each once at a time. Its row is busy until `abrir` has ended. */
+export function useAbrirMaterial<T extends object>(
+  toastRef: ToastRef | undefined,
+  abrir: (item: T) => Promise<void>,
+) {
+  const {ocupados, ocupar, liberar} = useOcupados<T>();
+
+  const onItemPress = async (item: T) => {
+    if (!ocupar(item)) {
+      ToastUtil.mostrar({
+        dsTitulo: 'Por favor, aguarde.',
+        dsSubtitulo: 'O arquivo já está sendo baixado.',
+        config: ToastUtil.getInfoConfig,
+        ref: toastRef?.current ?? toast,
+      });
+      return;
+    }
+    await abrir(item);
+    liberar(item);
+  };
+  return {ocupados, onItemPress};
+}
+
+/** Resolves once the file has been opened or has failed, which the student reads. */
+export function useBaixarMaterial(toastRef?: ToastRef) {
+  const {baixarAbrirArquivo} = useDownloadState();
+  return (dsUrl: string | undefined, nmArquivo: string) =>
+    new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl, nmArquivo, toastRef, onFim}));
+}

@@ -1,0 +1,28 @@
+import type {ItemMaterialEstudo} from '../../App/api/main/ensino/aulasTypes.ts';
+import {answer, type Answers} from '../call.ts';
+import {state} from '../state.ts';
+
+/** The sister institution's books of any subject. */
+export const materiaisDoParceiro = state<ItemMaterialEstudo[]>('materiaisDoParceiro', ({world}) => [
+  {
+    idApostila: world.nextId(),
+    idArquivo: world.nextId(),
+    titulo: 'Guia de estudos',
+    descricao: 'Módulo 1',
+    tipo: 'pdf',
+    nomeArquivoHash: 'guia',
+  },
+  {
+    idApostila: world.nextId(),
+    idArquivo: world.nextId(),
+    titulo: 'Livro do módulo',
+    descricao: 'Módulo 1',
+    tipo: 'zip',
+    nomeArquivoHash: 'livro',
+  },
+]);
+
+export default {
+  'GET /disciplina/api/rest/material-discipline/pos/drovenalia/{cdShortname}': ({of, headers}) =>
+    headers['lormi-espe'] ? of(materiaisDoParceiro) : answer(400, {message: 'lormi-espe'}),
+} satisfies Answers;
