@@ -1,0 +1,49 @@
+import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
+import type {ChavePlanoEnsino} from '../../../api/main/lyceum/planoEnsinoTypes';
+import {MainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+import type {ApiResponse} from '../../../core/http/types';
+import {isPresencial} from '../../../core/profile/currentProfile';
+import type {DisciplinaAberta} from '../public/DisciplinaContext';
+
+const criarApi = once(() => MainApi.create());
+
+/** By what the plan's parts are asked for: the subject's own fields, with those of its course over them. */
+export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDetalhada): ChavePlanoEnsino {
+  const {cdCurso, cdDisciplina, ano, semestre, cdTurma} = {
+    ...curso,
+    ...disciplina,
+    ...disciplina.idCurso,
+    ...curso?.idCurso,
+  };
+  return {cdCurso, cdDisciplina, ano, semestre, cdTurma};
+}
+
+/** Students on campus have a course record; for the others the subject tells what it knows. */
+const buscarCurso = async ({cdShortname}: DisciplinaAberta) =>
+  isPresencial() && cdShortname ? dados(criarApi().getDisciplinasByShortname(cdShortname)) : undefined;
+
+async function dados<T>(resposta: Promise<ApiResponse<T>>): Promise<T | undefined> {
+  const answer = await resposta;
+  return answer.ok ? answer.data : undefined;
+}
+
+/** The whole plan. Its parts are asked for one after the other; one that fails is missing and stops none. */
+export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
+  const api = criarApi();
+  const curso = await buscarCurso(disciplina);
+  const chave = chaveDoPlano(disciplina, curso);
+  return {
+    curso: curso ?? disciplina,
+    parteEspecifica: await dados(api.getPlanoEnsinoParteEspecifica(chave)),
+    parteComum: await dados(api.getPlanoEnsinoParteComum(chave)),
+    coordenacaoCurso: await dados(api.getPlanoEnsinoCoordenacaoCurso(chave)),
+    diretorCurso: await dados(api.getPlanoEnsinoDiretorCurso(chave)),
+    professorAtivo: await dados(api.getPlanoEnsinoProfessorAtivo(chave)),
+    bibliografiaComum: await dados(api.getPlanoEnsinoBibliografiaComum(chave)),
+    bibliografiaEspecifico: await dados(api.getPlanoEnsinoBibliografiaEspecifico(chave)),
+    habilidadesCompetencias: await dados(api.getPlanoEnsinoHabilidades(chave)),
+  };
+}
+
+export type PlanoPresencial = Awaited<ReturnType<typeof buscarPlanoPresencial>>;
