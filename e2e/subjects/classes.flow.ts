@@ -134,3 +134,23 @@ test('a list without classes, and one that could not be loaded, can be asked for
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Aguardando transmissão')).toBeVisible();
 });
+
+test('the university learns what was opened, downloaded and watched', async ({page, server}) => {
+  await abrir(page, 'Aulas Conceituais');
+  await botao(page, 'Áudio').first().click();
+  await botao(page, 'Vídeo').first().click();
+  await botao(page, 'Link principal').click();
+  await botao(page, 'Assistir').first().click();
+  const eventos = async () => {
+    const todos = await server.control.get<Record<string, unknown>[]>('', 'eventos');
+    return todos
+      .filter(({cdTela}) => cdTela === 'AulasConceituaisComponent')
+      .map(({cdItemTela, dsRetorno, cdShortname}) => [cdItemTela, dsRetorno, cdShortname]);
+  };
+  await expect.poll(eventos).toEqual([
+    [null, undefined, null],
+    ['BOTÃO - Áudio - LINK ALTERNATIVO', expect.stringMatching(/\.mp3$/), 'CALC1_51_2026'],
+    ['BOTÃO - Vídeo - LINK PRINCIPAL', expect.stringMatching(/\.mp4$/), 'CALC1_51_2026'],
+    ['BOTÃO - ASSISTIR', 'Introdução', 'CALC1_51_2026'],
+  ]);
+});

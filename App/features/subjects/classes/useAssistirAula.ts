@@ -42,8 +42,11 @@ export function useAssistirAula(
       retorno: dados.aula.descricaoArquivo ?? undefined,
       shortname: cdShortname,
     });
-    await tocar(linha);
-    liberar(cdAula);
+    try {
+      await tocar(linha);
+    } finally {
+      liberar(cdAula);
+    }
   };
   return {aulasOcupadas, assistir};
 }

@@ -50,7 +50,9 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
   return {
     carga: {...carga, data: linhas},
     marcarVista,
-    buscarTemplates: () =>
-      temTemplate(templateDaPagina.current) ? templateDaPagina.current : templateDaLista.current,
+    buscarTemplates: () => {
+      if (!lista.flTemplates) return undefined;
+      return temTemplate(templateDaPagina.current) ? templateDaPagina.current : templateDaLista.current;
+    },
   };
 }

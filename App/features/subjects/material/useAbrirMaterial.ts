@@ -20,8 +20,11 @@ export function useAbrirMaterial<T extends object>(
       });
       return;
     }
-    await abrir(item);
-    liberar(item);
+    try {
+      await abrir(item);
+    } finally {
+      liberar(item);
+    }
   };
   return {ocupados, onItemPress};
 }
