@@ -27,6 +27,7 @@ interface Props<T> {
   carga: Carga<T[]>;
   cabecalho: ReactElement;
   dsVazio: string;
+  textoFalha?: string;
   /** The header stands above an empty list too. */
   flCabecalhoSempre?: boolean;
   textos: (item: T) => TextosDoMaterial;
@@ -39,6 +40,7 @@ export function ListagemMateriais<T extends {tipo?: Texto}>({
   carga,
   cabecalho,
   dsVazio,
+  textoFalha = 'Ocorreu um erro ao carregar os materiais, por favor, tente novamente.',
   flCabecalhoSempre = false,
   textos,
   ocupados,
@@ -55,7 +57,7 @@ export function ListagemMateriais<T extends {tipo?: Texto}>({
             <SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />
           </>
         }
-        textoFalha="Ocorreu um erro ao carregar os materiais, por favor, tente novamente.">
+        textoFalha={textoFalha}>
         {itens => (
           <>
             {cabecalho}

@@ -1,17 +1,14 @@
 import {useEffect} from 'react';
-import {StyleSheet} from 'react-native';
 
 import type {ArquivoMaterialDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {CabecalhoVoltar} from './CabecalhoVoltar';
 import {ListagemMateriais} from './ListagemMateriais';
 import {registrarAcessoMaterial, registrarDownloadMaterial} from './materialDisciplinaLog';
 import {nomeDoMaterial} from './nomeDoMaterial';
@@ -60,15 +57,7 @@ export default function MaterialDisciplinaComponent({
     <ListagemMateriais
       carga={carga}
       flCabecalhoSempre
-      cabecalho={
-        <TouchableDebounce
-          accessibilityLabel="Voltar de Material da disciplina"
-          onPress={onVoltarClick}
-          style={styles.cabecalho}>
-          <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" />
-          <SharedBottomSheetTitleComponent>Material da disciplina</SharedBottomSheetTitleComponent>
-        </TouchableDebounce>
-      }
+      cabecalho={<CabecalhoVoltar titulo="Material da disciplina" onPress={onVoltarClick} />}
       dsVazio="Sem materiais no momento"
       textos={textosPelaDescricao}
       ocupados={ocupados}
@@ -76,7 +65,3 @@ export default function MaterialDisciplinaComponent({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  cabecalho: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
-});

@@ -32,6 +32,6 @@ export function useAbrirMaterial<T extends object>(
 /** Resolves once the file has been opened or has failed, which the student reads. */
 export function useBaixarMaterial(toastRef?: ToastRef) {
   const {baixarAbrirArquivo} = useDownloadState();
-  return (dsUrl: string | undefined, nmArquivo: string) =>
-    new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl, nmArquivo, toastRef, onFim}));
+  return (dsUrl: string | undefined, nmArquivo: string, onFalha?: () => void) =>
+    new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl, nmArquivo, toastRef, onFalha, onFim}));
 }

@@ -13,5 +13,5 @@ export const AvaliacaoFormativa = lazyScreen(() => import('../activities/Avaliac
 export const Forum = emConstrucao('ForumComponent');
 export const MaterialEstudos = lazyScreen(() => import('../material/MaterialEstudosComponent'));
 export const MaterialDigital = lazyScreen(() => import('../material/MaterialDigitalComponent'));
-export const PlanoEnsino = emConstrucao('PlanoEnsinoComponent');
+export const PlanoEnsino = lazyScreen(() => import('../plan/PlanoEnsinoComponent'));
 export const SimuladoEnade = emConstrucao('SimuladoEnadeComponent');

@@ -1,0 +1,65 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import type {PlanoEnsinoArquivo} from '../../../api/main/ensino/aulasTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {CabecalhoVoltar} from '../material/CabecalhoVoltar';
+import {ListagemMateriais} from '../material/ListagemMateriais';
+import {useAbrirMaterial, useBaixarMaterial} from '../material/useAbrirMaterial';
+import {nomeDoPlano, tipoDoPlano} from './arquivoDoPlano';
+
+const {registrar, useAcessoTela} = eventosDaTela('DisciplinaScreen');
+type Plano = PlanoEnsinoArquivo & {tipo: string};
+
+const itemTela = 'PLANO DE ENSINO';
+
+/** The teaching plans of a subject: files to download, or addresses. */
+export default function PlanoEnsinoComponent({
+  cdShortName: shortname = '',
+  onVoltarClick,
+  toastRef,
+}: Partial<TelaSecundariaProps>) {
+  const {getPlanoEnsino, downloadPlanoEnsino} = useMainApi();
+  const baixar = useBaixarMaterial(toastRef);
+  useAcessoTela({itemTela, shortname});
+
+  const carga = useLoad(
+    async (): Promise<LoadAnswer<Plano[]>> => {
+      const answer = await getPlanoEnsino(shortname);
+      if (!answer.ok) return answer;
+      return {ok: true, data: (answer.data ?? []).map(plano => ({...plano, tipo: tipoDoPlano(plano)}))};
+    },
+    {key: shortname},
+  );
+
+  const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (plano: Plano) => {
+    const {idPlano, dsUrl, nomeArquivoHash} = plano;
+    if (dsUrl) {
+      void registrar('ACESSO LINK EXTERNO', {itemTela, shortname, conteudo: dsUrl});
+      await abrirEndereco(dsUrl);
+      return;
+    }
+    const evento = {itemTela, shortname, conteudo: idPlano, tipoConteudo: 'DOWNLOAD'};
+    void registrar('DOWNLOAD', evento);
+    const {ok, data} = await downloadPlanoEnsino(nomeArquivoHash ?? '');
+    await baixar(ok ? data : undefined, nomeDoPlano(plano), () => void registrar('ERRO', evento));
+  });
+
+  return (
+    <ListagemMateriais
+      carga={carga}
+      flCabecalhoSempre
+      cabecalho={<CabecalhoVoltar titulo="Plano de ensino" onPress={onVoltarClick} />}
+      dsVazio="Não há plano de ensino no momento para esta disciplina"
+      textoFalha="Ocorreu um erro ao carregar o plano de ensino, por favor, tente novamente."
+      textos={({descricao, semestre, ano}) => ({
+        titulo: descricao,
+        detalhe: `Período: ${semestre ?? ''}/${ano ?? ''}`,
+      })}
+      ocupados={ocupados}
+      onItemPress={item => void onItemPress(item)}
+    />
+  );
+}
