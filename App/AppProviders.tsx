@@ -6,6 +6,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {GlobalContextProvider} from './core/session/GlobalContextProvider';
 import {InternetPatrocinadaContextProvider} from './features/home/sponsored/InternetPatrocinadaContextProvider';
 import {SharedMensagemModalProvider} from './shared/messages/SharedMensagemModalProvider';
+import {StartGate} from './StartGate';
 import {ContainerTema} from './theme/ContainerTema';
 import {TemaProvider} from './theme/TemaProvider';
 
@@ -15,13 +16,15 @@ export function AppProviders({children}: {children: ReactNode}) {
     <GestureHandlerRootView style={styles.root}>
       <GlobalContextProvider>
         <TemaProvider>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <SharedMensagemModalProvider>
-              <ContainerTema>
-                <InternetPatrocinadaContextProvider>{children}</InternetPatrocinadaContextProvider>
-              </ContainerTema>
-            </SharedMensagemModalProvider>
-          </SafeAreaProvider>
+          <StartGate>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <SharedMensagemModalProvider>
+                <ContainerTema>
+                  <InternetPatrocinadaContextProvider>{children}</InternetPatrocinadaContextProvider>
+                </ContainerTema>
+              </SharedMensagemModalProvider>
+            </SafeAreaProvider>
+          </StartGate>
         </TemaProvider>
       </GlobalContextProvider>
     </GestureHandlerRootView>

@@ -2,6 +2,8 @@ import {navigate, navigationRef} from '../core/navigation/navigate';
 import type {RouteName} from '../core/navigation/routeTypes';
 import {voltar} from '../core/navigation/voltar';
 import {norvelPort} from '../core/platform/norvelPort';
+// At its first use it puts its own way back into the port: before this file does.
+import '../core/platform/back/backButton';
 import {parseStored} from '../core/session/parseStored';
 import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
 

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useDeferredValue} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SharedRequests, useForgetShared} from '../../../core/hooks/SharedRequests';
@@ -33,18 +33,22 @@ export default function HomeScreen() {
 function Home() {
   const {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} =
     useHomeScreenState();
+  // The shortcuts show at once; what lies below them is drawn after that.
+  const flMostrarTudo = useDeferredValue(true, false);
+  const flMostrarOpcionais = flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro;
   return (
     <View style={styles.tela}>
       <Tela fundo={Colors.cello4} flLarguraTotal>
-        {inicio}
-        {(flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro) && (
+        {atalhos}
+        {flMostrarTudo && avisos}
+        {flMostrarTudo && flMostrarOpcionais && (
           <Bloco style={styles.opcionais}>
             {flMostrarConhecaEad && conhecaEad}
             {flMostrarConhecaPosMedicina && conhecaPosMedicina}
             {flMostrarEspacoCalouro && espacoCalouro}
           </Bloco>
         )}
-        {fim}
+        {flMostrarTudo && fim}
       </Tela>
       <View pointerEvents="none" style={styles.avisos}>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
@@ -91,11 +95,13 @@ const styles = StyleSheet.create({
 });
 
 // Made once: a block is drawn again when its own state changes, never because the screen's has.
-const inicio = (
+const atalhos = (
+  <Bloco style={styles.atalhos}>
+    <HomeAtalhosComponent />
+  </Bloco>
+);
+const avisos = (
   <>
-    <Bloco style={styles.atalhos}>
-      <HomeAtalhosComponent />
-    </Bloco>
     <Bloco style={styles.banners}>
       <HomeBannersComponent />
     </Bloco>

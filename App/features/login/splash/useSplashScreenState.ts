@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
-import {reset} from '../../../core/navigation/navigate';
+import {navigationRef, reset} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {desistirDoLogin, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useLoginService} from '../chain/useLoginService';
@@ -12,13 +12,24 @@ export function useSplashScreenState() {
   const {realizarLogin} = useLoginService();
   const navigation = useNavigation();
 
+  const credenciais = flLoginAberto && username && password ? {username, password} : null;
+
+  // Begun while this screen is still being drawn. One that fails is tried again when the login screen opens.
+  useState(() => {
+    if (flAppInicializado && !credenciais) import('../landing/AutenticacaoScreen').catch(() => undefined);
+  });
+
   // Decided once: the login itself changes the credentials.
   const decidir = useEffectEvent(() => {
-    if (username && password && flLoginAberto) realizarLogin(username, password).catch(desistirDoLogin);
+    if (credenciais) realizarLogin(credenciais.username, credenciais.password).catch(desistirDoLogin);
     else reset('LoginScreen');
   });
   useEffect(() => {
-    if (flAppInicializado) decidir();
+    if (!flAppInicializado) return undefined;
+    // Of the first drawing's effects those of a screen come before the container's.
+    if (!navigationRef.isReady()) return navigationRef.addListener('ready', () => decidir());
+    decidir();
+    return undefined;
   }, [flAppInicializado]);
 
   // Uncovered again by the back button it has nothing left to do.
