@@ -44,7 +44,7 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
   const ratio = app / empty;
   return {
     name,
-    figure: `${Math.round(app)} ${unit}, empty app ${Math.round(empty)} ${unit}: × ${ratio.toFixed(2)}`,
+    figure: `${Math.round(app)} ${unit}, empty app with the framework's defaults ${Math.round(empty)} ${unit}: × ${ratio.toFixed(2)}`,
     aim: `at most × ${AIM}`,
     met: ratio <= AIM,
   };
