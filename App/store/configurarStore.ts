@@ -1,4 +1,4 @@
-import {naSessao} from '../core/session/naSessao';
+import {session} from '../core/session/session';
 import type {Action, LegacySlice} from './legacySlice';
 
 const ignore = () => undefined;
@@ -24,6 +24,15 @@ export function configurarStore(slices: readonly LegacySlice[]) {
     state = {...state, [slice.key]: slice.INITIAL_STATE};
   }
 
+  /** Nothing of one student is left for the next one. */
+  function startAfresh(): void {
+    const interrupted = [...running.values()];
+    running.clear();
+    state = Object.fromEntries([...owners.values()].map(slice => [slice.key, slice.INITIAL_STATE]));
+    listeners.forEach(listener => listener());
+    interrupted.forEach(({superseded}) => superseded?.());
+  }
+
   function dispatch(action: RequestAction): void {
     const slice = owners.get(action.type);
     if (!slice) return;
@@ -35,11 +44,9 @@ export function configurarStore(slices: readonly LegacySlice[]) {
 
   async function serve(slice: LegacySlice, action: RequestAction): Promise<void> {
     const {type, resolve = ignore, reject = ignore} = action;
-    const isInSession = naSessao();
-    const isLatest = () => running.get(type) === action;
-    const isCurrent = () => isLatest() && isInSession();
+    const isCurrent = () => running.get(type) === action;
     const ending = (tell: (value?: unknown) => void) => (value?: unknown) => {
-      if (isLatest()) running.delete(type);
+      if (isCurrent()) running.delete(type);
       tell(value);
     };
 
@@ -54,11 +61,10 @@ export function configurarStore(slices: readonly LegacySlice[]) {
     } catch (error) {
       if (isCurrent()) ending(reject)(error);
     }
-    // Still here: its session has ended, so that nothing was stored and nobody told.
-    if (isLatest()) ending(action.superseded ?? ignore)();
   }
 
   slices.forEach(addSlice);
+  session.onRaise(startAfresh);
 
   return {
     dispatch,

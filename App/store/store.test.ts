@@ -97,7 +97,22 @@ test('an answer for an earlier session changes nothing', async () => {
   const late = requestComboModulo({ano: 2024});
   session.raise();
   expect(await late).toEqual({outcome: 'superseded'});
-  expect(store.stateOf(comboModulo).listaModulo).toEqual([]);
+  expect(store.stateOf(comboModulo)).toEqual(comboModulo.INITIAL_STATE);
+});
+
+test('a new session finds nothing of the one before, also in the slices that screens have added', async () => {
+  const own = criarStore();
+  const extra = {...comboAno, key: 'extra', Types: {EXTRA: 'EXTRA'}};
+  own.addSlice(extra);
+  const drawn = jest.fn();
+  own.subscribe(drawn);
+  const fresh = own.getState();
+  own.dispatch(comboAno.Creators.comboAnoSuccess([2024]));
+  own.dispatch(comboModulo.Creators.comboModuloRequest({ano: 2024}));
+  drawn.mockClear();
+  session.raise();
+  expect(own.getState()).toEqual(fresh);
+  expect(drawn).toHaveBeenCalledTimes(1);
 });
 
 test.each([

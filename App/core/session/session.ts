@@ -17,6 +17,7 @@ export interface SessionSnapshot {
 export const LOGIN_ABERTO = 'loginAberto';
 const NENHUM_LOGIN = '-';
 
+const raised = new Set<() => void>();
 let sessionNumber = 0;
 let tokenWrites = 0;
 let mayRecreateToken = false;
@@ -48,7 +49,13 @@ export const session = {
   raise(): number {
     mayRecreateToken = false;
     sessionNumber += 1;
+    raised.forEach(listener => listener());
     return sessionNumber;
+  },
+
+  /** Hears of each new number, at once: what a module keeps of one student must not outlive it. */
+  onRaise(listener: () => void): void {
+    raised.add(listener);
   },
 
   /** Ends the session: the number rises in one step with the clear. */
