@@ -1,6 +1,7 @@
 import type {EventoCalendario} from '../../../App/api/main/ensino/calendario.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state} from '../../state.ts';
+import {SEM_CONTEUDO} from './subjects.ts';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -19,7 +20,7 @@ const evento = (
   dhFinal,
 });
 
-/** The study plan of each subject alike: two events today, 25 to come and one that has closed. */
+/** The study plan of each subject with content: two events today, 25 to come and one that has closed. */
 export const eventosDoCalendario = state<Record<'hoje' | 'proximos' | 'encerrados', EventoCalendario[]>>(
   'eventosDoCalendario',
   ({world}) => {
@@ -44,16 +45,13 @@ export const eventosDoCalendario = state<Record<'hoje' | 'proximos' | 'encerrado
 );
 
 type Aba = 'hoje' | 'proximos' | 'encerrados';
-const pagina =
-  (aba: Aba) =>
-  ({of, params}: Call) => {
-    const [size, page] = [Number(params.pageSize), Number(params.page)];
-    return of(eventosDoCalendario)[aba].slice(page * size, (page + 1) * size);
-  };
-const quantidade =
-  (aba: Aba) =>
-  ({of}: Call) =>
-    of(eventosDoCalendario)[aba].length;
+const eventos = (aba: Aba, {of, params}: Call) =>
+  params.shortname === SEM_CONTEUDO ? [] : of(eventosDoCalendario)[aba];
+const pagina = (aba: Aba) => (call: Call) => {
+  const [size, page] = [Number(call.params.pageSize), Number(call.params.page)];
+  return eventos(aba, call).slice(page * size, (page + 1) * size);
+};
+const quantidade = (aba: Aba) => (call: Call) => eventos(aba, call).length;
 
 export default {
   listarCalendarioHoje: pagina('hoje'),

@@ -6,9 +6,7 @@ import type {
 } from '../../../App/api/main/ensino/aulasTypes.ts';
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
-
-/** This subject has no classes, files or materials of any kind. */
-export const DISCIPLINA_VAZIA = 'ENREQ_51_2026';
+import {SEM_CONTEUDO} from './subjects.ts';
 
 /** The classes that the student has watched, by their codes. */
 export const aulasVistas = state<number[]>('aulasVistas', () => []);
@@ -59,7 +57,7 @@ const listaDeGrupos =
   (numero: number, ...titulos: string[][]) =>
   (call: Call) => {
     const cdShortname = call.params.cdShortname ?? call.params.cdShortName;
-    return cdShortname === DISCIPLINA_VAZIA ? [] : grupos(cdShortname, numero, ...titulos)(call);
+    return cdShortname === SEM_CONTEUDO ? [] : grupos(cdShortname, numero, ...titulos)(call);
   };
 
 interface Transmissao extends Pick<AulaSobDemanda, 'status' | 'flLiberaAcesso' | 'descricaoArquivo'> {
@@ -79,7 +77,7 @@ const listaDeTransmissoes =
   (numero: number, transmissoes: Transmissao[]) =>
   ({params, of, world, origin}: Call): AulaSobDemanda[] => {
     const cdShortname = params.cdShortname ?? params.disciplina;
-    if (cdShortname === DISCIPLINA_VAZIA) return [];
+    if (cdShortname === SEM_CONTEUDO) return [];
     return transmissoes.map(({dias, comAudio, ...transmissao}, posicao) => {
       const aula = codigo(cdShortname, numero + posicao);
       const audio: AudioAulaSobDemanda = {

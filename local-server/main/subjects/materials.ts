@@ -5,7 +5,7 @@ import type {
 import type {ItemMaterialEstudo} from '../../../App/api/main/ensino/aulasTypes.ts';
 import {type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
-import {DISCIPLINA_VAZIA} from './classes.ts';
+import {SEM_CONTEUDO} from './subjects.ts';
 
 /** The university's study material; those of the type "zip" are digital books. */
 export const materiaisDeEstudo = state<ItemMaterialEstudo[]>('materiaisDeEstudo', () => [
@@ -89,9 +89,8 @@ const comLinks = <T extends {tipo?: string | null}>(itens: T[], {origin}: Call):
   itens.map(item => (item.tipo === 'link' ? {...item, dsUrl: `${origin}/site/pagina`} : item));
 
 export default {
-  getMaterialDeEstudo: ({of, params}) =>
-    params.cdShortname === DISCIPLINA_VAZIA ? [] : of(materiaisDeEstudo),
+  getMaterialDeEstudo: ({of, params}) => (params.cdShortname === SEM_CONTEUDO ? [] : of(materiaisDeEstudo)),
   listarMateriaisDaDisciplina: call =>
-    call.params.cdShortname === DISCIPLINA_VAZIA ? [] : comLinks(call.of(arquivosDaDisciplina), call),
+    call.params.cdShortname === SEM_CONTEUDO ? [] : comLinks(call.of(arquivosDaDisciplina), call),
   listarArquivosDoCurso: call => comLinks(call.of(arquivosDoCurso), call),
 } satisfies Answers<'MainApi'>;

@@ -1,5 +1,6 @@
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
+import {SEM_CONTEUDO} from './subjects.ts';
 
 /** Vouchers by kind: 2 for the institution's evaluation, 3 for the subject's. */
 export const vouchersDisciplina = state<Record<string, string>>('vouchersDisciplina', () => ({}));
@@ -13,6 +14,6 @@ const coordenadores = [{id: 81, nmUsuario: 'INÊS AMARAL', dsEmail: 'ines.amaral
 export default {
   logUsuarioDisciplina: () => undefined,
   findCpaVouchersDisciplina: ({of, query}) => of(vouchersDisciplina)[query.get('tipo') ?? ''] ?? '',
-  getDocente: () => professores,
-  getCoordenador: () => coordenadores,
+  getDocente: ({params}) => (params.cdShortname === SEM_CONTEUDO ? [] : professores),
+  getCoordenador: ({params}) => (params.cdShortname === SEM_CONTEUDO ? [] : coordenadores),
 } satisfies Answers<'MainApi'>;

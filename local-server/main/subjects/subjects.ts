@@ -71,6 +71,7 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
     flCurricular: false,
     idDisciplinaTemplate: {dsCaminhoTemplate: 'template-nivelamento-matematica'},
   }),
+  disciplina(aluno, 'NIVINF_MDL_51', 'NIVELAMENTO DE INFORMÁTICA', {flCurricular: false}),
   disciplina(aluno, 'PALEST_51_2026', 'PALESTRAS DO CURSO', {flCurricular: false}),
   disciplina(aluno, 'PVIDA_51_2026', 'PROJETO DE VIDA', {
     flCurricular: false,
