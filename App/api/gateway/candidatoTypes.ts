@@ -3,8 +3,8 @@ import type {Codigo, Texto} from '../types';
 /** Asks for a new candidate's tracking token. */
 export interface Rastreamento {
   cdGoogleId: string;
-  dsUtmCampaign: string;
-  dsUtmMedium: string;
+  dsUtmCampaign?: string;
+  dsUtmMedium?: string;
 }
 
 export interface InteresseCandidato {

@@ -7,6 +7,7 @@ import type {
   CidadeCaptacao,
   CidadePolo,
   Cupom,
+  CoordenadorCurso,
   CursoCaptacao,
   DepoimentoCurso,
   EnderecoCep,
@@ -63,7 +64,7 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
   getPainelInformacoesCursoCoordenador: (filtro: Filtro) =>
     api
       .get(path`${captacao}/painel-informacoes-curso-coordenador/list?flAtivo=true&${raw(filtro)}`)
-      .then(asList<object>),
+      .then(asList<CoordenadorCurso>),
   getPainelInformacoesCursoDepoimentos: (filtro: Filtro) =>
     api
       .get(path`${captacao}/painel-informacoes-curso-depoimentos/list?flAtivo=true&${raw(filtro)}`)

@@ -135,3 +135,7 @@ export interface Cupom {
   cdCupom?: Texto;
   cuponagemAcao?: {dsInformacao?: Texto} | null;
 }
+
+export interface CoordenadorCurso {
+  nmCoordenador?: Texto;
+}

@@ -75,6 +75,8 @@ export interface FrequenciaEstagio {
   idEstagioFrequenciaAluno: Codigo;
   tpLocalizacao?: Texto;
   distanciaMetros?: number | null;
+  lat?: Codigo | null;
+  lon?: Codigo | null;
   hrInicio?: Texto;
   hrFim?: Texto;
   dsAtividade?: Texto;

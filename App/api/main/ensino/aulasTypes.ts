@@ -11,6 +11,8 @@ export interface ArquivoAula {
 export interface AulaConceitual {
   id: Codigo;
   descricaoArquivo?: Texto;
+  /** What the class is about. */
+  descricaoAula?: Texto;
   /** 1 once the student has watched it. */
   visualizado?: number | null;
   /** Liked, disliked, or no mark. */
@@ -48,6 +50,7 @@ export interface AulaSobDemanda {
   tipoTransmissao?: Codigo | null;
   descricaoArquivo?: Texto;
   descricao?: Texto;
+  descricaoAula?: Texto;
 }
 
 /** Where the student was when he left a class, as "HH:MM:SS". */

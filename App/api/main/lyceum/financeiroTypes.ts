@@ -2,8 +2,11 @@ import type {Codigo, Texto} from '../../types';
 
 /** An open charge or a payment made. */
 export interface Cobranca {
+  id?: Codigo | null;
   boleto?: Codigo | null;
   cobranca?: Codigo | null;
+  /** Also the number by which an agreement awaiting payment names its boleto. */
+  nosso_numero?: Codigo | null;
   /** 1 "Mensalidade", 2 "Serviço", 3 "Acordo", 4 "Outros". */
   tipoCobranca?: Codigo | null;
   tipo_cobranca?: Texto;

@@ -1,0 +1,113 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Evento} from '../../local-server/main/account/usageLog';
+import {expect, test} from '../fixtures';
+
+const EAD = {username: '123456-7', password: 'norvel123'};
+const HIBRIDO = {username: '233456-4', password: 'norvel123'};
+const CALCULO = 'CALC1_51_2026';
+
+const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+async function abrirDoInicio(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'}).click();
+  await page.getByRole('button', {name: /^Cálculo i /}).click();
+}
+
+for (const {quem, login, tiles, sem} of [
+  {
+    quem: 'an EAD student',
+    login: EAD,
+    tiles: ['Sala do Café'],
+    sem: ['Praxa', 'Agendamento de Aulas Práticas'],
+  },
+  {
+    quem: 'a hybrid student',
+    login: HIBRIDO,
+    tiles: ['Sala do Café', 'Praxa', 'Agendamento de Aulas Práticas'],
+    sem: [],
+  },
+])
+  test.describe(quem, () => {
+    test.use({login});
+
+    test('opens a subject from home and sees its term and tiles', async ({page}) => {
+      await abrirDoInicio(page);
+      await expect(page.getByText(/^Início: \d\d\/\d\d\/\d{4} {4}\| {4}Módulo: \d{4}\/[12]$/)).toBeVisible();
+      for (const tile of ['Aulas Conceituais', ...tiles]) await expect(botao(page, tile)).toBeVisible();
+      for (const tile of sem) await expect(botao(page, tile)).toHaveCount(0);
+    });
+  });
+
+test.describe('the page of a subject', () => {
+  test.use({login: EAD});
+
+  test('sends each request once, and none for classes before their tile is tapped', async ({
+    page,
+    server,
+  }) => {
+    await page.goto('/');
+    await expect(page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'})).toBeVisible();
+    await expect(page.getByRole('progressbar', {name: 'Carregando'})).toHaveCount(0);
+    await page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'}).click();
+    const antes = (await server.control.received()).length;
+    await page.getByRole('button', {name: /^Cálculo i /}).click();
+    await expect(botao(page, 'Aulas Conceituais')).toBeVisible();
+    await expect.poll(() => server.control.received('getTemplateLinksAulasConceituais')).toHaveLength(1);
+    await page.waitForLoadState('networkidle');
+
+    const pedidos = (await server.control.received())
+      .slice(antes)
+      .map(({verb, path, body}) => `${verb} ${path} ${body}`);
+    expect(pedidos).toContainEqual(expect.stringContaining(`/usuario-log-acesso-disciplina/${CALCULO}`));
+    expect(pedidos.filter((pedido, indice) => pedidos.indexOf(pedido) !== indice)).toEqual([]);
+    const deAulas = () => server.control.received('/objeto-ensino-api-controller/api/a');
+    expect(await deAulas()).toEqual([]);
+    await botao(page, 'Aulas Conceituais').click();
+    await expect.poll(deAulas).toHaveLength(1);
+
+    const eventos = await server.control.get<(Evento & {cdShortname?: string})[]>('', 'eventos');
+    expect(eventos.filter(({cdTela}) => cdTela === 'DisciplinaScreen')).toEqual([
+      expect.objectContaining({
+        idTipoEvento: {dsTipoEvento: 'ACESSO A TELA'},
+        cdShortname: CALCULO,
+        vlStatus: 1,
+      }),
+    ]);
+  });
+
+  test('waits two seconds for the voucher of the evaluation, and offers a later one', async ({
+    page,
+    server,
+  }) => {
+    await server.control.set(EAD.username, 'vouchersDisciplina', {2: 'AVALIA-2026'});
+    await server.control.fault('findCpaVouchersDisciplina', {hold: true, times: null});
+    await page.clock.install();
+    await abrirDoInicio(page);
+    await expect(page.getByText('Carregando informações, por favor, aguarde')).toBeVisible();
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+    await expect(botao(page, 'Aulas Conceituais')).toBeVisible();
+    await page.clock.resume();
+
+    await page.getByRole('button', {name: /^CÁLCULO I/}).click();
+    await expect(page.getByText('Calendário', {exact: true})).toBeVisible();
+    await expect(page.getByText('Avaliação Institucional')).toHaveCount(0);
+    await server.control.release();
+    await expect(page.getByText('Avaliação Institucional')).toBeVisible();
+  });
+
+  test('opened with a short name alone, it looks the subject up when asked to', async ({page, server}) => {
+    await page.goto(enderecoDaTela('DisciplinaScreen', {cdShortName: 'PVIDA_51_2026'}));
+    const falha = page.getByText('Não foi possível carregar a disciplina');
+    await expect(falha).toBeVisible();
+    await server.control.fault('getDisciplinasByShortname', {status: 500});
+    await botao(page, 'Recarregar').click();
+    await expect.poll(() => server.control.received('getDisciplinasByShortname')).toHaveLength(1);
+    await expect(falha).toBeVisible();
+    await botao(page, 'Recarregar').click();
+    // A subject with a layout of its own: the path to it comes with the look-up.
+    await expect(page.getByText(/TemplateVyraComponent/)).toBeVisible();
+  });
+});
