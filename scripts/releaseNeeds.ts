@@ -48,11 +48,16 @@ function hasJava({JAVA_HOME, PATH}: Variables): boolean {
 /** The one example value that is the real one. */
 const REAL = 'usernameCaptacao';
 
+/** A number of one digit may well be the example's. */
+const isMadeUp = (value: unknown, example: unknown) => value === example && !/^\d$/.test(String(value));
+
 function checkSettingsFile({NORVEL_SETTINGS: file = ''}: Variables): string[] {
   if (!existsSync(file)) return [];
   const {settings, faults} = readReleaseSettings(file);
   const example: Record<string, unknown> = JSON.parse(exampleSettings());
-  const madeUp = Object.keys(settings).filter(name => name !== REAL && settings[name] === example[name]);
+  const madeUp = Object.keys(settings).filter(
+    name => name !== REAL && isMadeUp(settings[name], example[name]),
+  );
   if (!madeUp.length) return faults;
   return [
     ...faults,
