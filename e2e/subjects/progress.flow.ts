@@ -27,7 +27,7 @@ test('the progress of a subject, up to an activity that opens', async ({page, se
 
   await abrir();
   await page.getByRole('tab', {name: 'Atividades'}).click();
-  await server.control.fault('listarStatusQuestionarios', {delay: 1500});
+  await server.control.fault('listarStatusQuestionarios', {delay: 1500, times: 2});
   await page.getByRole('button', {name: /Atividade Semana 2/}).click();
   await pendente.click();
   await expect(page).toHaveURL(/QuestionarioScreen/);

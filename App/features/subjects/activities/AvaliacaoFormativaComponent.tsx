@@ -9,6 +9,7 @@ import {
   type SharedMestreDetalheHandle,
 } from '../../../shared/lists/SharedMestreDetalheComponent';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
@@ -44,6 +45,7 @@ export default function AvaliacaoFormativaComponent() {
             onPress={() => mestre.current?.exibirDetalhe({dsUrl: path})}>
             <SharedTextoBody1Component>{titulo}</SharedTextoBody1Component>
             <SharedTextoCaptionComponent>{descricao}</SharedTextoCaptionComponent>
+            <SharedSeparatorComponent marginVertical={5} />
           </SharedContainerListagemComponent>
         ))}
       </SharedMestreDetalheComponent>

@@ -26,7 +26,7 @@ export function CartaoAtividade({atividade, isAep, onPress}: Props) {
       borderWidth={5}
       onPress={onPress}>
       <SharedTextoBody1Component>
-        {isAep ? (legenda ?? descricao) : juntar(legenda, tipo)}
+        {isAep ? legenda || descricao : juntar(legenda, tipo)}
       </SharedTextoBody1Component>
       <SharedTextoCaptionComponent>
         {juntar(legenda, dsStatus, feedback ? 'Feedback disponível!' : '')}

@@ -26,11 +26,23 @@ test('one failing part leaves a gap and stops none of the others', async () => {
   expect(screen.getByText('• Redigir um parecer curto')).toBeTruthy();
 });
 
-test("the course's own fields win in the key, and fill what the subject lacks", () => {
-  expect(
-    chaveDoPlano(
-      {cdShortname: 'X', cdDisciplina: 'X', cdCurso: 'OUTRO'},
-      {cdShortname: 'X', ano: 2026, semestre: 2, cdTurma: 'B', idCurso: {cdCurso: 'DIR'}},
-    ),
-  ).toEqual({cdCurso: 'DIR', cdDisciplina: 'X', ano: 2026, semestre: 2, cdTurma: 'B'});
+test.each([
+  [
+    "the course's own fields win",
+    {cdDisciplina: 'X', cdCurso: 'OUTRO'},
+    {ano: 2026, semestre: 2, cdTurma: 'B', idCurso: {cdCurso: 'DIR'}},
+  ],
+  [
+    'an empty field comes from the next record',
+    {cdDisciplina: 'X', ano: 2026, semestre: null, cdTurma: null, idCurso: {cdCurso: 'DIR'}},
+    {cdDisciplina: null, semestre: 2, cdTurma: 'B', idCurso: null},
+  ],
+])('the key of the plan: %s', (_, disciplina, curso) => {
+  expect(chaveDoPlano(disciplina, {cdShortname: 'X', ...curso})).toEqual({
+    cdCurso: 'DIR',
+    cdDisciplina: 'X',
+    ano: 2026,
+    semestre: 2,
+    cdTurma: 'B',
+  });
 });

@@ -8,15 +8,26 @@ import type {DisciplinaAberta} from '../public/DisciplinaContext';
 
 const criarApi = once(() => MainApi.create());
 
-/** By what the plan's parts are asked for: the subject's own fields, with those of its course over them. */
+/**
+ * By what the plan's parts are asked for: the subject's own fields, with those of its course over them. A field that one
+ * record leaves empty comes from the next.
+ */
 export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDetalhada): ChavePlanoEnsino {
-  const {cdCurso, cdDisciplina, ano, semestre, cdTurma} = {
-    ...curso,
-    ...disciplina,
-    ...disciplina.idCurso,
-    ...curso?.idCurso,
+  const registros: (ChavePlanoEnsino | null | undefined)[] = [
+    curso?.idCurso,
+    disciplina,
+    disciplina.idCurso,
+    curso,
+  ];
+  const valor = <Campo extends keyof ChavePlanoEnsino>(campo: Campo) =>
+    registros.find(registro => registro?.[campo])?.[campo];
+  return {
+    cdCurso: valor('cdCurso'),
+    cdDisciplina: valor('cdDisciplina'),
+    ano: valor('ano'),
+    semestre: valor('semestre'),
+    cdTurma: valor('cdTurma'),
   };
-  return {cdCurso, cdDisciplina, ano, semestre, cdTurma};
 }
 
 /** Students on campus have a course record; for the others the subject tells what it knows. */

@@ -5,6 +5,8 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {toast} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {CabecalhoVoltar} from '../material/CabecalhoVoltar';
 import {ListagemMateriais} from '../material/ListagemMateriais';
 import {useAbrirMaterial, useBaixarMaterial} from '../material/useAbrirMaterial';
@@ -14,6 +16,11 @@ const {registrar, useAcessoTela} = eventosDaTela('DisciplinaScreen');
 type Plano = PlanoEnsinoArquivo & {tipo: string};
 
 const itemTela = 'PLANO DE ENSINO';
+const FALHA = {
+  dsTitulo: 'Falha ao baixar o arquivo.',
+  dsSubtitulo:
+    'Por favor, confira na pasta Downloads se o arquivo foi baixado corretamente, ou tente novamente.',
+};
 
 /** The teaching plans of a subject: files to download, or addresses. */
 export default function PlanoEnsinoComponent({
@@ -44,7 +51,10 @@ export default function PlanoEnsinoComponent({
     const evento = {itemTela, shortname, conteudo: idPlano, tipoConteudo: 'DOWNLOAD'};
     void registrar('DOWNLOAD', evento);
     const {ok, data} = await downloadPlanoEnsino(nomeArquivoHash ?? '');
-    await baixar(ok ? data : undefined, nomeDoPlano(plano), () => void registrar('ERRO', evento));
+    await baixar(ok ? data : undefined, nomeDoPlano(plano), () => {
+      ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toastRef?.current ?? toast});
+      void registrar('ERRO', evento);
+    });
   });
 
   return (

@@ -5,6 +5,7 @@ import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleCompone
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import {CartaoAcompanhamento} from './CartaoAcompanhamento';
 import {CartaoGeral} from './CartaoGeral';
@@ -23,7 +24,8 @@ export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbShe
   return (
     <View style={styles.conteudo}>
       <Conteudo
-        carga={carga}
+        // Each load starts on the first tab again, once both lists are there.
+        carga={carga.flFetching ? {...carga, data: undefined} : carga}
         carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
         textoFalha="Não foi possível carregar as informações.">
         {dados => <Abas {...dados} {...atividades} />}
@@ -44,6 +46,7 @@ function Abas({geral, atividades, idQuestionarioFetching, onCardPress}: AbasProp
         dsLabelSecundario="Atividades"
         onChange={setAbaAtiva}
       />
+      <SharedEspacoVerticalComponent />
       {abaAtiva === 1
         ? atividades.map(atividade => (
             <CartaoAcompanhamento

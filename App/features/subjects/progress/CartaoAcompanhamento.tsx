@@ -35,9 +35,7 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
           )}
         </SharedTextoBody1Component>
         <View style={styles.linha}>
-          <SharedTextoCaptionComponent>
-            {`Nota: ${Number(nota ?? 0) === 0 ? 'Não liberado' : nota}`}
-          </SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent>{`Nota: ${nota || 'Não liberado'}`}</SharedTextoCaptionComponent>
           <SharedTextoCaptionComponent numberOfLines={1} style={styles.status}>
             {'Status: '}
             <SharedTextoCaptionComponent style={{color: corLegivel(color, colors)}}>

@@ -63,6 +63,8 @@ export function useAcompanhamentoDisciplinaState(
 
   /** Of several presses the latest opens its activity; the others end silently. */
   const onCardPress = async ({id, evento}: AcompanhamentoEspecifico) => {
+    // The sheet can still be tapped while it goes down over an opened activity.
+    if (!isOnTop()) return;
     const isLatest = take();
     setIdQuestionarioFetching(id);
     void registrar('CLIQUE', {shortname: cdShortname, itemTela: evento ?? undefined, conteudo: id});
