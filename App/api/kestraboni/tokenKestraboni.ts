@@ -1,5 +1,6 @@
 import {MainApi} from '../main/MainApi';
 import {once} from '../once';
+import type {Texto} from '../types';
 import {wallClock} from '../../core/dates/saoPaulo';
 import {decodeJwt} from '../../core/firebase/decodeJwt';
 import {asRecord} from '../../core/http/bodies';
@@ -9,15 +10,13 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
-type Texto = string | null | undefined;
-
 /** What the sister institution's services want to know of the student. */
 export interface TokenKestraboni {
   token: string;
   lormiEspe: string | undefined;
-  cdUsuario: Texto;
+  cdUsuario: Texto | undefined;
   cdCurso: string;
-  modalidade: Texto;
+  modalidade: Texto | undefined;
 }
 
 /** The secure area has answered, and gives this student no token: asking again won't change that. */
@@ -35,7 +34,7 @@ export function formatarNascimento(nascimento: string | number | null | undefine
   return dataBrasileira;
 }
 
-async function pedirToken(username: Texto, birthDay: string): Promise<string> {
+async function pedirToken(username: Texto | undefined, birthDay: string): Promise<string> {
   const answer = await sendRequest({
     method: 'POST',
     address: path`${raw(EnvironmentConfig.baseApiAreaSeguraKestraboni)}/security/check`,
@@ -58,10 +57,10 @@ async function pedirToken(username: Texto, birthDay: string): Promise<string> {
  */
 export async function gerarTokenKestraboni(
   nascimento: string | number | null | undefined,
-  cpf: Texto,
-  cdUsuario: Texto,
-  curso: Texto,
-  modalidade: Texto,
+  cpf: Texto | undefined,
+  cdUsuario: Texto | undefined,
+  curso: Texto | undefined,
+  modalidade: Texto | undefined,
 ): Promise<TokenKestraboni | undefined> {
   const isCurrent = naSessao();
   const token = await pedirToken(cpf, formatarNascimento(nascimento));

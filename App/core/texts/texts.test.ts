@@ -6,6 +6,7 @@ import {isTextoVazio, removeCaracteresASCII, removerApenasAlgunsEmotions} from '
 import {escapeHtml} from './escapeHtml';
 import {formatCurrency} from './formatCurrency';
 import {formatUsername} from './formatUsername';
+import {mesmoCodigo} from './mesmoCodigo';
 import {capitalize, capitalizeFirst, primeiroNome} from './names';
 import {validarEmail} from './validarEmail';
 import {isNotNullOrEmpty, toNullableBoolean} from './values';
@@ -115,6 +116,14 @@ test.each([
   ['', false],
   [undefined, false],
 ])('isNotNullOrEmpty %p: %p', (value, expected) => expect(isNotNullOrEmpty(value)).toBe(expected));
+
+test.each([
+  [123, '123', true],
+  ['123', '0123', false],
+  [0, '', false],
+  [undefined, undefined, false],
+  [null, 'null', false],
+])('mesmoCodigo %p and %p: %p', (a, b, expected) => expect(mesmoCodigo(a, b)).toBe(expected));
 
 test.each([
   ['https://www.youtube.com/watch?v=abc_DEF-123&t=10s', 'abc_DEF-123'],

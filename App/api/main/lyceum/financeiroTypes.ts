@@ -5,7 +5,6 @@ export interface Cobranca {
   id?: Codigo | null;
   boleto?: Codigo | null;
   cobranca?: Codigo | null;
-  /** Also the number by which an agreement awaiting payment names its boleto. */
   nosso_numero?: Codigo | null;
   /** 1 "Mensalidade", 2 "Serviço", 3 "Acordo", 4 "Outros". */
   tipoCobranca?: Codigo | null;

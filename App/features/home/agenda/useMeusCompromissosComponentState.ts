@@ -7,6 +7,6 @@ import {usePlanoEstudoService} from './usePlanoEstudoService';
 export function useMeusCompromissosComponentState() {
   const {buscarPlanoEstudoDisciplinasMatriculadas} = usePlanoEstudoService();
   const {data, flFetching, flFalhou, fetch} = useLoad(buscarPlanoEstudoDisciplinasMatriculadas);
-  const planosEstudo = useMemo(() => (Array.isArray(data) ? ordenarCompromissos(data) : undefined), [data]);
+  const planosEstudo = useMemo(() => data && ordenarCompromissos(data), [data]);
   return {planosEstudo, flFetching, flFalhou, buscarDados: fetch};
 }

@@ -13,7 +13,7 @@ interface Aluno {
 
 /** Which promoted banners a student sees, and the subjects behind them. */
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
-  const ativas = Array.isArray(disciplinas) ? disciplinas.filter(({flAtivo}) => flAtivo === true) : [];
+  const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
     ativas.filter(({nmDisciplina}) => trechos.some(trecho => nmDisciplina?.includes(trecho)));
   const permitido = (permissao: string) => permissoes?.[permissao] === true;

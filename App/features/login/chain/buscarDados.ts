@@ -20,15 +20,14 @@ export async function buscarDadosCursosUsuario(
 ): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
   const username = nomeDeLogin(nome);
   const resposta = await aguardar(api.getDadosLoginUsuario(username));
-  if (resposta.ok && Array.isArray(resposta.data) && resposta.data.length > 0) return resposta;
+  if (resposta.ok && resposta.data?.length) return resposta;
   log.loginFalha(username, mensagensDeFalha.contas + motivo(resposta));
   return undefined;
 }
 
 export async function buscarUserDetail({nome, aguardar}: Login, log: LoginLog): Promise<UserDetail> {
   const resposta = await aguardar(authApi.getUserDetails());
-  // A page in place of the record, as a hotel's network sends it, is no refused student.
-  if (resposta.ok && typeof resposta.data === 'object' && resposta.data) return resposta.data;
+  if (resposta.ok && resposta.data) return resposta.data;
   const mensagem = mensagensDeFalha.usuario + motivo(resposta);
   log.loginFalha(nome, mensagem);
   throw new Error(mensagem);
@@ -43,8 +42,8 @@ export async function regrasPendentes(
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  // Nor does such a page mean that there are no rules: a mandatory one would be passed by.
-  if (ok && typeof data === 'object' && data) return gerenciarRegrasAtivas(data) ?? [];
+  // An empty answer doesn't mean that there are no rules: a mandatory one would be passed by.
+  if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }
@@ -52,5 +51,5 @@ export async function regrasPendentes(
 /** The home screen hides some banners from some kinds of student, and all of them while the kind is unknown. */
 export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
   const {ok, data} = await aguardar(api.getTipoAluno());
-  contexto.setTipoAluno(ok && typeof data === 'string' ? data : '');
+  contexto.setTipoAluno((ok && data) || '');
 }

@@ -7,7 +7,7 @@ const temMatricula = ({tpMatricula}: Disciplina, tipo: string) => tpMatricula?.t
 
 /** Sorts the active subjects into the lists of the subject categories. The server's order stays. */
 export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
-  const ativas = Array.isArray(disciplinas) ? disciplinas.filter(({flAtivo}) => flAtivo === true) : [];
+  const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const curriculares = ativas.filter(({flCurricular}) => flCurricular === true);
   return {
     disciplinasMatriculadas: curriculares.filter(disciplina => temMatricula(disciplina, 'matriculado')),

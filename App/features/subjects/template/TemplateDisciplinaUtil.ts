@@ -1,7 +1,6 @@
+import type {Texto} from '../../../api/types';
 import {isPresencial} from '../../../core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
-
-type Texto = string | null | undefined;
 
 const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' | undefined>> = {
   'template-vyra-projeto-de-vida-51': 'vyra',
@@ -12,16 +11,17 @@ const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' |
   'template-formacao-sociocultural-etica': 'presencial',
   'template-metep': 'presencial',
 };
-const categoria = (caminho: Texto) => CATEGORIAS[caminho ?? ''];
+const categoria = (caminho: Texto | undefined) => CATEGORIAS[caminho ?? ''];
 
 /** Which kind a subject is, by its template path, its name or its short name. */
 export const TemplateDisciplinaUtil = {
-  isTemplatePresencial: (caminho: Texto) => Boolean(caminho?.includes('template-presencial-')),
+  isTemplatePresencial: (caminho: Texto | undefined) => Boolean(caminho?.includes('template-presencial-')),
   isNivelamento: ({nmDisciplina, cdShortname}: DisciplinaAberta) =>
     Boolean(nmDisciplina?.toLowerCase().startsWith('nivelamento de') && cdShortname?.includes('MDL')),
-  isTrilhaProficiencia: (cdShortname: Texto) => Boolean(cdShortname?.toLowerCase().startsWith('tp_')),
-  isDisciplinaVyra: (caminho: Texto) => categoria(caminho) === 'vyra',
-  isTemplateMdlOrEad: (caminho: Texto) => categoria(caminho) === 'eadHibrido' || !isPresencial(),
+  isTrilhaProficiencia: (cdShortname: Texto | undefined) =>
+    Boolean(cdShortname?.toLowerCase().startsWith('tp_')),
+  isDisciplinaVyra: (caminho: Texto | undefined) => categoria(caminho) === 'vyra',
+  isTemplateMdlOrEad: (caminho: Texto | undefined) => categoria(caminho) === 'eadHibrido' || !isPresencial(),
 };
 
 export type TemplateDisciplina = 'presencial' | 'eadHibrido' | 'trilhaProficiencia' | 'vyra';
