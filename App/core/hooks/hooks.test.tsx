@@ -104,7 +104,7 @@ describe('useLoadPages', () => {
     await more();
     expect(result.current).toMatchObject({flFetching: false, flFetchingMais: true});
     await calls[1].answer({ok: false});
-    expect(result.current).toMatchObject({data: ['a'], flFalhou: true});
+    expect(result.current).toMatchObject({data: ['a'], flFalhou: false, flFalhouMais: true});
     await more();
     await more();
     await calls[2].answer(page('b'));

@@ -63,12 +63,15 @@ export function useLoadPages<T>(
   );
 
   const temMais = data?.temMais ?? false;
+  const isMais = isNext && data !== undefined;
   return {
     data: data?.itens ?? NONE,
     temMais,
-    flFetching: flFetching && !(isNext && data),
-    flFetchingMais: flFetching && isNext && data !== undefined,
-    flFalhou,
+    flFetching: flFetching && !isMais,
+    flFetchingMais: flFetching && isMais,
+    flFalhou: flFalhou && !isMais,
+    /** The next page failed: `fetchMais` asks for it again. */
+    flFalhouMais: flFalhou && isMais,
     dsFalha,
     fetch: useCallback(async () => void (await start(false)), [start]),
     fetchMais: useCallback(async () => {

@@ -8,13 +8,14 @@ import {type AspectoDoConteudo, Conteudo, Vazio} from '../screens/Conteudo';
 import {useEspacoDoMenu} from '../screens/espacoDoMenu';
 import {FalhaDaCarga} from '../screens/FalhaDaCarga';
 import {larguraDaTela} from '../screens/larguraDaTela';
+import {ProximaPagina} from './ProximaPagina';
 import {SharedListagemPlaceHolderComponent} from './SharedListagemPlaceHolderComponent';
 import {SharedRefreshControl} from './SharedRefreshControl';
 
 type FlashListProps<T> = ComponentProps<typeof FlashList<T>>;
 
-interface Props<T> extends AspectoDoConteudo, Pick<FlashListProps<T>, 'onEndReached' | 'onScroll'> {
-  /** Pulling the list down loads it again. */
+interface Props<T> extends AspectoDoConteudo, Pick<FlashListProps<T>, 'onScroll'> {
+  /** Pulling the list down loads it again; one that comes page by page loads the next when its end comes into sight. */
   carga: Carga<readonly T[]>;
   /** The rows that a filter leaves of it. */
   dados?: readonly T[];
@@ -33,7 +34,6 @@ export function SharedLista<T>({
   chave,
   cabecalho,
   rodape,
-  onEndReached,
   onScroll,
   carregando = <SharedListagemPlaceHolderComponent qtItens={9} />,
   vazio,
@@ -58,14 +58,22 @@ export function SharedLista<T>({
           </Conteudo>
         </View>
       }
-      ListFooterComponent={rodape && <View style={larguraDaTela}>{rodape}</View>}
+      ListFooterComponent={
+        <View style={larguraDaTela}>
+          <ProximaPagina carga={carga} {...textos} />
+          {rodape}
+        </View>
+      }
       refreshControl={
         <SharedRefreshControl
           refreshing={carga.flFetching && temConteudo(carga.data)}
           onRefresh={() => void carga.fetch()}
         />
       }
-      onEndReached={onEndReached}
+      // A page that failed is asked for by its button: the list would ask again and again.
+      onEndReached={() => {
+        if (!carga.flFalhouMais) void carga.fetchMais?.();
+      }}
       onScroll={onScroll}
       contentContainerStyle={[styles.lista, {paddingBottom}]}
       keyboardShouldPersistTaps="handled"

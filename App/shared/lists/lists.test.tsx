@@ -1,4 +1,4 @@
-import {act, render, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 
@@ -62,6 +62,21 @@ test('a failed list can be tried again; a filter without a match is no failure',
 
   await show(<SharedLista carga={carga(['8,5'])} dados={[]} vazio="Nenhuma nota" linha={() => null} />);
   expect(screen.getByText('Nenhuma nota')).toBeOnTheScreen();
+});
+
+test('a next page that failed says so under the rows, and is asked for again by its button alone', async () => {
+  const notas = carga(['8,5'], {
+    flFalhouMais: true,
+    dsFalha: 'Sem resposta',
+    fetchMais: jest.fn(async () => {}),
+  });
+  await show(<SharedLista carga={notas} linha={nota => <Text>{nota}</Text>} />);
+  await fireEvent(screen.getByText('8,5'), 'endReached');
+  expect(notas.fetchMais).not.toHaveBeenCalled();
+  expect(screen.getByText('Sem resposta')).toBeOnTheScreen();
+  await user.press(screen.getByText('Recarregar'));
+  expect(notas.fetchMais).toHaveBeenCalledTimes(1);
+  expect(notas.fetch).not.toHaveBeenCalled();
 });
 
 test('a card answers a touch unless it is told not to', async () => {

@@ -3,6 +3,10 @@ import type {Load} from '../../core/hooks/useLoad';
 /** What `useLoad` and `useLoadPages` give; a screen with a state of its own makes the same record. */
 export interface Carga<T> extends Pick<Load<T>, 'data' | 'flFetching' | 'flFalhou' | 'dsFalha'> {
   fetch: () => Promise<unknown>;
+  /** Of a list that loads page by page. */
+  fetchMais?: () => Promise<unknown>;
+  flFetchingMais?: boolean;
+  flFalhouMais?: boolean;
 }
 
 /** A list without rows counts as nothing, like an answer without a body. */

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {ProximaPagina} from '../../../shared/lists/ProximaPagina';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
@@ -22,14 +23,14 @@ interface Props {
 /** One tab of the calendar. */
 export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
   const {eventos, possuiMaisRegistros} = useAbaCalendario(aba, cdShortName);
-  const carregando = <SharedListagemPlaceHolderComponent qtItens={4} />;
+  const textoFalha = 'Ocorreu um erro ao carregar os eventos.';
   return (
     <Tela cargas={[eventos]}>
       {cabecalho}
       <Conteudo
         carga={eventos}
-        carregando={carregando}
-        textoFalha="Ocorreu um erro ao carregar os eventos."
+        carregando={<SharedListagemPlaceHolderComponent qtItens={4} />}
+        textoFalha={textoFalha}
         vazio={
           <SemConteudoComponentRefresh
             texto="Não há eventos para este período"
@@ -41,8 +42,8 @@ export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
             {itens.map((evento, posicao) => (
               <EventoDoCalendario key={posicao} evento={evento} aba={aba} />
             ))}
-            {eventos.flFetchingMais && carregando}
-            {possuiMaisRegistros && (
+            <ProximaPagina carga={eventos} textoFalha={textoFalha} />
+            {possuiMaisRegistros && !eventos.flFalhouMais && (
               <TouchableDebounce style={styles.mais} onPress={() => void eventos.fetchMais()}>
                 <SharedTextoBody1Component style={styles.negrito}>Ver mais</SharedTextoBody1Component>
                 <SharedIconComponent type="MaterialCommunityIcons" name="menu-down" />
