@@ -1,5 +1,5 @@
-import {act, render, screen, userEvent} from '@testing-library/react-native';
-import {useEffect} from 'react';
+import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {createRef, useEffect} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../AppProviders';
@@ -10,6 +10,7 @@ import {examsRoutes} from '../features/exams/routes';
 import {navigate, navigationRef} from '../core/navigation/navigate';
 import {voltar} from '../core/navigation/voltar';
 import {norvelPort} from '../core/platform/norvelPort';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '../shared/sheets/SharedBottomSheetComponent';
 import {DefaultNavigationContainer} from './DefaultNavigationContainer';
 import {Pilha} from './Pilha';
 import type {RouteRows} from './RouteRow';
@@ -114,6 +115,24 @@ test('what waits for its screen acts once it is on top again, and never once it 
   expect(ler).toHaveBeenCalledTimes(2);
 });
 
+test('an open sheet goes when another screen comes, and is not there on the way back', async () => {
+  const folha = createRef<BottomSheetRef>();
+  await abrir({
+    HomeScreen: {
+      screen: () => <SharedBottomSheetComponent ref={folha} component={() => <Text>Opções</Text>} />,
+      bar: 'none',
+    },
+    NotasScreen: {screen: Vazia, bar: 'none'},
+  });
+  await act(() => void voltar());
+  await act(() => folha.current?.open());
+  expect(screen.getByText('Opções')).toBeTruthy();
+  await act(() => navigate('NotasScreen'));
+  await waitFor(() => expect(screen.queryByText('Opções', {includeHiddenElements: true})).toBeNull());
+  await act(() => void voltar());
+  expect(screen.queryByText('Opções')).toBeNull();
+});
+
 test('another record opens on a page of its own, the same one goes back to its page', async () => {
   const questionario = (idQuestionario: number | string) =>
     act(() => navigate('QuestionarioScreen', {questionario: {idQuestionario}, cdShortname: 'MAT'}));
@@ -128,4 +147,7 @@ test('another record opens on a page of its own, the same one goes back to its p
   expect(abertas()).toBe(3);
   await questionario('1');
   expect(abertas()).toBe(2);
+  // An address or a notice may leave the record out.
+  await act(() => navigate('QuestionarioScreen', {} as never));
+  expect(abertas()).toBe(3);
 });

@@ -10,6 +10,15 @@ import {TelaEmConstrucao} from './TelaEmConstrucao';
 
 const Stack = createStackNavigator();
 
+/** Without its record a page opens too, and says itself what is missing. */
+function idDaPagina(registro: NonNullable<RouteRow['registro']>, params: unknown): string {
+  try {
+    return String(registro(params as never));
+  } catch {
+    return '';
+  }
+}
+
 interface Props {
   routes: Record<string, RouteRow>;
   /** The first of `routes` when missing. */
@@ -43,7 +52,7 @@ export function Pilha({routes, initialRouteName}: Props) {
             key={name}
             name={name}
             options={navigationOptionsCustomHeader(bar)}
-            getId={registro && (({params}) => String(registro(params as never)))}>
+            getId={registro && (({params}) => idDaPagina(registro, params))}>
             {/* The rows were checked against their routes where the features declare them. */}
             {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
           </Stack.Screen>

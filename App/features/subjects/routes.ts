@@ -28,6 +28,7 @@ export const subjectsRoutes = {
   AcompanhamentoDisciplinaScreen: {
     screen: naTela(lazyScreen(() => import('./progress/AcompanhamentoDisciplinaScreen'))),
     bar: 'standard',
+    registro: ({disciplina}) => disciplina.cdShortname,
   },
   AvaliacaoFormativaScreen: {
     screen: naTela(lazyScreen(() => import('./activities/AvaliacaoFormativaComponent'))),

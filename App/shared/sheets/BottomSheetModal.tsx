@@ -1,4 +1,5 @@
-import {type Ref, useImperativeHandle} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle} from 'react';
 
 import {type SheetLook, SheetWindow} from './SheetWindow';
 import {useSheetPhase} from './useSheetPhase';
@@ -16,10 +17,16 @@ interface BottomSheetModalProps extends SheetLook {
   onClose?: () => void;
 }
 
-/** A sheet that rises over everything drawn so far. Its content exists only while it is open. */
+/**
+ * A sheet that rises over everything drawn so far. Its content exists only while it is open. Another screen that opens
+ * closes it: the phone would keep its window above that one.
+ */
 export function BottomSheetModal({ref, onDismiss, onClose, ...look}: BottomSheetModalProps) {
   const {phase, opening, open, close} = useSheetPhase(onClose);
   useImperativeHandle(ref, () => ({open, close}));
+  const navigation = useContext(NavigationContext);
+  const onCovered = useEffectEvent(() => void close());
+  useEffect(() => navigation?.addListener('blur', () => onCovered()), [navigation]);
 
   if (phase === 'closed') return null;
   const dismiss = () => {
