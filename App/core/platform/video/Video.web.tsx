@@ -1,0 +1,39 @@
+import {useEffect, useImperativeHandle, useRef} from 'react';
+
+import {quietly} from '../quietly';
+import type {VideoProps} from './videoTypes';
+
+const style = {display: 'block', width: '100%', height: '100%', objectFit: 'fill'} as const;
+
+export function Video({ref, uri, load, paused, rate, onLoad, onProgress, onEnd, onError}: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    seek: seconds => {
+      if (video.current) video.current.currentTime = seconds;
+    },
+  }));
+  useEffect(() => {
+    const {current} = video;
+    if (!current) return;
+    if (paused) current.pause();
+    // A pause that comes at once refuses it.
+    else quietly(() => current.play());
+  }, [paused, uri, load]);
+  useEffect(() => {
+    if (video.current) video.current.playbackRate = rate;
+  }, [rate, uri, load]);
+
+  return (
+    <video
+      key={`${load} ${uri}`}
+      ref={video}
+      src={uri}
+      playsInline
+      style={style}
+      onLoadedMetadata={({currentTarget: {duration, currentTime}}) => onLoad({duration, currentTime})}
+      onTimeUpdate={({currentTarget}) => onProgress(currentTarget.currentTime)}
+      onEnded={onEnd}
+      onError={onError}
+    />
+  );
+}

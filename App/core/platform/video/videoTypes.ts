@@ -1,0 +1,21 @@
+import type {Ref} from 'react';
+
+export interface VideoRef {
+  /** In seconds. */
+  seek: (seconds: number) => void;
+}
+
+export interface VideoProps {
+  ref?: Ref<VideoRef>;
+  uri: string;
+  /** Another number loads the address afresh, as after an error. */
+  load: number;
+  paused: boolean;
+  /** 1 is the normal speed. */
+  rate: number;
+  /** All in seconds. A stream without an end has the duration `Infinity`. */
+  onLoad: (video: {duration: number; currentTime: number}) => void;
+  onProgress: (currentTime: number) => void;
+  onEnd: () => void;
+  onError: () => void;
+}

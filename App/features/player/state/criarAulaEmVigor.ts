@@ -1,0 +1,28 @@
+import {type EstadoDaAula, semAula} from './EstadoDaAula';
+
+type Mudanca = Partial<EstadoDaAula>;
+
+/**
+ * The class in force, which links, saving and video ask and tell. It lives outside of React: a progress report draws
+ * only what shows the time, and the old class is saved before the new one takes its place.
+ */
+export function criarAulaEmVigor() {
+  let estado = semAula;
+  const listeners = new Set<() => void>();
+
+  return {
+    ler: () => estado,
+    mudar(mudanca: Mudanca | ((antes: EstadoDaAula) => Mudanca | undefined)): void {
+      const nova = typeof mudanca === 'function' ? mudanca(estado) : mudanca;
+      if (!nova) return;
+      estado = {...estado, ...nova};
+      listeners.forEach(listener => listener());
+    },
+    assinar(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type AulaEmVigor = ReturnType<typeof criarAulaEmVigor>;

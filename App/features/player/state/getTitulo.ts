@@ -1,0 +1,16 @@
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
+
+const MAIOR_NOME = 49;
+
+/** The player's title: the class, its list where the name doesn't tell it, and the subject. */
+export function getTitulo(data: DadosAulaPlayer | undefined): string {
+  if (!data) return 'Carregando informações da aula...';
+  const {aula, cdTipo, dsLabel = '', disciplina} = data;
+  const nome = aula.descricaoArquivo || ('descricao' in aula && aula.descricao) || '';
+  const flComLista =
+    cdTipo === 'CONCEITUAL' &&
+    nome.length > 0 &&
+    nome.length <= MAIOR_NOME &&
+    !dsLabel.toLowerCase().includes(nome.toLowerCase());
+  return [nome, ...(flComLista ? [dsLabel] : []), disciplina?.nmDisciplina ?? ''].join(' ∙ ');
+}
