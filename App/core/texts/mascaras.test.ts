@@ -17,7 +17,8 @@ test.each([
   ['an hour', hour, '0830', '08:30'],
   ['an amount', maskMoney, 'R$ 1.234,567', 'R$ 12.345,67'],
   ['a first digit', maskMoney, '5', 'R$ 0,05'],
-  ['a deleted digit', maskMoney, 'R$ 0,0', 'R$ 0,00'],
+  ['a deleted digit', maskMoney, 'R$ 1,2', 'R$ 0,12'],
+  ['the last digit deleted', maskMoney, 'R$ 0,0', ''],
   ['an empty amount', maskMoney, '', ''],
   ['an amount of its own look', entry, '102000', 'R$1 020.00'],
 ])('%s', (_, mascara, typed, shown) => expect(mascara(typed)).toBe(shown));

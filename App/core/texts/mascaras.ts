@@ -28,7 +28,8 @@ export function maskPhone(text: string): string {
 /** An amount whose last two digits are the cents: "1500" is 15,00. Nothing typed stays nothing. */
 export function maskMoney(text: string, {unit = 'R$ ', thousands = '.', decimal = ','} = {}): string {
   const digits = digitsOf(text);
-  if (!digits) return '';
+  // Of "0,00" and of "0,05" a deletion leaves "0,0".
+  if (!digits || digits === '00') return '';
   const cents = digits.replace(/^0+/, '').padStart(3, '0');
   const whole = cents.slice(0, -2).replace(/\B(?=(\d{3})+$)/g, thousands);
   return unit + whole + decimal + cents.slice(-2);
