@@ -2,15 +2,21 @@ import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
 import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
+interface Props {
+  fecharMenu: () => void;
+  /** Runs when an entry has opened its screen. */
+  onEscolher: () => void;
+}
+
 /** The open menu; the phone's back button closes it. */
-export function MenuSheet({fecharMenu}: {fecharMenu: () => void}) {
+export function MenuSheet({fecharMenu, onEscolher}: Props) {
   useSegurarVoltar(() => {
     fecharMenu();
     return true;
   }, true);
   return (
     <LimiteDeErro>
-      <SharedMenuComponent fecharMenu={fecharMenu} />
+      <SharedMenuComponent fecharMenu={onEscolher} />
     </LimiteDeErro>
   );
 }

@@ -2,11 +2,14 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
+import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
+import {Camada} from './frame/Camada';
 import {MenuSheet} from './MenuSheet';
 import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
+import {fechar, minimizar} from './state/transicoes';
 
 // Comes with the first class, not with the app.
 const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
@@ -14,20 +17,30 @@ const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 /** What lies above every screen: the class player, and the menu with its button. `children` are the screens. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
   const flExibirMenu = useFlExibirMenu();
-  const [{flPlayerPrimeiroPlano, flFullScreen}] = useWrapperAssistirAula();
+  const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
   // An open menu would lead from the login screen back into the app.
   if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
   const fecharMenu = () => setFlMenuAberto(false);
+  // The screen that the entry opens would lie unseen beneath the player.
+  const onEscolher = () => {
+    fecharMenu();
+    setEstadoPlayer(antes => (antes.flExpandirPlayer ? minimizar(antes) : antes));
+  };
+  const flPlayerCobre = flPlayerPrimeiroPlano && !flMinimizado;
 
   return (
     <View style={styles.fill}>
-      <View aria-hidden={flMenuAberto} style={styles.fill}>
-        {children}
-      </View>
-      {flPlayerPrimeiroPlano && <PaginaDoPlayer />}
+      <Camada flCoberta={flMenuAberto || flPlayerCobre}>{children}</Camada>
+      {flPlayerPrimeiroPlano && (
+        <Camada flCoberta={flMenuAberto} flSobreposta>
+          <LimiteDeErro flTela onRecarregar={() => setEstadoPlayer(fechar)}>
+            <PaginaDoPlayer />
+          </LimiteDeErro>
+        </Camada>
+      )}
       <SharedAnimatedBottomSheet isOpen={flMenuAberto} backdropOnPress={fecharMenu}>
-        <MenuSheet fecharMenu={fecharMenu} />
+        <MenuSheet fecharMenu={fecharMenu} onEscolher={onEscolher} />
       </SharedAnimatedBottomSheet>
       {flExibirMenu && !flFullScreen && (
         <BotaoMenu flAberto={flMenuAberto} onPress={() => setFlMenuAberto(!flMenuAberto)} />

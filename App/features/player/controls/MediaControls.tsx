@@ -1,40 +1,100 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {IconButton} from 'react-native-paper';
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
 
-import {Colors} from '../../../theme/Colors';
+import {device} from '../../../core/platform/phone/device';
+import {moderateScale} from '../../../theme/moderateScale';
+import {Controls} from './Controls';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
+import {SliderComponent} from './SliderComponent';
+import {useControlesVisiveis} from './useControlesVisiveis';
 
 export interface MediaControlsProps {
-  /** In seconds, as `progress`. */
+  /** In seconds, as `progress`; 0 until the video has loaded. */
   duration: number;
   progress: number;
   playerState: PlayerState;
   isLoading: boolean;
+  /** Of the button in the middle and the part that has been played. */
   mainColor: string;
   isFullScreen: boolean;
-  /** Names the state to go to. */
-  onPaused: (playerState: PlayerState) => void;
+  /** Is given the state to go to; the same one may come several times in a row. */
+  onPaused: (state: PlayerState) => void;
   onSeek: (seconds: number) => void;
   onFullScreen?: () => void;
-  /** The toolbar's content. */
+  /** Of the toolbar above the video. */
   children?: ReactNode;
 }
 
-/** The layer of controls over the video. */
-export function MediaControls({playerState, onPaused, children}: MediaControlsProps) {
-  const isPlaying = playerState === PLAYER_STATES.PLAYING;
+/** Lies over the video and fills its box. */
+export function MediaControls({
+  duration,
+  progress,
+  playerState,
+  isLoading,
+  mainColor,
+  isFullScreen,
+  onPaused,
+  onSeek,
+  onFullScreen,
+  children,
+}: MediaControlsProps) {
+  const {flVisivel, opacidade, alternar, manter, ocultarDepois} = useControlesVisiveis();
+
+  const pausar = () => {
+    manter();
+    onPaused(PLAYER_STATES.PAUSED);
+  };
+  const tocar = () => {
+    ocultarDepois();
+    onPaused(PLAYER_STATES.PLAYING);
+  };
+
   return (
-    <View style={styles.camada}>
-      {children}
-      <IconButton
-        icon={isPlaying ? 'pause' : 'play'}
-        iconColor={Colors.white}
-        accessibilityLabel={isPlaying ? 'Tap to Pause' : 'Tap to Play'}
-        onPress={() => onPaused(isPlaying ? PLAYER_STATES.PAUSED : PLAYER_STATES.PLAYING)}
-      />
-    </View>
+    <Pressable accessible={false} tabIndex={-1} onPress={alternar} style={styles.caixa}>
+      <Animated.View style={[styles.camada, opacidade]}>
+        {flVisivel && (
+          <View style={[styles.coluna, isFullScreen && styles.colunaTelaCheia]}>
+            <View style={styles.barra}>{children}</View>
+            <View style={styles.centro}>
+              <Controls
+                isLoading={isLoading}
+                mainColor={mainColor}
+                playerState={playerState}
+                onPause={playerState === PLAYER_STATES.PLAYING ? pausar : tocar}
+              />
+            </View>
+            <View style={styles.vao} />
+            <View style={[styles.base, isFullScreen && device.facts().isTablet && styles.baseTablet]}>
+              <SliderComponent
+                progress={progress}
+                duration={duration}
+                mainColor={mainColor}
+                onDeslizar={() => {
+                  if (playerState !== PLAYER_STATES.PAUSED) pausar();
+                }}
+                onSoltar={seconds => {
+                  tocar();
+                  onSeek(seconds);
+                }}
+                onFullScreen={onFullScreen}
+              />
+            </View>
+          </View>
+        )}
+      </Animated.View>
+    </Pressable>
   );
 }
 
-const styles = StyleSheet.create({camada: StyleSheet.absoluteFill});
+const styles = StyleSheet.create({
+  caixa: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
+  camada: {flex: 1, alignItems: 'center', backgroundColor: 'rgba(45, 59, 62, 0.4)'},
+  coluna: {flex: 1, width: '100%'},
+  colunaTelaCheia: {width: '95%', marginTop: 40},
+  barra: {height: '30%'},
+  centro: {height: '30%', alignItems: 'center', justifyContent: 'center'},
+  vao: {height: '10%'},
+  base: {height: '30%', justifyContent: 'flex-end'},
+  baseTablet: {top: moderateScale(50)},
+});

@@ -1,14 +1,20 @@
-import {createElement} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useMemo} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 
+import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {device} from '../../../core/platform/phone/device';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
-import {getTitulo} from '../state/getTitulo';
-import {PlayerDaAulaProvider, useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
+import {Colors} from '../../../theme/Colors';
+import {ArrastoContext} from '../controls/ArrastoContext';
+import {PlayerDaAulaProvider, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerAulaComponent} from '../video/VideoPlayerAulaComponent';
+import {DetalhesDaAula} from './DetalhesDaAula';
+import {medidasDoPlayer} from './geometria';
+import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
 /** The player page: there while a class is open, in whatever size. */
 export default function PaginaDoPlayer() {
@@ -19,32 +25,54 @@ export default function PaginaDoPlayer() {
   );
 }
 
+/** For the app's own area, which the phone's bars leave of the window. */
+function useMedidas() {
+  const janela = useWindowDimensions();
+  const {top, right, bottom, left} = useSafeareaService();
+  const width = janela.width - left - right;
+  const height = janela.height - top - bottom;
+  return useMemo(() => medidasDoPlayer({width, height}, device.facts().isTablet), [width, height]);
+}
+
 function Pagina() {
-  const {estado, fecharPlayer, toastRef} = usePlayerDaAula();
-  const data = useAulaEmVigor(({data}) => data);
-  const {colors} = useTemaService();
-  const {width} = useWindowDimensions();
+  const {estado, fecharPlayer, toastRef, ...operacoes} = usePlayerDaAula();
+  const medidas = useMedidas();
+  const {arrasto, video, detalhes} = useArrastoDoPlayer(estado, medidas, operacoes);
+  const {flMinimizado, flFullScreen} = estado;
+  const flExpandido = !flMinimizado && !flFullScreen;
+
+  const {largura, altura, alturaDaBarra, folga} = medidas;
+  const caixa = flFullScreen
+    ? styles.telaCheia
+    : {width: largura, height: altura + (flMinimizado ? alturaDaBarra : 0), marginLeft: folga};
+
   return (
-    <View pointerEvents="box-none" style={[styles.pagina, {backgroundColor: colors.surface}]}>
-      {!estado.flFullScreen && !estado.flMinimizado && (
-        <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={fecharPlayer} />
-      )}
-      <View style={{width, height: width * 0.5625}}>
-        <VideoPlayerAulaComponent />
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {flExpandido && <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={fecharPlayer} />}
+      <View pointerEvents="box-none" style={[styles.faixa, flFullScreen && styles.telaCheia]}>
+        {flExpandido && folga > 0 && <Animated.View style={[styles.fundo, detalhes]} />}
+        <ArrastoContext value={arrasto}>
+          <GestureDetector gesture={arrasto}>
+            <Animated.View style={[caixa, video]}>
+              <VideoPlayerAulaComponent />
+            </Animated.View>
+          </GestureDetector>
+        </ArrastoContext>
       </View>
-      <ScrollView>
-        <SharedTextoSpanComponent>{getTitulo(data)}</SharedTextoSpanComponent>
-        {data?.renderListagem &&
-          createElement(data.renderListagem, {
-            key: data.aula.id,
-            ...data.listagemProps,
-            disciplina: data.disciplina,
-            reproduzindoAtual: data.aula,
-          })}
-      </ScrollView>
+      <Animated.View style={[styles.detalhes, detalhes, !flExpandido && styles.ocultos]}>
+        <DetalhesDaAula />
+      </Animated.View>
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({pagina: StyleSheet.absoluteFill});
+const styles = StyleSheet.create({
+  // The video lies over the details that it is drawn across.
+  faixa: {zIndex: 1},
+  telaCheia: {flex: 1},
+  fundo: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
+  detalhes: {flex: 1},
+  // Not taken away: the list keeps its place and its classes.
+  ocultos: {display: 'none'},
+});

@@ -1,15 +1,56 @@
-import {type Ref} from 'react';
+import {type Ref, useRef} from 'react';
 
-import {BottomSheetModal, type BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {useWait} from '../../../core/hooks/useWait';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useTemaService} from '../../../theme/useTemaService';
+import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
+import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
 
-/** The player's options, today only the speed. */
-export function OpcoesPlayerBottomSheetComponent({ref}: {ref?: Ref<BottomSheetRef>}) {
-  const {velocidadePlayer} = useVelocidadePlayerContext();
+// The speeds come a moment after the tap.
+const ESPERA_MS = 1000;
+
+/** The player's options. */
+export function OpcoesPlayerBottomSheetComponent({ref}: {ref: Ref<BottomSheetRef>}) {
   return (
-    <BottomSheetModal ref={ref}>
-      <SharedTextoSpanComponent>{`Velocidade • ${velocidadePlayer.label}`}</SharedTextoSpanComponent>
-    </BottomSheetModal>
+    <SharedBottomSheetComponent
+      ref={ref}
+      component={Opcoes}
+      maxHeight={0.9}
+      bottomSheetProps={{flBorderRadius: true, animationType: 'fade'}}
+    />
+  );
+}
+
+function Opcoes() {
+  const {colors} = useTemaService();
+  const {velocidadePlayer} = useVelocidadePlayerContext();
+  const velocidades = useRef<BottomSheetRef>(null);
+  const wait = useWait();
+
+  const escolherVelocidade = () => {
+    velocidades.current?.close();
+    wait(ESPERA_MS, () => velocidades.current?.open());
+  };
+  return (
+    <>
+      <LinhaDeOpcao
+        label={`Velocidade • ${velocidadePlayer.label}`}
+        icone={
+          <SharedIconComponent
+            type="MaterialIcons"
+            name="slow-motion-video"
+            size={24}
+            color={colors.onSurface}
+          />
+        }
+        onPress={escolherVelocidade}
+      />
+      <VelocidadePlayerBottomSheetComponent ref={velocidades} closeAll={() => velocidades.current?.close()} />
+    </>
   );
 }

@@ -1,28 +1,22 @@
-import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+import {createContext, type ReactNode, use, useMemo, useState} from 'react';
 
-export interface OpcaoVelocidade {
-  label: string;
-  /** The rate of the video. */
-  value: number;
-}
+import {type OpcaoVelocidade, velocidadeNormal} from './velocidades';
 
-interface VelocidadePlayer {
+interface Velocidade {
   velocidadePlayer: OpcaoVelocidade;
-  setVelocidadePlayer: (opcao: OpcaoVelocidade) => void;
+  setVelocidadePlayer: (velocidade: OpcaoVelocidade) => void;
 }
 
-const normal: OpcaoVelocidade = {label: 'Normal', value: 1};
-
-const VelocidadePlayerContext = createContext<VelocidadePlayer>({
-  velocidadePlayer: normal,
-  setVelocidadePlayer: () => {},
+const VelocidadePlayerContext = createContext<Velocidade>({
+  velocidadePlayer: velocidadeNormal,
+  setVelocidadePlayer: () => undefined,
 });
 
-/** One playback speed for all classes that are played until the player closes. */
+/** Holds the speed from the opening of a player to its closing, whatever classes it plays. */
 export function VelocidadePlayerProvider({children}: {children: ReactNode}) {
-  const [velocidadePlayer, setVelocidadePlayer] = useState(normal);
+  const [velocidadePlayer, setVelocidadePlayer] = useState(velocidadeNormal);
   const value = useMemo(() => ({velocidadePlayer, setVelocidadePlayer}), [velocidadePlayer]);
   return <VelocidadePlayerContext value={value}>{children}</VelocidadePlayerContext>;
 }
 
-export const useVelocidadePlayerContext = () => useContext(VelocidadePlayerContext);
+export const useVelocidadePlayerContext = () => use(VelocidadePlayerContext);

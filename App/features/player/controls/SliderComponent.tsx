@@ -1,0 +1,81 @@
+import Slider from '@react-native-community/slider';
+import {use} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {GestureDetector, useNativeGesture} from 'react-native-gesture-handler';
+import {IconButton} from 'react-native-paper';
+
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {ArrastoContext} from './ArrastoContext';
+import {humanizeVideoDuration} from './humanizeVideoDuration';
+
+interface Props {
+  progress: number;
+  duration: number;
+  mainColor: string;
+  /** Runs for each place that the thumb passes. */
+  onDeslizar: () => void;
+  onSoltar: (seconds: number) => void;
+  onFullScreen?: () => void;
+}
+
+/** The lower edge of the video: times, position and the way into full screen. */
+export function SliderComponent({progress, duration, mainColor, onDeslizar, onSoltar, onFullScreen}: Props) {
+  const arrasto = use(ArrastoContext);
+  const deslize = useNativeGesture({shouldActivateOnStart: true, disallowInterruption: true, block: arrasto});
+  const total = Math.floor(duration);
+  return (
+    <View style={styles.linha}>
+      <View style={styles.posicao}>
+        <View style={styles.tempos}>
+          <Tempo seconds={progress} />
+          <Tempo seconds={duration} />
+        </View>
+        <SharedEspacoVerticalComponent />
+        <GestureDetector gesture={deslize}>
+          <Slider
+            accessibilityLabel="Posição do vídeo"
+            style={styles.slider}
+            minimumValue={0}
+            // Without a range of its own the native slider divides by zero.
+            maximumValue={total || 1}
+            disabled={!total}
+            step={1}
+            value={Math.floor(progress)}
+            thumbTintColor={Colors.white}
+            minimumTrackTintColor={mainColor}
+            maximumTrackTintColor={Colors.white}
+            onValueChange={onDeslizar}
+            onSlidingComplete={onSoltar}
+          />
+        </GestureDetector>
+      </View>
+      {onFullScreen && (
+        <IconButton
+          icon="fullscreen"
+          size={28}
+          iconColor={Colors.white}
+          accessibilityLabel="Tela cheia"
+          onPress={onFullScreen}
+          style={styles.telaCheia}
+        />
+      )}
+    </View>
+  );
+}
+
+const Tempo = ({seconds}: {seconds: number}) => (
+  <SharedTextoCaptionComponent style={styles.tempo}>
+    {humanizeVideoDuration(seconds)}
+  </SharedTextoCaptionComponent>
+);
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'flex-end'},
+  posicao: {flex: 1, paddingLeft: 12},
+  tempos: {flexDirection: 'row', justifyContent: 'space-between'},
+  tempo: {color: Colors.white},
+  slider: {height: 40},
+  telaCheia: {width: 48, height: 48, margin: 0},
+});

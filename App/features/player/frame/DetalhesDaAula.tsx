@@ -1,0 +1,47 @@
+import {createElement, memo} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
+import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
+import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {useTemaService} from '../../../theme/useTemaService';
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
+import {useAulaEmVigor} from '../state/PlayerDaAula';
+import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
+import {TituloDaAula} from './TituloDaAula';
+
+/** What stands beneath the video: the class, what can be done with it, and the classes that follow. */
+export function DetalhesDaAula() {
+  const {colors} = useTemaService();
+  const paddingBottom = useFlExibirMenu() ? ALTURA_BOTAO_MENU : 0;
+  const data = useAulaEmVigor(({data}) => data);
+  const flConceitual = data?.cdTipo === 'CONCEITUAL';
+  return (
+    <ScrollView style={{backgroundColor: colors.surface}} contentContainerStyle={{paddingBottom}}>
+      <View style={styles.linha}>
+        <View style={styles.titulo}>
+          <TituloDaAula key={data?.aula.id} data={data} />
+        </View>
+        {!flConceitual && <BotaoCopiarLink />}
+      </View>
+      {flConceitual && <AcoesDaAula />}
+      {data && <ListaDaAula data={data} />}
+    </ScrollView>
+  );
+}
+
+/** Only another class draws it anew. */
+const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
+  const {aula, disciplina, renderListagem, listagemProps} = data;
+  if (!renderListagem || !disciplina) return null;
+  return (
+    <LimiteDeErro>
+      {createElement(renderListagem, {key: aula.id, ...listagemProps, disciplina, reproduzindoAtual: aula})}
+    </LimiteDeErro>
+  );
+});
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'flex-start', padding: 10},
+  titulo: {flex: 1},
+});

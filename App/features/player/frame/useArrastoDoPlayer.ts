@@ -1,0 +1,78 @@
+import {useLayoutEffect} from 'react';
+import {usePanGesture} from 'react-native-gesture-handler';
+import {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import type {EstadoPlayerAula} from '../public/EstadoPlayerAula';
+import {
+  aoAlcance,
+  FIM_DO_ARRASTO,
+  LIMIAR,
+  lugarExpandido,
+  lugarMinimizado,
+  type Medidas,
+  type Ponto,
+} from './geometria';
+
+// A finger that taps a button wobbles; less than this is no drag.
+const MENOR_ARRASTO = 8;
+
+interface Operacoes {
+  onMaximizar: () => void;
+  onMinimizar: () => void;
+}
+
+/**
+ * The finger on the video: it draws the expanded player down into the mini-player, and that one about the screen.
+ * Nothing is drawn anew while it moves. One gesture serves both, as the video has to stay where it is in the tree.
+ */
+export function useArrastoDoPlayer(
+  estado: EstadoPlayerAula,
+  medidas: Medidas,
+  {onMaximizar, onMinimizar}: Operacoes,
+) {
+  const {flMinimizado, flFullScreen} = estado;
+  /** Of the expanded video, downwards. */
+  const distancia = useSharedValue(0);
+  const lugar = useSharedValue<Ponto>({x: 0, y: 0});
+  const inicio = useSharedValue<Ponto>({x: 0, y: 0});
+
+  // Whoever writes the player's state moves it, and the mini-player back to where the drag leaves it.
+  useLayoutEffect(() => {
+    distancia.set(flMinimizado ? FIM_DO_ARRASTO : 0);
+    if (flMinimizado) lugar.set({x: medidas.fim.x, y: medidas.fim.y});
+  }, [estado, flMinimizado, medidas, distancia, lugar]);
+
+  const arrasto = usePanGesture({
+    testID: 'arrasto-do-player',
+    enabled: !flFullScreen,
+    minDistance: MENOR_ARRASTO,
+    onActivate: () => {
+      inicio.set(aoAlcance(medidas, lugar.get()));
+    },
+    onUpdate: ({translationX, translationY}) => {
+      if (flMinimizado) lugar.set({x: inicio.get().x + translationX, y: inicio.get().y + translationY});
+      else distancia.set(translationY);
+    },
+    onDeactivate: ({translationY}) => {
+      if (flMinimizado) return;
+      const flLonge = translationY > LIMIAR;
+      distancia.set(flLonge ? FIM_DO_ARRASTO : 0);
+      scheduleOnRN(flLonge ? onMinimizar : onMaximizar);
+    },
+  });
+
+  const video = useAnimatedStyle(() => {
+    if (flFullScreen) return {transform: []};
+    const {x, y, escala} = flMinimizado
+      ? lugarMinimizado(medidas, lugar.get())
+      : lugarExpandido(medidas, distancia.get());
+    return {transform: [{translateX: x}, {translateY: y}, {scale: escala}]};
+  });
+  const detalhes = useAnimatedStyle(() => ({
+    opacity: 1 - distancia.get() / FIM_DO_ARRASTO,
+    transform: [{translateY: lugarExpandido(medidas, distancia.get()).y}],
+  }));
+
+  return {arrasto, video, detalhes};
+}
