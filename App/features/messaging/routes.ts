@@ -1,5 +1,6 @@
 import type {Forum, Topico} from '../../api/main/forumTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -17,5 +18,9 @@ export const messagingRoutes = {
   MensageriaListagemScreen: {bar: 'standard'},
   NovaConversaScreen: {bar: 'standard'},
   ChatScreen: {bar: 'standard'},
-  ForumScreen: {bar: 'standard', registro: ({topico}) => topico.id},
+  ForumScreen: {
+    screen: lazyScreen(() => import('./forum/ForumScreen')),
+    bar: 'standard',
+    registro: ({topico}) => topico.id,
+  },
 } satisfies RouteRows;

@@ -18,8 +18,14 @@ interface Props<Enviado, Custom> {
   arquivos: ArquivoAnexo<Enviado>[] | null | undefined;
   /** Stores a new list with these records in it, then runs the step, which starts the upload. */
   updateArquivosState: (arquivos: ArquivoAnexo<Enviado>[], enviar?: () => void) => void;
-  /** Sends the file; `index` is its position in the list. */
-  apiUploadArquivo: (body: FormData, config: CallConfig, index: number, customProps?: Custom) => unknown;
+  /** Sends the file; `index` is its position in the list, and `arquivo` its record there. */
+  apiUploadArquivo: (
+    body: FormData,
+    config: CallConfig,
+    index: number,
+    customProps: Custom | undefined,
+    arquivo: ArquivoAnexo<Enviado>,
+  ) => unknown;
   layout?: number;
   texto?: string;
   /** In megabytes. */
@@ -102,6 +108,7 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
         if (this.montado && lista?.includes(arquivo)) this.props.updateArquivosState(lista);
       },
     };
-    await acompanharEnvio(arquivo, this.props.apiUploadArquivo(body, config, index, this.props.customProps));
+    const {apiUploadArquivo, customProps} = this.props;
+    await acompanharEnvio(arquivo, apiUploadArquivo(body, config, index, customProps, arquivo));
   }
 }

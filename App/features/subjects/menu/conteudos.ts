@@ -10,7 +10,7 @@ export const AulasExtras = lazyScreen(() => import('../classes/AulasExtrasCompon
 export const AulasPalestras = lazyScreen(() => import('../classes/AulasPalestrasComponent'));
 export const AulasEstudoCaso = lazyScreen(() => import('../classes/AulasEstudoCasoComponent'));
 export const AvaliacaoFormativa = lazyScreen(() => import('../activities/AvaliacaoFormativaComponent'));
-export const Forum = emConstrucao('ForumComponent');
+export const Forum = lazyScreen(() => import('../../messaging/public/ForumComponent'));
 export const MaterialEstudos = lazyScreen(() => import('../material/MaterialEstudosComponent'));
 export const MaterialDigital = lazyScreen(() => import('../material/MaterialDigitalComponent'));
 export const PlanoEnsino = lazyScreen(() => import('../plan/PlanoEnsinoComponent'));

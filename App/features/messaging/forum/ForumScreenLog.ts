@@ -1,0 +1,25 @@
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+
+const {registrar} = eventosDaTela('ForumScreen');
+
+/** An event about the post or topic of this id. */
+const evento = (tipo: string, itemTela?: string) => (conteudo?: number) =>
+  void registrar(tipo, {tipoConteudo: 'FÓRUM', itemTela, conteudo});
+
+/** The usage events of the topic page; the social room's topics post the same ones. */
+export const ForumScreenLog = {
+  acessoTela: evento('ACESSO AO TÓPICO'),
+  marcou: evento('MARCOU', 'BOTÃO MARCAR'),
+  desmarcou: evento('DESMARCOU', 'BOTÃO MARCAR'),
+  curtiu: evento('CURTIU', 'BOTÃO CURTIR'),
+  descurtiu: evento('DESCURTIU', 'BOTÃO CURTIR'),
+  removeu: evento('REMOVEU', 'BOTÃO REMOVER'),
+  editarIniciou: evento('INICIOU EDIÇÃO', 'BOTÃO EDITAR'),
+  editarCancelar: evento('CANCELOU EDIÇÃO', 'BOTÃO EDITAR'),
+  editarFinalizou: evento('FINALIZOU EDIÇÃO'),
+  limpou: evento('LIMPAR CAMPO RESPOSTA', 'BOTÃO LIMPAR'),
+  filtrou: evento('FILTROU MARCADAS', 'BOTÃO FILTRAR'),
+  desfiltrou: evento('DESFILTROU MARCADAS', 'BOTÃO FILTRAR'),
+  respondeu: evento('RESPONDEU', 'BOTÃO RESPONDER'),
+  comentou: evento('COMENTOU'),
+};

@@ -1,0 +1,43 @@
+import type {Forum, Topico} from '../../../../api/main/forumTypes';
+import {useMainApi} from '../../../../api/main/MainApi';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {navigate} from '../../../../core/navigation/navigate';
+import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {useDisciplina} from '../../../subjects/public/DisciplinaContext';
+
+const {registrar, useAcessoTela} = eventosDaTela('ForumComponent');
+
+/** The forums of the subject, or of its social room; a tap on a topic opens it and closes the sheet. */
+export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefined, flSalaDoCafe: boolean) {
+  const {cdShortname = ''} = useDisciplina();
+  const {getForumList} = useMainApi();
+  const isOnTop = useOnTop();
+  const tipoConteudo = flSalaDoCafe ? 'SALA_CAFE' : 'FÓRUM';
+  useAcessoTela({tipoConteudo});
+
+  const carga = useLoad(
+    async () => {
+      const categorias = flSalaDoCafe ? 'SALA_CAFE' : 'FORUM';
+      const answer = await getForumList({cdShortname, legenda: '', page: 1, offSet: 500, categorias});
+      return answer.ok ? {ok: true, data: answer.data?.listData ?? []} : {ok: false};
+    },
+    {key: cdShortname},
+  );
+
+  const onItemPress = (forum: Forum, topico: Topico) => {
+    // A second tap would open another topic over the first.
+    if (!isOnTop()) return;
+    void registrar('CLICOU', {
+      tipoConteudo,
+      conteudo: topico.id,
+      shortname: cdShortname,
+      itemTela: String(forum.id),
+    });
+    navigate('ForumScreen', {forum, topico, cdShortname});
+    sheet?.close?.();
+  };
+
+  return {carga, onItemPress};
+}

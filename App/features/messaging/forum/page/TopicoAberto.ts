@@ -1,0 +1,55 @@
+import type {Topico} from '../../../../api/main/forumTypes';
+import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
+import type {Post} from '../posts/listasDePosts';
+import {criarOcupacao} from './criarOcupacao';
+import {criarValor} from './criarValor';
+
+/** An own reply that was taken into the composer. */
+export interface Edicao {
+  id: number;
+  dsTexto: string;
+}
+
+export interface EstadoDoTopico {
+  /** The replies loaded so far, and the student's own posts. */
+  respostas: readonly Post[];
+  participacoes: readonly Post[];
+  /** Only the replies that he has pinned. */
+  marcadas: boolean;
+  /** The next page to ask for. */
+  page: number;
+  totalRegisters?: number;
+  flBuscando: boolean;
+  flFalhou: boolean;
+  edicao?: Edicao;
+  /** Rises whenever the composer is set up again. */
+  nrComposicao: number;
+}
+
+const inicial: EstadoDoTopico = {
+  respostas: [],
+  participacoes: [],
+  marcadas: false,
+  page: 1,
+  flBuscando: false,
+  flFalhou: false,
+  nrComposicao: 0,
+};
+
+export interface Avisos {
+  alertar: (msg?: string | null, titulo?: string) => void;
+  perguntar: (opcoes: OpcoesConfirmacao) => void;
+}
+
+/** What all operations of one topic page work on. */
+export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos) => ({
+  topico,
+  cdShortname,
+  estado: criarValor(inicial),
+  ocupacao: criarOcupacao(),
+  /** Comments begun, by their reply: they outlive the reply's card. */
+  comentarios: new Map<number, string>(),
+  ...avisos,
+});
+
+export type TopicoAberto = ReturnType<typeof abrirTopico>;

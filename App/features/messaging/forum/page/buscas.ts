@@ -1,0 +1,93 @@
+import {
+  requestForumDiscussoes,
+  requestForumDiscussoesMarcadas,
+  requestForumMinhasParticipacoes,
+} from '../../../../store/requests';
+import {ForumScreenLog} from '../ForumScreenLog';
+import {lerPosts, type Post} from '../posts/listasDePosts';
+import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
+
+const POR_PAGINA = 3;
+
+/** How many of the replies held stand in the server's list too: an unpinned one stays on screen. */
+const contar = ({respostas, marcadas}: EstadoDoTopico): number =>
+  marcadas ? respostas.filter(({idRespostaMarcado}) => idRespostaMarcado).length : respostas.length;
+
+const semOs = (conhecidos: readonly Post[]) => {
+  const ids = new Set(conhecidos.map(({id}) => id));
+  return ({id}: Post) => !ids.has(id);
+};
+
+/** The loads of the topic page. The latest page asked for wins; one that failed is the next one asked for. */
+export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
+  let ultimoPedido = 0;
+  let temParticipacoes = false;
+
+  async function buscarPagina(): Promise<void> {
+    const pedido = ++ultimoPedido;
+    const {marcadas, page} = estado.ler();
+    const consulta = {idTopico: topico.id, page, offSet: POR_PAGINA};
+    estado.mudar({flBuscando: true, flFalhou: false});
+    const resultado = await (marcadas
+      ? requestForumDiscussoesMarcadas(consulta)
+      : requestForumDiscussoes({...consulta, cdShortname}));
+    if (pedido !== ultimoPedido) return;
+    if (resultado.outcome !== 'ok') {
+      estado.mudar({flBuscando: false, flFalhou: true});
+      if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar as respostas');
+      return;
+    }
+    const {listData, totalRegisters} = resultado.state.data ?? {};
+    estado.mudar(({respostas}) => ({
+      respostas: [...respostas, ...lerPosts(listData).filter(semOs(respostas))],
+      page: page + 1,
+      totalRegisters,
+      flBuscando: false,
+    }));
+  }
+
+  async function buscarParticipacoes(): Promise<void> {
+    const resultado = await requestForumMinhasParticipacoes({idTopico: topico.id});
+    if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar o fórum');
+    if (resultado.outcome !== 'ok') return;
+    temParticipacoes = true;
+    const lista = lerPosts(resultado.state.data);
+    // What was written while the list was on its way may be missing in it.
+    estado.mudar(({participacoes}) => ({participacoes: [...lista, ...participacoes.filter(semOs(lista))]}));
+  }
+
+  function recomecar(marcadas: boolean): void {
+    estado.mudar({respostas: [], page: 1, totalRegisters: undefined, marcadas});
+    void buscarPagina();
+  }
+
+  return {
+    abrir(): void {
+      ForumScreenLog.acessoTela(topico.id);
+      void buscarPagina();
+      void buscarParticipacoes();
+    },
+    verMais(): void {
+      const {totalRegisters} = estado.ler();
+      if (!totalRegisters || totalRegisters !== contar(estado.ler())) void buscarPagina();
+    },
+    reload(): void {
+      recomecar(estado.ler().marcadas);
+      if (!temParticipacoes) void buscarParticipacoes();
+    },
+    filtroMarcado(): void {
+      const {marcadas} = estado.ler();
+      if (marcadas) ForumScreenLog.desfiltrou();
+      else ForumScreenLog.filtrou();
+      recomecar(!marcadas);
+    },
+    /** The server's list has become shorter or longer, and its pages have moved. */
+    acertarPagina(): void {
+      estado.mudar({page: Math.floor(contar(estado.ler()) / POR_PAGINA) + 1});
+      // A page on its way was counted by the old list.
+      if (estado.ler().flBuscando) void buscarPagina();
+    },
+  };
+}
+
+export type Buscas = ReturnType<typeof buscas>;

@@ -1,0 +1,76 @@
+import type {AnexoForum} from '../../../../api/main/forumTypes';
+import {MainApi} from '../../../../api/main/MainApi';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
+import {ForumScreenLog} from '../ForumScreenLog';
+import type {Post} from '../posts/listasDePosts';
+import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
+import type {Buscas} from './buscas';
+import type {Envios} from './envios';
+import {mudarEmTodas} from './marcas';
+import type {TopicoAberto} from './TopicoAberto';
+
+const NAO_EXCLUIU = 'Não foi possível excluir, por favor, tente novamente mais tarde';
+const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novamente mais tarde';
+
+/** Deletions of own posts and of their files. Each asks first, and takes effect once the server has accepted it. */
+export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
+  const {estado, ocupacao, alertar, perguntar} = pagina;
+
+  /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
+  const temComentarios = ({id}: Post): boolean => {
+    const {respostas, participacoes} = estado.ler();
+    return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
+  };
+
+  async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
+    const {ok} = await nestaSessao(MainApi.create().deleteForumResposta({id}));
+    if (!ok) return alertar(NAO_EXCLUIU);
+    ForumScreenLog.removeu(id);
+    const flListada = estado.ler().respostas.some(resposta => resposta.id === id);
+    mudarEmTodas(pagina, id, () => undefined);
+    if (flListada) acertarPagina();
+    if (flSoltarEdicao) soltarEdicao();
+  }
+
+  function confirmar(post: Post, msg: string, flSoltarEdicao = true): void {
+    perguntar({
+      msg,
+      btnCancelText: 'Não',
+      onPressConfirm: () => void ocupacao.durante(`excluir ${post.id}`, () => excluir(post, flSoltarEdicao)),
+    });
+  }
+
+  const comRegras = (msg: string) => (post: Post) => {
+    if (!isEditavel(post)) alertar(PASSOU_DO_PRAZO);
+    else if (temComentarios(post)) alertar('Ops! Já temos comentários para esta resposta!');
+    else confirmar(post, msg);
+  };
+
+  async function removerAnexo({id}: AnexoForum, idPost: number): Promise<void> {
+    const {status} = await nestaSessao(MainApi.create().deleteAnexoResposta({id}));
+    if (status !== 200) return alertar(NAO_REMOVEU);
+    mudarEmTodas(pagina, idPost, post => ({
+      ...post,
+      respostaAnexoList: post.respostaAnexoList.filter(anexo => anexo.id !== id),
+    }));
+    alertar('Anexo removido com sucesso', 'Sucesso');
+  }
+
+  return {
+    deletar: comRegras('Deseja realmente excluir a participação?'),
+    deletarDiscussoes: comRegras('Deseja realmente excluir a resposta?'),
+    deletarComentarios(comentario: Post): void {
+      if (isEditavel(comentario)) confirmar(comentario, 'Deseja realmente excluir o comentário?', false);
+      else alertar('Ops! Já se passaram 30 minutos desde o cadastro do comentário!');
+    },
+    deletarAnexo(anexo: AnexoForum, {id}: Post): void {
+      perguntar({
+        titulo: 'ATENÇÃO!',
+        msg: 'Tem certeza que deseja remover o anexo?',
+        btnCancelText: 'Não',
+        btnConfirmText: 'Sim',
+        onPressConfirm: () => void ocupacao.durante(`anexo ${anexo.id}`, () => removerAnexo(anexo, id)),
+      });
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import {MainApi} from '../../../../api/main/MainApi';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
+import {ForumScreenLog} from '../ForumScreenLog';
+import {mudarPost, type Post} from '../posts/listasDePosts';
+import type {Buscas} from './buscas';
+import type {TopicoAberto} from './TopicoAberto';
+
+/** Changes every copy of a post on the page. */
+export function mudarEmTodas(
+  {estado}: TopicoAberto,
+  id: number,
+  mudar: (post: Post) => Post | undefined,
+): void {
+  estado.mudar(({respostas, participacoes}) => ({
+    respostas: mudarPost(respostas, id, mudar),
+    participacoes: mudarPost(participacoes, id, mudar),
+  }));
+}
+
+/** The student's likes and pins. A refused one leaves everything as it was. */
+export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
+  const {estado, ocupacao} = pagina;
+
+  async function curtir({id, idRespostaCurtida}: Post): Promise<void> {
+    const api = MainApi.create();
+    if (idRespostaCurtida) {
+      const {ok} = await nestaSessao(api.deleteRespostaCurtida({id: idRespostaCurtida.id}));
+      if (!ok) return;
+      ForumScreenLog.descurtiu(id);
+      mudarEmTodas(pagina, id, post => ({
+        ...post,
+        nrCurtida: (post.nrCurtida ?? 0) - 1,
+        idRespostaCurtida: null,
+      }));
+      return;
+    }
+    const {ok, data} = await nestaSessao(api.saveRespostaCurtida({idResposta: {id}}));
+    if (!ok) return;
+    ForumScreenLog.curtiu(id);
+    if (!data) return;
+    mudarEmTodas(pagina, id, post => ({
+      ...post,
+      nrCurtida: (post.nrCurtida ?? 0) + 1,
+      idRespostaCurtida: {id: data.id},
+    }));
+  }
+
+  async function marcar({id, idRespostaMarcado}: Post): Promise<void> {
+    const api = MainApi.create();
+    const marca = idRespostaMarcado
+      ? await nestaSessao(api.deleteRespostaMarcado({id: idRespostaMarcado.id}))
+      : await nestaSessao(api.saveRespostaMarcado({idResposta: {id}}));
+    if (!marca.ok) return;
+    if (idRespostaMarcado) ForumScreenLog.desmarcou(id);
+    else ForumScreenLog.marcou(id);
+    const nova = idRespostaMarcado ? null : (marca.data as {id: number} | undefined);
+    if (nova === undefined) return;
+    mudarEmTodas(pagina, id, post => ({...post, idRespostaMarcado: nova && {id: nova.id}}));
+    if (estado.ler().marcadas) acertarPagina();
+  }
+
+  return {
+    curtir: (post: Post) => ocupacao.durante(`curtir ${post.id}`, () => curtir(post)),
+    marcar: (post: Post) => ocupacao.durante(`marcar ${post.id}`, () => marcar(post)),
+  };
+}

@@ -1,0 +1,44 @@
+import {useEffect, useState, useSyncExternalStore} from 'react';
+
+import type {Topico} from '../../../../api/main/forumTypes';
+import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import {isPrazoAberto} from '../posts/regrasDoPost';
+import {buscas} from './buscas';
+import {envios} from './envios';
+import {exclusoes} from './exclusoes';
+import {marcas} from './marcas';
+import {abrirTopico, type Avisos} from './TopicoAberto';
+
+/** The operations of a topic page, the same ones as long as it is open, and what they work on. */
+function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | undefined, avisos: Avisos) {
+  const aberto = abrirTopico(topico, cdShortname, avisos);
+  const carga = buscas(aberto);
+  const envio = envios(aberto, carga);
+  return {
+    ...aberto,
+    ...carga,
+    ...envio,
+    ...marcas(aberto, carga),
+    ...exclusoes(aberto, carga, envio),
+    /** The signed-in student, and whether the topic took answers when it opened. */
+    cdUsuario,
+    flPrazoAberto: isPrazoAberto(topico),
+  };
+}
+
+export type Pagina = ReturnType<typeof criarPagina>;
+
+export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: string | undefined) {
+  const {appAlert, appConfirmation, avisos} = useBaseComponent();
+  const alertar = useAoVoltarAoTopo(appAlert);
+  const [pagina] = useState(() =>
+    criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation}),
+  );
+  const {estado, abrir, isEnviando} = pagina;
+  useEffect(() => abrir(), [abrir]);
+  // A text on its way comes back to its field when the server refuses it.
+  useSegurarVoltar(isEnviando);
+  return {pagina, estado: useSyncExternalStore(estado.ouvir, estado.ler), avisos};
+}

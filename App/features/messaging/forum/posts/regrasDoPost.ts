@@ -1,0 +1,36 @@
+import type {PrazoTopico, RespostaTopico, Topico} from '../../../../api/main/forumTypes';
+import {dateUtil} from '../../../../core/dates/dateUtil';
+import {instantOf} from '../../../../core/dates/saoPaulo';
+import {registros} from '../../../../core/http/registros';
+
+const MINUTOS_PARA_EDITAR = 30;
+export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
+
+/** The author may still change or delete the post. */
+export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolean =>
+  dateUtil().diffMin(Date.now(), dhInsert) <= MINUTOS_PARA_EDITAR;
+
+/** The topic takes answers now. Without a beginning it does whatever its grading periods say. */
+export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInicial' | 'prazoTopicoList'>) {
+  if (dtInicial === null || dtInicial === undefined) return true;
+  if (instantOf(dtInicial) > Date.now()) return false;
+  const prazos = registros(prazoTopicoList);
+  return !prazos.length || prazos.some(({dtDataFinal}) => instantOf(dtDataFinal) > Date.now());
+}
+
+/** What a reply is worth, and until when; `entre` stands between date and time. */
+export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
+  const {LL, hhmm} = dateUtil();
+  return `Valendo ${nrPorcentagem ?? 0}% da nota até ${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}`;
+}
+
+/** When the post was written, with the grade if it has one. */
+export function textoDaData({
+  idRespostaNota,
+  notaCalculada,
+  dhInsert,
+}: Pick<RespostaTopico, 'idRespostaNota' | 'notaCalculada' | 'dhInsert'>): string {
+  const data = `Respondido em ${dateUtil().ddmmyyhhmm(dhInsert)}`;
+  const nota = idRespostaNota?.nrNota;
+  return nota && notaCalculada ? `Nota: ${nota}/${notaCalculada} - ${data}` : data;
+}

@@ -1,0 +1,65 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {Colors} from '../../../../theme/Colors';
+import {corLegivel} from '../../../../theme/corLegivel';
+import {useTemaService} from '../../../../theme/useTemaService';
+import {useOcupado} from '../page/PaginaContext';
+
+interface Props {
+  icone: string;
+  /** For screen readers. */
+  rotulo: string;
+  onPress?: () => void;
+  /** The student has set it. */
+  flAtivo?: boolean;
+  disabled?: boolean;
+  /** The operation that it starts: the icon gives way to a spinner while that runs. */
+  operacao?: string;
+  /** A text before the icon. */
+  children?: ReactNode;
+}
+
+export function BotaoIcone({
+  icone,
+  rotulo,
+  onPress,
+  flAtivo = false,
+  disabled = false,
+  operacao = '',
+  children,
+}: Props) {
+  const {colors} = useTemaService();
+  const flOcupado = useOcupado(operacao);
+  return (
+    <TouchableDebounce
+      accessibilityLabel={rotulo}
+      disabled={disabled || flOcupado}
+      onPress={onPress}
+      style={styles.botao}>
+      <View style={styles.linha}>
+        {children}
+        <View style={styles.icone}>
+          {flOcupado ? (
+            <SharedActivityIndicatorComponent />
+          ) : (
+            <SharedIconComponent
+              name={icone}
+              size={20}
+              color={flAtivo ? Colors.pictonBlue : corLegivel(Colors.hoki, colors)}
+            />
+          )}
+        </View>
+      </View>
+    </TouchableDebounce>
+  );
+}
+
+const styles = StyleSheet.create({
+  botao: {minWidth: 40, alignItems: 'center'},
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  icone: {width: 24, alignItems: 'center'},
+});

@@ -1,0 +1,17 @@
+import {usePagina} from '../page/PaginaContext';
+import type {Post} from '../posts/listasDePosts';
+import {BotaoIcone} from './BotaoIcone';
+
+/** Pins a reply, for the student alone. */
+export function BotaoMarcar({post}: {post: Post}) {
+  const {marcar} = usePagina();
+  return (
+    <BotaoIcone
+      icone="push-pin"
+      rotulo={post.idRespostaMarcado ? 'Desmarcar' : 'Marcar'}
+      flAtivo={Boolean(post.idRespostaMarcado)}
+      operacao={`marcar ${post.id}`}
+      onPress={() => void marcar(post)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import {useState} from 'react';
+import {StyleSheet, TextInput} from 'react-native';
+
+import {removeCaracteresASCII} from '../../../../core/texts/emoji';
+import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
+
+interface Props {
+  placeholder: string;
+  inicial?: string;
+  onChange: (dsTexto: string) => void;
+  editable?: boolean;
+}
+
+/** A field that grows with its text. It keeps the text itself, so that typing draws nothing else. */
+export function CampoPost({placeholder, inicial = '', onChange, editable}: Props) {
+  const [dsTexto, setTexto] = useState(inicial);
+  return (
+    <CustomTextInput
+      mode="outlined"
+      multiline
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      editable={editable}
+      value={dsTexto}
+      onChangeText={digitado => {
+        const limpo = removeCaracteresASCII(digitado);
+        setTexto(limpo);
+        onChange(limpo);
+      }}
+      render={input => <TextInput {...input} style={[input.style, styles.area]} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser sizes the field by its content only when told so.
+  area: {minHeight: 54, maxHeight: 160, paddingTop: 14, paddingBottom: 14, ...{fieldSizing: 'content'}},
+});

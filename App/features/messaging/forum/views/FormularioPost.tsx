@@ -1,0 +1,51 @@
+import {type ReactNode, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {useOcupado} from '../page/PaginaContext';
+import {CampoPost} from './CampoPost';
+
+interface Props {
+  placeholder: string;
+  inicial?: string;
+  onChange?: (dsTexto: string) => void;
+  botao: string;
+  /** The operation that the button starts. */
+  operacao: string;
+  onEnviar: (dsTexto: string) => void;
+  /** Stands between field and button. */
+  children?: ReactNode;
+}
+
+/** A text with the button that sends it. What was typed stays until its owner closes the form. */
+export function FormularioPost({
+  placeholder,
+  inicial = '',
+  onChange,
+  botao,
+  operacao,
+  onEnviar,
+  children,
+}: Props) {
+  const dsTexto = useRef(inicial);
+  const flEnviando = useOcupado(operacao);
+  return (
+    <View style={styles.formulario}>
+      <CampoPost
+        placeholder={placeholder}
+        inicial={inicial}
+        editable={!flEnviando}
+        onChange={texto => {
+          dsTexto.current = texto;
+          onChange?.(texto);
+        }}
+      />
+      {children}
+      <SharedButtonComponent loading={flEnviando} onPress={() => onEnviar(dsTexto.current)}>
+        {botao}
+      </SharedButtonComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({formulario: {gap: 8, paddingVertical: 8}});

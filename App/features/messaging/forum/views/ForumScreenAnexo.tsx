@@ -1,0 +1,27 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+
+import type {AnexoForum, Topico} from '../../../../api/main/forumTypes';
+import {isRegistro, registros} from '../../../../core/http/registros';
+import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import {LinhaAnexo} from './LinhaAnexo';
+
+/** The files of the topic itself. */
+export const ForumScreenAnexo = memo(function ForumScreenAnexo({
+  topicoAnexo,
+}: {
+  topicoAnexo: Topico['topicoAnexoList'];
+}) {
+  const anexos = registros<AnexoForum>(topicoAnexo).filter(({idCentralArquivo}) =>
+    isRegistro(idCentralArquivo),
+  );
+  if (!anexos.length) return null;
+  return (
+    <View>
+      <SharedTextoH6Component accessibilityRole="header">ANEXOS</SharedTextoH6Component>
+      {anexos.map(anexo => (
+        <LinhaAnexo key={anexo.id} anexo={anexo} flDoTopico />
+      ))}
+    </View>
+  );
+});

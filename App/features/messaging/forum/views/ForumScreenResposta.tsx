@@ -1,0 +1,107 @@
+import {memo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Forum, PrazoTopico, Topico} from '../../../../api/main/forumTypes';
+import {registros} from '../../../../core/http/registros';
+import {isTextoVazio} from '../../../../core/texts/emoji';
+import {AlertText} from '../../../../shared/alerts/AlertText';
+import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {useOcupado, usePagina} from '../page/PaginaContext';
+import type {Edicao} from '../page/TopicoAberto';
+import {textoDoPrazo} from '../posts/regrasDoPost';
+import {CampoPost} from './CampoPost';
+import {useArquivosDaResposta} from './useArquivosDaResposta';
+
+interface Props {
+  topico: Topico;
+  forum: Forum;
+  /** The own reply that is changed. Another one makes another composer: by its `key`. */
+  edicao?: Edicao;
+}
+
+/** Where the student answers the topic. */
+export const ForumScreenResposta = memo(function ForumScreenResposta(props: Props) {
+  const {flPrazoAberto} = usePagina();
+  return (
+    <View style={styles.resposta}>
+      <SharedTextoH6Component accessibilityRole="header">SUA RESPOSTA</SharedTextoH6Component>
+      {registros<PrazoTopico>(props.topico.prazoTopicoList).map(prazo => (
+        <SharedTextoSpanComponent key={prazo.id}>{`${textoDoPrazo(prazo)} `}</SharedTextoSpanComponent>
+      ))}
+      {flPrazoAberto ? (
+        <Compositor {...props} />
+      ) : (
+        <AlertText tipo="info" texto="Prazo encerrado para adicionar resposta a este tópico." />
+      )}
+    </View>
+  );
+});
+
+function Compositor({topico, forum, edicao}: Props) {
+  const {postForumRespostaApi, limparResposta, soltarEdicao} = usePagina();
+  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta();
+  const flEnviando = useOcupado('responder');
+  const dsTexto = useRef(edicao?.dsTexto ?? '');
+  const [podeEnviar, setPodeEnviar] = useState(false);
+  const [campo, setCampo] = useState({nr: 0, inicial: edicao?.dsTexto});
+
+  const cancelarResposta = () => {
+    dsTexto.current = '';
+    setCampo(({nr}) => ({nr: nr + 1, inicial: ''}));
+    if (!arquivos.at(-1)?.uploaded) return limparResposta();
+    limparArquivos();
+    soltarEdicao();
+  };
+
+  return (
+    <>
+      {topico.flAnexo && (
+        <View style={[styles.anexos, {pointerEvents: flEnviando ? 'none' : 'auto'}]}>
+          <SharedTextoSpanComponent>Anexar arquivos</SharedTextoSpanComponent>
+          <AnexoComponent
+            arquivos={arquivos}
+            tamanhoMax={forum.nrTamanhoAnexo}
+            disabled={flEnviando}
+            {...anexos}
+          />
+        </View>
+      )}
+      <CampoPost
+        key={campo.nr}
+        placeholder="Resposta"
+        inicial={campo.inicial}
+        editable={!flEnviando}
+        onChange={texto => {
+          dsTexto.current = texto;
+          setPodeEnviar(!isTextoVazio(texto));
+        }}
+      />
+      <View style={styles.botoes}>
+        <SharedButtonComponent
+          mode="outlined"
+          disabled={flEnviando}
+          onPress={cancelarResposta}
+          style={styles.botao}>
+          Limpar
+        </SharedButtonComponent>
+        <SharedButtonComponent
+          loading={flEnviando}
+          disabled={!podeEnviar || flEnviandoAnexo}
+          onPress={() => void postForumRespostaApi(dsTexto.current, edicao?.id, arquivos)}
+          style={styles.botao}>
+          Enviar
+        </SharedButtonComponent>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  resposta: {gap: 10, paddingVertical: 10},
+  anexos: {gap: 6},
+  botoes: {flexDirection: 'row', gap: 10},
+  botao: {flex: 1},
+});

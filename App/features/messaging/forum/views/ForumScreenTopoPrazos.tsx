@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {PrazoTopico, Topico} from '../../../../api/main/forumTypes';
+import {registros} from '../../../../core/http/registros';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../../theme/Colors';
+import {textoDoPrazo} from '../posts/regrasDoPost';
+
+/** The band that tells how much of the grade a reply is worth, and until when. */
+export function ForumScreenTopoPrazos({topicoPrazo}: {topicoPrazo: Topico['prazoTopicoList']}) {
+  const prazos = registros<PrazoTopico>(topicoPrazo);
+  if (!prazos.length) return null;
+  return (
+    <View style={styles.faixa}>
+      {prazos.map(prazo => (
+        <SharedTextoSpanComponent key={prazo.id} textAlign="center" style={styles.texto}>
+          {textoDoPrazo(prazo, ' - ')}
+        </SharedTextoSpanComponent>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  faixa: {padding: 10, borderRadius: 5, backgroundColor: Colors.linkWater},
+  texto: {color: Colors.jellyBean},
+});

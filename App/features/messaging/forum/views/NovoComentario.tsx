@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../../theme/Colors';
+import {usePagina} from '../page/PaginaContext';
+import {FormularioPost} from './FormularioPost';
+
+/** Opens and closes the field for a new comment, as long as the topic takes answers. */
+export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: () => void}) {
+  const {flPrazoAberto} = usePagina();
+  if (!flPrazoAberto) return <SharedTextoCaptionComponent>Prazo encerrado</SharedTextoCaptionComponent>;
+  return (
+    <TouchableDebounce onPress={onPress}>
+      <View style={styles.linha}>
+        <SharedTextoSpanComponent>
+          {flAberto ? 'Cancelar comentário' : 'Adicionar comentário'}
+        </SharedTextoSpanComponent>
+        <SharedIconComponent name={flAberto ? 'keyboard-arrow-down' : 'keyboard-arrow-up'} size={20} />
+      </View>
+    </TouchableDebounce>
+  );
+}
+
+export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
+  const {comentarios, postForumComentarioApi} = usePagina();
+  const [nrEnviados, setEnviados] = useState(0);
+
+  const enviar = async (dsTexto: string) => {
+    if (!(await postForumComentarioApi(dsTexto, idRespostaPai))) return;
+    comentarios.delete(idRespostaPai);
+    setEnviados(antes => antes + 1);
+  };
+
+  return (
+    <FormularioPost
+      // Another field, an empty one.
+      key={nrEnviados}
+      placeholder="Escreva aqui..."
+      inicial={comentarios.get(idRespostaPai)}
+      onChange={dsTexto => comentarios.set(idRespostaPai, dsTexto)}
+      botao="COMENTAR"
+      operacao={`comentar ${idRespostaPai}`}
+      onEnviar={dsTexto => void enviar(dsTexto)}>
+      <View style={styles.linha}>
+        <SharedIconComponent name="info" size={16} color={Colors.gray} />
+        <SharedTextoCaptionComponent style={styles.dica}>
+          Não use comentário para responder o fórum.
+        </SharedTextoCaptionComponent>
+      </View>
+    </FormularioPost>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  dica: {flexShrink: 1},
+});

@@ -1,0 +1,56 @@
+import {useCallback, useRef, useState} from 'react';
+
+import {MainApi} from '../../../../api/main/MainApi';
+import type {CallConfig} from '../../../../core/http/types';
+import {usePagina} from '../page/PaginaContext';
+import type {ArquivoDaResposta} from '../page/vincularArquivos';
+
+/** The files of the reply that is being written. A file whose upload fails leaves the list, and the student reads why. */
+export function useArquivosDaResposta() {
+  const {alertar} = usePagina();
+  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
+  const [nrEnvios, setEnvios] = useState(0);
+  const listados = useRef(arquivos);
+
+  const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
+    listados.current = [...lista];
+    setArquivos(listados.current);
+  }, []);
+
+  async function apiUploadArquivo(
+    fields: FormData,
+    config: CallConfig,
+    _index: number,
+    _props: unknown,
+    arquivo: ArquivoDaResposta,
+  ): Promise<void> {
+    const isListado = () => listados.current.includes(arquivo);
+    const {ok, data} = await MainApi.create().saveForumRespostaAnexo({fields, config});
+    if (!isListado()) return;
+    if (ok && data?.file?.name) {
+      arquivo.uploaded = data.file;
+      mudar(listados.current);
+      return;
+    }
+    mudar(listados.current.filter(outro => outro !== arquivo));
+    alertar('Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  }
+
+  return {
+    arquivos,
+    flEnviandoAnexo: nrEnvios > 0,
+    limparArquivos: () => mudar([]),
+    updateArquivosState: (lista: ArquivoDaResposta[], enviar?: () => void) => {
+      mudar(lista);
+      enviar?.();
+    },
+    apiUploadArquivo: async (...envio: Parameters<typeof apiUploadArquivo>) => {
+      setEnvios(antes => antes + 1);
+      try {
+        await apiUploadArquivo(...envio);
+      } finally {
+        setEnvios(antes => antes - 1);
+      }
+    },
+  };
+}

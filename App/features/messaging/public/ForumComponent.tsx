@@ -1,0 +1,72 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {Forum} from '../../../api/main/forumTypes';
+import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {LinhaTopico} from '../forum/list/LinhaTopico';
+import {useForumComponentState} from '../forum/list/useForumComponentState';
+
+interface Props {
+  /** The subject's social room in place of its forums. */
+  isBuscarComoSalaDoCafe?: boolean;
+  /** Is closed when a topic opens. */
+  parentBottomSheet?: Partial<BottomSheetRef>;
+}
+
+const textosDoForum = {
+  vazio: 'Não há fóruns ou tópicos no momento.',
+  semTopicos: 'Não há tópicos neste fórum no momento.',
+  falha: 'Ocorreu um erro ao carregar os fóruns, por favor, tente novamente.',
+};
+const textosDaSala = {
+  vazio: 'Não há sala do café no momento.',
+  semTopicos: 'Não há sala do café no momento',
+  falha: 'Ocorreu um erro ao carregar a sala do café, por favor, tente novamente.',
+};
+
+/** The forums of the subject being viewed, each with its topics. */
+export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBottomSheet}: Props) {
+  const {carga, onItemPress} = useForumComponentState(parentBottomSheet, isBuscarComoSalaDoCafe);
+  const textos = isBuscarComoSalaDoCafe ? textosDaSala : textosDoForum;
+  const recarregar = () => void carga.fetch();
+
+  const renderTopicos = (forum: Forum) =>
+    forum.topicoList?.length ? (
+      forum.topicoList.map(topico => (
+        <LinhaTopico key={topico.id} topico={topico} onPress={() => onItemPress(forum, topico)} />
+      ))
+    ) : (
+      <SemConteudoComponentRefresh
+        texto={textos.semTopicos}
+        textButton="Recarregar tudo e tentar novamente"
+        onRefresh={recarregar}
+      />
+    );
+
+  return (
+    <View style={styles.conteudo}>
+      <Conteudo
+        carga={carga.flFalhou ? {...carga, data: undefined} : carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha={textos.falha}
+        vazio={<SemConteudoComponentRefresh texto={textos.vazio} onRefresh={recarregar} />}>
+        {foruns =>
+          foruns.map(forum => (
+            <CustomAccordionComponent
+              key={forum.id}
+              titulo={forum.nmForum ?? ''}
+              isStatic
+              expanded
+              renderAccordionContent={() => <View style={styles.topicos}>{renderTopicos(forum)}</View>}
+            />
+          ))
+        }
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: 10, gap: 10}, topicos: {paddingTop: 10}});
