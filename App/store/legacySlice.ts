@@ -30,6 +30,8 @@ export interface Operation<State> {
   error: Field<State>;
   /** Request action: its input. The state keeps it meanwhile, if it has a field of that name. */
   input?: string;
+  /** State: the input that the result belongs to, or its lack after a failure. It stays. */
+  inputOfResult?: Field<State>;
   /** The fields of the success action, each with the field of the state that keeps it. */
   result: Record<string, Field<State>>;
   /** What stands for the result while there is none. Without it, the last result stays. */
@@ -84,10 +86,13 @@ export function legacySlice<State extends object, Operations extends Record<stri
   };
 
   for (const [name, operation] of Object.entries<Operation<State>>(operations)) {
-    const {fetching, error, input, result, empty, infix = '', serve} = operation;
+    const {fetching, error, input, inputOfResult, result, empty, infix = '', serve} = operation;
     const results = Object.entries(result);
     const emptied = empty === undefined ? {} : Object.fromEntries(results.map(([, field]) => [field, empty]));
     const keepInput = (value: unknown) => (input && input in INITIAL_STATE ? {[input]: value} : {});
+
+    const keepOwner = (state: Record<string, unknown>) =>
+      input && inputOfResult ? {[inputOfResult]: state[input]} : {};
 
     const request = creator(`${name}Request`, [...(input ? [input] : []), 'resolve', 'reject']);
     const success = creator(`${name}${infix}Success`, Object.keys(result));
@@ -104,12 +109,14 @@ export function legacySlice<State extends object, Operations extends Record<stri
       ...state,
       [fetching]: false,
       [error]: null,
+      ...keepOwner(state),
       ...keepInput(null),
       ...Object.fromEntries(results.map(([from, to]) => [to, action[from] ?? empty ?? null])),
     });
     reducer[failure] = (state, action) => ({
       ...state,
       [fetching]: false,
+      ...(empty === undefined ? {} : keepOwner(state)),
       ...keepInput(null),
       ...emptied,
       [error]: action[error] ?? null,

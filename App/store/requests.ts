@@ -18,10 +18,10 @@ export const requestArquivosDownload = oneByOne(requestOf(arquivosDownload, 'arq
 export const requestGetQuestionario = requestOf(questionario, 'getQuestionario');
 export const requestListarQuestoes = requestOf(questionario, 'listarQuestoes');
 export const requestResponderQuestao = oneByOne(requestOf(questionario, 'responderQuestao'));
-export const requestFinalizarQuestionario = requestOf(questionario, 'finalizarQuestionario');
+export const requestFinalizarQuestionario = oneByOne(requestOf(questionario, 'finalizarQuestionario'));
 export const requestLinkArquivoRetorno = requestOf(questionario, 'linkArquivoRetorno');
 export const requestGetQtdNovaTentativa = requestOf(questionario, 'getQtdNovaTentativa');
-export const requestPostNovaTentativa = requestOf(questionario, 'postNovaTentativa');
+export const requestPostNovaTentativa = oneByOne(requestOf(questionario, 'postNovaTentativa'));
 
 export const requestForumDiscussoes = requestOf(forumDiscussoes, 'forumDiscussoes');
 export const requestForumDiscussoesMarcadas = requestOf(forumDiscussoesMarcadas, 'forumDiscussoesMarcadas');

@@ -15,7 +15,7 @@ test('the activities tell status and deadline, and one of them opens', async ({p
   await page.getByText('Recarregar').click();
 
   const cartoes = page.getByRole('button', {name: /SEMANA \d - Atividade/});
-  await expect(cartoes).toHaveCount(5);
+  await expect(cartoes).toHaveCount(6);
 
   await expect(cartoes.first()).toContainText('SEMANA 1 - Entregue - Feedback disponível!');
   await expect(cartoes.nth(2)).toContainText('Valendo 100% da nota até');

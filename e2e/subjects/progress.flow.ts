@@ -31,5 +31,5 @@ test('the progress of a subject, up to an activity that opens', async ({page, se
   await page.getByRole('button', {name: /Atividade Semana 2/}).click();
   await pendente.click();
   await expect(page).toHaveURL(/QuestionarioScreen/);
-  await expect(page.getByText('"idQuestionario":503')).toBeVisible();
+  await expect(page.getByText('SEMANA 3: limites e derivadas')).toBeVisible();
 });

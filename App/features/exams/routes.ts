@@ -1,5 +1,7 @@
 import type {Questionario} from '../../api/main/ensino/questionariosTypes';
+import type {Codigo} from '../../api/types';
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -7,18 +9,24 @@ declare global {
     interface RootParamList {
       AvaliacaoDigitalScreen: AnyParams;
       QuestionarioScreen: {
-        questionario: Questionario;
+        /** As the opener's list holds it. */
+        questionario: Questionario & {infoPrazo?: string};
         cdShortname: string;
         /** After a successful finish. */
         onFinalizarCallback?: () => void;
       };
-      QuestaoScreen: AnyParams;
+      /** The question shown first. */
+      QuestaoScreen: {cdShortname: string; idQuestionario: Codigo; idQuestao: Codigo; ordem: number};
     }
   }
 }
 
 export const examsRoutes = {
   AvaliacaoDigitalScreen: {bar: 'standard'},
-  QuestionarioScreen: {bar: 'standard', registro: ({questionario}) => questionario.idQuestionario},
+  QuestionarioScreen: {
+    screen: lazyScreen(() => import('./questionnaire/QuestionarioScreen')),
+    bar: 'standard',
+    registro: ({questionario}) => questionario.idQuestionario,
+  },
   QuestaoScreen: {bar: 'standard'},
 } satisfies RouteRows;

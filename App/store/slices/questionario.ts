@@ -13,7 +13,7 @@ type Pedido<Nome extends string, Entrada> = Record<`${Nome}Feching`, boolean> &
   Record<`${Nome}Params`, Entrada | null> &
   Record<`${Nome}Error`, string | null>;
 
-type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave> &
+export type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave> &
   Pedido<'qtdNovaTentativa' | 'novaTentativa', Chave> &
   Pedido<'listaQuestoes', ChaveQuestoes> &
   Pedido<'responderQuestao', NovaRespostaQuestao> &
@@ -26,6 +26,10 @@ type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave>
     /** The new attempts already used. */
     qtdNovaTentativa: number | null;
     novaTentativa: unknown;
+    /** Whose data these are: the pages of two questionnaires share the slice. */
+    questionarioDe: Chave | null;
+    listaQuestoesDe: Chave | null;
+    qtdNovaTentativaDe: Chave | null;
   };
 
 const parado = <Nome extends string>(nome: Nome, fetching: boolean) =>
@@ -45,6 +49,9 @@ const INITIAL_STATE: QuestionarioState = {
   arquivoRetorno: null,
   qtdNovaTentativa: null,
   novaTentativa: null,
+  questionarioDe: null,
+  listaQuestoesDe: null,
+  qtdNovaTentativaDe: null,
 };
 
 const fields = <Nome extends string>(nome: Nome) =>
@@ -54,6 +61,7 @@ const fields = <Nome extends string>(nome: Nome) =>
 export const questionario = legacySlice('questionario', INITIAL_STATE, {
   getQuestionario: {
     ...fields('questionario'),
+    inputOfResult: 'questionarioDe',
     result: {questionario: 'questionario'},
     empty: null,
     serve: callServer({
@@ -64,6 +72,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
   },
   listarQuestoes: {
     ...fields('listaQuestoes'),
+    inputOfResult: 'listaQuestoesDe',
     result: {listaQuestoes: 'listaQuestoes'},
     empty: [],
     serve: callServer({
@@ -86,6 +95,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
   },
   finalizarQuestionario: {
     ...fields('finalizarQuestionario'),
+    inputOfResult: 'questionarioDe',
     result: {questionario: 'questionario'},
     serve: callServer({
       call: (params: Chave) => MainApi.create().finalizarQuestionario(params),
@@ -106,6 +116,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
   },
   getQtdNovaTentativa: {
     ...fields('qtdNovaTentativa'),
+    inputOfResult: 'qtdNovaTentativaDe',
     result: {qtdNovaTentativa: 'qtdNovaTentativa'},
     serve: callServer({
       call: (params: Chave) => MainApi.create().getQtdNovaTentativa(params),

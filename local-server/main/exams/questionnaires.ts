@@ -1,5 +1,5 @@
 import type {Questionario} from '../../../App/api/main/ensino/questionariosTypes.ts';
-import {answer, type Answers} from '../../call.ts';
+import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
@@ -11,6 +11,8 @@ export interface QuestionarioDoAluno extends Questionario {
   flPraxa?: boolean;
   status: string;
   feedback?: boolean;
+  /** New attempts used; the first answering doesn't count. */
+  novasTentativas: number;
 }
 
 /** The activities of "Cálculo I": one for each status. The other subjects have none. */
@@ -29,42 +31,100 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
     tipo: 'Atividade',
     descricao: `${legenda}: limites e derivadas`,
     status,
-    situacao:
-      status === 'PENDENTE' ? {codigo: 'A', descricao: 'Aberto'} : {codigo: 'F', descricao: 'Fechado'},
     dataInicial: now + inicio * DAY,
     dataFinal: now + fim * DAY,
     notaQuestionario: 2,
+    valorQuestionario: 2,
+    mostrarNota: true,
+    liberaNota: false,
+    finalizado: false,
+    novasTentativas: 0,
     ...more,
   });
+  const finalizado = (dias: number, protocolo: string): Partial<QuestionarioDoAluno> => ({
+    finalizado: true,
+    liberaNota: true,
+    notaAluno: 1.5,
+    dataFinalizado: now + dias * DAY,
+    questionarioFinalizado: {protocolo, automatico: false},
+  });
   return [
-    um(501, 'SEMANA 1', 'ENCERRADO', [-30, -10], {feedback: true}),
-    um(502, 'SEMANA 2', 'FINALIZADO', [-20, 5]),
+    um(501, 'SEMANA 1', 'ENCERRADO', [-30, -10], {
+      ...finalizado(-12, '2026000501'),
+      descricao: 'AV1/2026: limites',
+      feedback: true,
+      dataGabarito: now - 8 * DAY,
+      dataFeedback: now - 6 * DAY,
+      dataLimiteVisualizacao: now - DAY,
+      statusLimiteVisualizacao: 'PASSOU_DATA_LIMITE',
+    }),
+    um(502, 'SEMANA 2', 'FINALIZADO', [-20, 5], {
+      ...finalizado(-2, '2026000502'),
+      isMultiTentativas: true,
+      qtdMultiTentativas: 1,
+    }),
     um(503, 'SEMANA 3', 'PENDENTE', [-5, 7]),
     um(504, 'SEMANA 4', 'INCOMPLETO', [-12, -1], {especialDataFinal: now + 3 * DAY, especialPorcentagem: 50}),
-    um(505, 'SEMANA 5', 'NAO_INICIADO', [3, 12], {situacao: {codigo: 'N', descricao: 'Não iniciado'}}),
+    um(505, 'SEMANA 5', 'NAO_INICIADO', [3, 12]),
     um(506, 'PRAXA 1', 'PENDENTE', [-2, 9], {flPraxa: true, tipo: 'Praxa'}),
+    um(507, 'SEMANA 6', 'NAO_ENTREGUE', [-40, -20]),
   ];
 });
 
+function situacaoDe({dataInicial, dataFinal, especialDataFinal}: Questionario, now: number) {
+  if (now < Number(dataInicial)) return {codigo: 'N', descricao: 'NÃO INICIADO'};
+  return now < Number(especialDataFinal ?? dataFinal)
+    ? {codigo: 'A', descricao: 'ABERTO'}
+    : {codigo: 'F', descricao: 'ENCERRADO'};
+}
+
+/** The questionnaire that a request names. */
+export function questionarioDe({of}: Pick<Call, 'of'>, id: unknown): QuestionarioDoAluno {
+  const found = of(questionarios).find(({idQuestionario}) => String(idQuestionario) === String(id));
+  if (!found) throw answer(404, {message: `${id} is no questionnaire of this student`});
+  return found;
+}
+
+/** Refuses whatever would change a questionnaire that isn't open, or is finished. */
+export function exigirAberto(questionario: QuestionarioDoAluno, {world}: Pick<Call, 'world'>) {
+  if (questionario.finalizado || situacaoDe(questionario, world.now()).codigo !== 'A')
+    throw answer(409, {message: `Questionnaire ${questionario.idQuestionario} takes no answers`});
+}
+
+/** The record as the app gets it: its situation goes by the server's clock. */
+export const registroDe = (
+  {
+    status: _status,
+    feedback: _feedback,
+    flPraxa: _praxa,
+    novasTentativas: _usadas,
+    ...mais
+  }: QuestionarioDoAluno,
+  {world}: Pick<Call, 'world'>,
+): Questionario => ({...mais, situacao: situacaoDe(mais, world.now())});
+
 export default {
-  listarQuestionarios: ({of, params}) =>
-    of(questionarios).filter(
-      ({cdShortname, legenda, flPraxa}) =>
-        cdShortname === params.cdShortname && !flPraxa && (!params.semana || legenda === params.semana),
-    ),
-  getPraxaAlunoHibrido: ({of, params}) =>
-    of(questionarios).filter(({cdShortname, flPraxa}) => cdShortname === params.cdShortname && flPraxa),
+  listarQuestionarios: call =>
+    call
+      .of(questionarios)
+      .filter(
+        ({cdShortname, legenda, flPraxa}) =>
+          cdShortname === call.params.cdShortname &&
+          !flPraxa &&
+          (!call.params.semana || legenda === call.params.semana),
+      )
+      .map(questionario => registroDe(questionario, call)),
+  getPraxaAlunoHibrido: call =>
+    call
+      .of(questionarios)
+      .filter(({cdShortname, flPraxa}) => cdShortname === call.params.cdShortname && flPraxa)
+      .map(questionario => registroDe(questionario, call)),
   listarStatusQuestionarios: ({of, body}) => {
     const pedidos = body<{idQuestionario: number}[]>().map(({idQuestionario}) => idQuestionario);
     return of(questionarios)
       .filter(({idQuestionario}) => pedidos.includes(Number(idQuestionario)))
       .map(({idQuestionario, status, feedback = false}) => ({idQuestionario, status, feedback}));
   },
-  getQuestionario: ({of, params}) => {
-    const found = of(questionarios).find(
-      ({idQuestionario}) => String(idQuestionario) === params.idQuestionario,
-    );
-    if (!found) throw answer(404, {message: `${params.idQuestionario} is no questionnaire of this student`});
-    return found;
-  },
+  getQuestionario: call => registroDe(questionarioDe(call, call.params.idQuestionario), call),
+  getFlagExibirMensagemCondicionadaQuestionario: ({params}) => params.idQuestionario === '502',
 } satisfies Answers<'MainApi'>;

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
+
+interface Props {
+  estado: EstadoQuestao;
+  texto: string;
+}
+
+/** A question's badge, in the colours of its state. */
+export function EmblemaQuestao({estado, texto}: Props) {
+  const {fundo, letra} = ESTADOS[estado];
+  return (
+    <View style={[styles.emblema, {backgroundColor: fundo}]}>
+      <SharedTextoSpanComponent style={{color: letra}}>{texto}</SharedTextoSpanComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  emblema: {
+    minWidth: 40,
+    minHeight: 40,
+    borderRadius: 20,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

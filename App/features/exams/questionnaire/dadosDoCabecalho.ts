@@ -1,0 +1,44 @@
+import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {SituacaoQuestionario} from './situacaoDoQuestionario';
+
+const {ddmmyy, ddmmyyhhmm} = dateUtil();
+
+type Data = Questionario['dataInicial'];
+export const dataHora = (data: Data): string => (data && ddmmyyhhmm(data)) || '-';
+
+interface Dado {
+  rotulo: string;
+  valor: string;
+}
+
+function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questionario): Dado {
+  // Without a date, 0 per cent says that there is no late deadline.
+  if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
+  const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
+  return {
+    rotulo: flValor ? `Data final (Valendo ${especialPorcentagem}% da nota)` : 'Data final',
+    valor: dataHora(especialDataFinal),
+  };
+}
+
+/** The dates of a questionnaire, each under its label. */
+export function datasDoCabecalho(questionario: Questionario): Dado[] {
+  const {dataInicial, dataFinal, dataFinalizado, dataFeedback, dataGabarito} = questionario;
+  const retorno = dataFeedback ?? dataGabarito;
+  return [
+    {rotulo: 'Período', valor: dataInicial ? `De ${dataHora(dataInicial)} à ${dataHora(dataFinal)}` : '-'},
+    dataFinalDe(questionario),
+    {rotulo: 'Finalizado em', valor: dataHora(dataFinalizado)},
+    ...(retorno ? [{rotulo: 'Data Gabarito/Feedback', valor: ddmmyy(retorno)}] : []),
+  ];
+}
+
+export type NotaObtida = {nota: string} | 'semNota' | 'aguardando';
+
+/** The student's grade, or why there is none yet. */
+export function notaObtida({notaAluno, situacao, finalizado, liberaNota}: Questionario): NotaObtida {
+  if (notaAluno !== null && notaAluno !== undefined) return {nota: String(notaAluno).replace('.', ',')};
+  if (situacao?.codigo === SituacaoQuestionario.ABERTO) return 'semNota';
+  return finalizado && liberaNota ? {nota: '0'} : 'aguardando';
+}

@@ -1,0 +1,29 @@
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Codigo} from '../../../api/types';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {Colors} from '../../../theme/Colors';
+
+const {white, gray} = Colors;
+
+/** The states of a question as the legend names them, with the colours of their badges. */
+export const ESTADOS = {
+  respondida: {rotulo: 'Respondida', fundo: Colors.corRespondida, letra: white},
+  naoRespondida: {rotulo: 'Não Respondida', fundo: Colors.corNaoRespondida, letra: gray},
+  anulada: {rotulo: 'Anulada', fundo: Colors.corAnulada, letra: gray},
+  correta: {rotulo: 'Obj. Correta', fundo: Colors.corObjCorreta, letra: white},
+  incorreta: {rotulo: 'Obj. Incorreta', fundo: Colors.corObjIncorreta, letra: white},
+};
+
+export type EstadoQuestao = keyof typeof ESTADOS;
+
+const isPresente = (codigo: Codigo | null | undefined) => codigo !== null && codigo !== undefined;
+
+export function estadoDaQuestao({anulada, tipo, resposta, gabarito}: Questao): EstadoQuestao {
+  if (anulada) return 'anulada';
+  if (tipo === 'O' && isPresente(resposta?.idAlternativa) && isPresente(gabarito?.idAlternativa))
+    return mesmoCodigo(resposta?.idAlternativa, gabarito?.idAlternativa) ? 'correta' : 'incorreta';
+  return resposta ? 'respondida' : 'naoRespondida';
+}
+
+export const emOrdem = (questoes: readonly Questao[]): Questao[] =>
+  [...questoes].sort((a, b) => a.ordem - b.ordem);

@@ -1,0 +1,112 @@
+import {useEffect, useLayoutEffect} from 'react';
+
+import {MainApi} from '../../../api/main/MainApi';
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Codigo} from '../../../api/types';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {
+  requestFinalizarQuestionario,
+  requestGetQtdNovaTentativa,
+  requestGetQuestionario,
+  requestListarQuestoes,
+  requestPostNovaTentativa,
+} from '../../../store/requests';
+import {isDoStore, useQuestionarioCarregado} from './useQuestionarioCarregado';
+
+const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
+
+/** After a request without an answer the server alone knows whether it has taken effect. */
+async function isFinalizadoNoServidor(idQuestionario: Codigo): Promise<boolean | undefined> {
+  const {ok, data} = await MainApi.create().getQuestionario({idQuestionario});
+  return ok ? Boolean(data?.finalizado) : undefined;
+}
+
+export function useQuestionarioScreenState({route, navigation}: ScreenProps<'QuestionarioScreen'>) {
+  const {questionario: linha, cdShortname, onFinalizarCallback} = route.params;
+  const {idQuestionario} = linha;
+  const chave = {idQuestionario};
+  const carregado = useQuestionarioCarregado(idQuestionario);
+  const {appAlert, appConfirmation, avisos} = useBaseComponent();
+  // What became of a finish is told also to a student who has looked at a question meanwhile.
+  const avisar = useAoVoltarAoTopo(appAlert);
+  const evento = {tipoConteudo: 'QUESTIONÁRIO', conteudo: idQuestionario, shortname: cdShortname};
+  useAcessoTela(evento);
+
+  /** Each step needs the one before. */
+  const carregar = async () => {
+    const questionario = await requestGetQuestionario(chave);
+    if (questionario.outcome !== 'ok') return questionario;
+    const questoes = await requestListarQuestoes({...chave, cdShortname});
+    if (questoes.outcome !== 'ok') return questoes;
+    return requestGetQtdNovaTentativa(chave);
+  };
+
+  useLayoutEffect(() => {
+    navigation.setParams({appBar: {title: linha.tipo ?? ''}});
+    void carregar();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the row stays as the opener gave it
+  }, []);
+
+  const retomar = useAoVoltarAoTopo(() => {
+    if (!isDoStore(idQuestionario)) void carregar();
+  });
+  const {flTomado} = carregado;
+  useEffect(() => {
+    if (flTomado) retomar();
+  }, [flTomado, retomar]);
+
+  const finalizar = useSend(async () => {
+    const resultado = await requestFinalizarQuestionario(chave);
+    if (resultado.outcome === 'superseded') return;
+    if (resultado.outcome === 'failed') {
+      if (!(await isFinalizadoNoServidor(idQuestionario))) return avisar(resultado.error);
+      if (isDoStore(idQuestionario)) void carregar();
+    }
+    void registrar('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
+    onFinalizarCallback?.();
+    avisar('Questionário finalizado', 'PARABÉNS!');
+  });
+
+  const tentarNovamente = useSend(async () => {
+    const iniciada = await requestPostNovaTentativa(chave);
+    if (iniciada.outcome === 'superseded') return;
+    if (iniciada.outcome === 'failed' && (await isFinalizadoNoServidor(idQuestionario)) !== false)
+      return avisar(iniciada.error);
+    if (!isDoStore(idQuestionario)) return;
+    const carga = await carregar();
+    if (carga.outcome === 'failed') avisar(carga.error);
+    if (carga.outcome === 'ok')
+      avisar('O questionário está pronto para ser respondido novamente', 'NOVA TENTATIVA');
+  });
+
+  return {
+    ...carregado,
+    infoPrazo: linha.infoPrazo,
+    avisos,
+    carregar,
+    flFinalizando: finalizar.flEnviando,
+    flIniciando: tentarNovamente.flEnviando,
+    onFinalizarPress: () =>
+      appConfirmation({
+        msg:
+          'Deseja realmente finalizar o questionário?\n' +
+          'ATENÇÃO: Uma vez que o questionário for finalizado suas respostas não poderão ser alteradas',
+        onPressConfirm: () => void finalizar.send(),
+      }),
+    onNovaTentativaPress: () =>
+      appConfirmation({
+        titulo: 'Confirmar nova tentativa',
+        msg:
+          'Deseja realmente RESPONDER NOVAMENTE esse questionário?\n' +
+          'ATENÇÃO: Uma vez que você fizer isso, sua tentativa atual será removida e NÃO será considerada.',
+        onPressConfirm: () => void tentarNovamente.send(),
+      }),
+    onQuestaoPress: ({idQuestao, ordem}: Questao) =>
+      navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem}),
+  };
+}
