@@ -1,3 +1,4 @@
+import type {Conversa} from '../../api/main/atendimentoTypes';
 import type {Forum, Topico} from '../../api/main/forumTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
@@ -6,18 +7,21 @@ import type {RouteRows} from '../../navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      MensageriaListagemScreen: AnyParams;
+      MensageriaListagemScreen: undefined;
       NovaConversaScreen: AnyParams;
-      ChatScreen: AnyParams;
+      ChatScreen: {mensagem: Conversa};
       ForumScreen: {forum: Forum; topico: Topico; cdShortname: string};
     }
   }
 }
 
 export const messagingRoutes = {
-  MensageriaListagemScreen: {bar: 'standard'},
+  MensageriaListagemScreen: {
+    screen: lazyScreen(() => import('./chat/list/MensageriaListagemScreen')),
+    bar: 'standard',
+  },
   NovaConversaScreen: {bar: 'standard'},
-  ChatScreen: {bar: 'standard'},
+  ChatScreen: {bar: 'standard', registro: ({mensagem}) => mensagem.id},
   ForumScreen: {
     screen: lazyScreen(() => import('./forum/ForumScreen')),
     bar: 'standard',

@@ -14,7 +14,10 @@ import {SharedRefreshControl} from './SharedRefreshControl';
 
 type FlashListProps<T> = ComponentProps<typeof FlashList<T>>;
 
-interface Props<T> extends AspectoDoConteudo, Pick<FlashListProps<T>, 'onScroll'> {
+interface Props<T>
+  extends
+    AspectoDoConteudo,
+    Pick<FlashListProps<T>, 'onScroll' | 'onScrollBeginDrag' | 'onEndReachedThreshold'> {
   /** Pulling the list down loads it again; one that comes page by page loads the next when its end comes into sight. */
   carga: Carga<readonly T[]>;
   /** The rows that a filter leaves of it. */
@@ -35,6 +38,8 @@ export function SharedLista<T>({
   cabecalho,
   rodape,
   onScroll,
+  onScrollBeginDrag,
+  onEndReachedThreshold,
   carregando = <SharedListagemPlaceHolderComponent qtItens={9} />,
   vazio,
   ...textos
@@ -74,7 +79,9 @@ export function SharedLista<T>({
       onEndReached={() => {
         if (!carga.flFalhouMais) void carga.fetchMais?.();
       }}
+      onEndReachedThreshold={onEndReachedThreshold}
       onScroll={onScroll}
+      onScrollBeginDrag={onScrollBeginDrag}
       contentContainerStyle={[styles.lista, {paddingBottom}]}
       keyboardShouldPersistTaps="handled"
     />

@@ -1,0 +1,28 @@
+import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import type {DataHora} from '../../../../api/types';
+import {dateUtil} from '../../../../core/dates/dateUtil';
+
+const DAY = 86_400_000;
+
+export interface FiltroConversas {
+  dsFiltro: string;
+  flSomenteNaoLidas: boolean;
+}
+
+/** A name counts from its fourth letter on. */
+export const filtrarConversas = (
+  conversas: readonly Conversa[],
+  {dsFiltro, flSomenteNaoLidas}: FiltroConversas,
+): readonly Conversa[] =>
+  conversas.filter(
+    ({nLida, nmDestinatario}) =>
+      (!flSomenteNaoLidas || Number(nLida) > 0) &&
+      (dsFiltro.length <= 3 || nmDestinatario?.toLowerCase().includes(dsFiltro.toLowerCase())),
+  );
+
+/** The time of a message of today, else its day. */
+export function dataDaConversa(dtTexto: DataHora | null | undefined): string {
+  const {isToday, isSameDate, hhmm, ddmmyy} = dateUtil();
+  if (isToday(dtTexto)) return hhmm(dtTexto);
+  return isSameDate(dtTexto, Date.now() - DAY) ? 'Ontem' : ddmmyy(dtTexto);
+}

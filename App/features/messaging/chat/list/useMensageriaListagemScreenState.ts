@@ -1,0 +1,99 @@
+import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+
+import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import {useRelerAposGravar} from '../../../../core/hooks/useRelerAposGravar';
+import {navigate} from '../../../../core/navigation/navigate';
+import type {SharedMestreDetalheHandle} from '../../../../shared/lists/SharedMestreDetalheComponent';
+import type {Carga} from '../../../../shared/screens/Carga';
+import {filtrarConversas} from './conversas';
+import type {MensageriaAba} from './mensageriaAbas';
+import {usePaginasDasAbas} from './usePaginasDasAbas';
+
+const NENHUMA: readonly Conversa[] = [];
+
+export function useMensageriaListagemScreenState() {
+  const {abas, flFetching, carregar, esvaziar} = usePaginasDasAbas();
+  const [aba, setAba] = useState<MensageriaAba>('ATIVA');
+  const [dsFiltro, setDsFiltro] = useState('');
+  const [flSomenteNaoLidas, setFlSomenteNaoLidas] = useState(false);
+  const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
+  // One page for each scroll movement. The list tells of its end only once, so that a further page waits for the next.
+  const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
+
+  const {data = NENHUMA, paginaAtual, flPossuiMaisItens, flFalhou, flFalhouMais} = abas[aba];
+  const conversas = useMemo(
+    () => filtrarConversas(data, {dsFiltro, flSomenteNaoLidas}),
+    [data, dsFiltro, flSomenteNaoLidas],
+  );
+
+  const recarregarLista = () => carregar({aba, flSomenteNaoLidas});
+  const carregarPrimeira = useEffectEvent(recarregarLista);
+  useEffect(() => void carregarPrimeira(), []);
+  // A closed conversation has moved to another tab.
+  useRelerAposGravar(recarregarLista);
+
+  const toggleNaoLidas = (flLigar = !flSomenteNaoLidas) => {
+    setFlSomenteNaoLidas(flLigar);
+    esvaziar(aba);
+    void carregar({aba, flSomenteNaoLidas: flLigar});
+  };
+
+  const toggleFiltro = (escolhida: MensageriaAba) => {
+    setDsFiltro('');
+    if (escolhida === aba) {
+      if (flSomenteNaoLidas) toggleNaoLidas(false);
+      return;
+    }
+    setFlSomenteNaoLidas(false);
+    setAba(escolhida);
+    void carregar({aba: escolhida, flSomenteNaoLidas: false});
+  };
+
+  const limparErecarregarLista = async () => {
+    setDsFiltro('');
+    if (flSomenteNaoLidas) toggleNaoLidas(false);
+    else await recarregarLista();
+  };
+
+  const carregarProxima = async () => {
+    if (flFetching || !flPossuiMaisItens) return;
+    // After a failure only the student's own tap asks again.
+    if (movimento.current.flPaginaPedida && !flFalhouMais) {
+      movimento.current.flPaginaAguarda = true;
+      return;
+    }
+    movimento.current = {flPaginaPedida: true, flPaginaAguarda: false};
+    await carregar({aba, flSomenteNaoLidas, pagina: paginaAtual + 1});
+  };
+
+  const carga: Carga<readonly Conversa[]> = {
+    data: conversas,
+    // Before the first answer there is nothing to call empty.
+    flFetching: flFetching || (!abas[aba].data && !flFalhou),
+    flFalhou: false,
+    fetch: recarregarLista,
+    fetchMais: carregarProxima,
+    flFalhouMais,
+  };
+
+  return {
+    aba,
+    carga,
+    /** Rows that were there before stay, without a word. */
+    flFalhou: flFalhou && !data.length,
+    dsFiltro,
+    flSomenteNaoLidas,
+    mestreDetalheRef,
+    toggleFiltro,
+    toggleNaoLidas: () => toggleNaoLidas(),
+    limparErecarregarLista,
+    onChangeFiltroTexto: setDsFiltro,
+    onMovimentoDaLista: () => {
+      movimento.current.flPaginaPedida = false;
+      if (movimento.current.flPaginaAguarda) void carregarProxima();
+    },
+    onMensagemClick: (mensagem: Conversa) => navigate('ChatScreen', {mensagem}),
+    onIniciarConversaPress: () => mestreDetalheRef.current?.exibirDetalhe(),
+    onVoltar: () => mestreDetalheRef.current?.exibirMestre(),
+  };
+}

@@ -1,0 +1,6 @@
+import {useMainApi} from '../../../../api/main/MainApi';
+
+export function useMensageriaService() {
+  const {listarMensagens} = useMainApi();
+  return {listarMensagens};
+}

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+
+import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import {useLatest} from '../../../../core/hooks/useLatest';
+import type {MensageriaAba} from './mensageriaAbas';
+import {useMensageriaService} from './useMensageriaService';
+
+const ITENS_POR_PAGINA = 7;
+
+interface EstadoAba {
+  /** Absent until the first load has succeeded. */
+  data?: readonly Conversa[];
+  paginaAtual: number;
+  flPossuiMaisItens: boolean;
+  flFalhou: boolean;
+  flFalhouMais: boolean;
+}
+
+const NOVA: EstadoAba = {paginaAtual: 0, flPossuiMaisItens: true, flFalhou: false, flFalhouMais: false};
+
+interface Pedido {
+  aba: MensageriaAba;
+  flSomenteNaoLidas: boolean;
+  pagina?: number;
+}
+
+/** The rows of each tab, which keeps them while another one shows. Each page brings all rows before it again. */
+export function usePaginasDasAbas() {
+  const {listarMensagens} = useMensageriaService();
+  const [abas, setAbas] = useState({ATIVA: NOVA, AVISO: NOVA, HISTORICO: NOVA});
+  const [qtEmCurso, setQtEmCurso] = useState(0);
+  const tickets = {ATIVA: useLatest(), AVISO: useLatest(), HISTORICO: useLatest()};
+
+  const mudar = (aba: MensageriaAba, mudanca: Partial<EstadoAba>) =>
+    setAbas(antes => ({...antes, [aba]: {...antes[aba], ...mudanca}}));
+
+  async function carregar({aba, flSomenteNaoLidas, pagina = 0}: Pedido): Promise<void> {
+    const isLatest = tickets[aba]();
+    const pageOffset = ITENS_POR_PAGINA * (pagina + 1);
+    setQtEmCurso(quantidade => quantidade + 1);
+    const resposta = await listarMensagens({
+      ...(flSomenteNaoLidas && {notReadOnly: true}),
+      mediador: false,
+      startIndex: 0,
+      pageOffset,
+      aba,
+      novasPrimeiro: true,
+    });
+    setQtEmCurso(quantidade => quantidade - 1);
+    if (!isLatest()) return;
+    if (!resposta.ok) return mudar(aba, {flFalhou: pagina === 0, flFalhouMais: pagina > 0});
+    const data = resposta.data ?? [];
+    mudar(aba, {...NOVA, data, paginaAtual: pagina, flPossuiMaisItens: data.length >= pageOffset});
+  }
+
+  return {
+    abas,
+    flFetching: qtEmCurso > 0,
+    carregar,
+    esvaziar: (aba: MensageriaAba) => mudar(aba, {...NOVA, data: undefined}),
+  };
+}

@@ -1,0 +1,28 @@
+import type {Answers, Call} from '../../call.ts';
+import {type Disciplina, disciplinas} from '../subjects/subjects.ts';
+
+/** A subject whose mediators have left: nobody can be asked. */
+const SEM_MEDIADOR = 'ENREQ_51_2026';
+
+/** What isn't part of the curriculum has a module of its own. */
+const moduloDe = ({flCurricular, semestre}: Disciplina) => (flCurricular ? semestre : 99);
+
+const distintos = (valores: (number | null)[]) =>
+  [...new Set(valores)].filter(valor => valor !== null).sort((a, b) => b - a);
+
+const doAno = ({of, query}: Call) => of(disciplinas).filter(({ano}) => String(ano) === query.get('ano'));
+
+/** The selects of the form that starts a conversation. */
+export default {
+  comboAno: ({of}) => distintos(of(disciplinas).map(({ano}) => ano)),
+  comboModulo: call => distintos(doAno(call).map(moduloDe)),
+  comboDisciplina: call =>
+    doAno(call).filter(disciplina => String(moduloDe(disciplina)) === call.query.get('semestre')),
+  comboMediador: ({query}) =>
+    query.get('cdShortname') === SEM_MEDIADOR
+      ? []
+      : [
+          {id: 501, cdUsuario: 'MED001', nmUsuario: 'RENATA SOUZA LIMA'},
+          {id: 502, cdUsuario: 'MED002', nmUsuario: 'MARCOS TEIXEIRA'},
+        ],
+} satisfies Answers<'MainApi'>;
