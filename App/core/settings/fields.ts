@@ -6,6 +6,7 @@ import {internship} from './fragments/internship.ts';
 import {login} from './fragments/login.ts';
 import {programmes} from './fragments/programmes.ts';
 import {push} from './fragments/push.ts';
+import {records} from './fragments/records.ts';
 import {recruitment} from './fragments/recruitment.ts';
 import {subjects} from './fragments/subjects.ts';
 
@@ -18,6 +19,7 @@ export const fields = {
   ...login,
   ...programmes,
   ...push,
+  ...records,
   ...recruitment,
   ...subjects,
 };

@@ -1,15 +1,16 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       FrequenciaScreen: AnyParams;
-      HistoricoAcademicoScreen: AnyParams;
-      NotasScreen: AnyParams;
-      HorasProtocoladasScreen: AnyParams;
-      MatrizCurricularScreen: AnyParams;
-      DocumentacaoAcademicaScreen: AnyParams;
+      HistoricoAcademicoScreen: undefined;
+      NotasScreen: undefined;
+      HorasProtocoladasScreen: undefined;
+      MatrizCurricularScreen: undefined;
+      DocumentacaoAcademicaScreen: undefined;
       PresencaScreen: AnyParams;
     }
   }
@@ -17,10 +18,25 @@ declare global {
 
 export const recordsRoutes = {
   FrequenciaScreen: {bar: 'standard'},
-  HistoricoAcademicoScreen: {bar: 'standard'},
-  NotasScreen: {bar: 'standard'},
-  HorasProtocoladasScreen: {bar: 'standard'},
-  MatrizCurricularScreen: {bar: 'standard'},
-  DocumentacaoAcademicaScreen: {bar: 'standard'},
+  HistoricoAcademicoScreen: {
+    screen: lazyScreen(() => import('./history/HistoricoAcademicoScreen')),
+    bar: 'standard',
+  },
+  NotasScreen: {
+    screen: lazyScreen(() => import('./grades/NotasScreen')),
+    bar: 'standard',
+  },
+  HorasProtocoladasScreen: {
+    screen: lazyScreen(() => import('./hours/HorasProtocoladasScreen')),
+    bar: 'standard',
+  },
+  MatrizCurricularScreen: {
+    screen: lazyScreen(() => import('./curriculum/MatrizCurricularScreen')),
+    bar: 'standard',
+  },
+  DocumentacaoAcademicaScreen: {
+    screen: lazyScreen(() => import('./documents/DocumentacaoAcademicaScreen')),
+    bar: 'standard',
+  },
   PresencaScreen: {bar: 'standard'},
 } satisfies RouteRows;

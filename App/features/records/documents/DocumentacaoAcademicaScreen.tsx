@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {statusDocumento} from '../../contracts/public/statusDocumento';
+import {BlocosCarregando} from '../BlocosCarregando';
+import {marcaDoStatus} from './marcaDoStatus';
+
+const {useAcessoTela} = eventosDaTela('DocumentacaoAcademicaScreen');
+
+/** The documents that the student owes the university, and how far each one has come. */
+export default function DocumentacaoAcademicaScreen() {
+  useAcessoTela();
+  const carga = useLoad(useMainApi().getDocumentacaoAcademica);
+  return (
+    <SharedLista
+      carga={carga}
+      cabecalho={<Cabecalho />}
+      linha={documento => <CartaoDocumento documento={documento} />}
+      carregando={<BlocosCarregando />}
+      textoFalha="Ocorreu um erro ao carregar a documentação acadêmica."
+      vazio="Não há documentos para serem exibidos aqui"
+    />
+  );
+}
+
+const Cabecalho = () => (
+  <View style={styles.cabecalho}>
+    <SharedTituloTelaComponent
+      dsTitulo="Documentação Acadêmica"
+      dsSubtitulo="Nesta lista você pode encontrar os documentos entregues ou ainda pendentes como aluno da Drovenalia"
+      flAdicionarPadding={false}
+    />
+    <SharedTextoCaptionComponent>
+      OBS: Olá aluno! Nesta lista você pode conferir o status da sua documentação acadêmica. Ah, e se tiver
+      dúvidas, procure seu polo de apoio presencial para te orientar.
+    </SharedTextoCaptionComponent>
+    <SharedTextoCaptionComponent>
+      IMPORTANTE: Caso ainda tenha algum documento pendente, acesse o seu norvel na versão web, através de um
+      desktop ou notebook para que seja possível o envio.
+    </SharedTextoCaptionComponent>
+  </View>
+);
+
+const CartaoDocumento = ({documento: {nome, status}}: {documento: DocumentoAcademico}) => (
+  <SharedContainerListagemComponent>
+    <SharedTextoBody1Component>{`Documento: ${nome || '- -'}`}</SharedTextoBody1Component>
+    <View style={styles.status}>
+      <SharedTextoBody1Component>Status: </SharedTextoBody1Component>
+      {status ? (
+        <>
+          <SharedIconComponent {...marcaDoStatus(status)} size={20} />
+          <SharedTextoBody1Component style={styles.texto}>
+            {statusDocumento(status) ?? status}
+          </SharedTextoBody1Component>
+        </>
+      ) : null}
+    </View>
+  </SharedContainerListagemComponent>
+);
+
+const styles = StyleSheet.create({
+  cabecalho: {gap: 10, marginBottom: 20},
+  status: {flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8},
+  texto: {flexShrink: 1},
+});

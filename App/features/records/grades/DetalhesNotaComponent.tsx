@@ -1,0 +1,29 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import type {BoletimEad} from '../../../api/main/lyceum/notasTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {ItensComNota} from '../sheet/ItensComNota';
+import {SEM_DETALHES} from './textos';
+
+/** The assessments behind a grade of the report card. */
+export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {boletim: BoletimEad}) {
+  const {getNotasDetalhes} = useMainApi();
+  const carga = useLoad(() => getNotasDetalhes(disciplina, ano, semestre));
+  return (
+    <Conteudo
+      carga={carga}
+      carregando={<SharedListagemPlaceHolderComponent qtItens={4} />}
+      textoFalha="Ocorreu um erro ao carregar os detalhes da disciplina."
+      vazio={SEM_DETALHES}>
+      {itens => (
+        <ItensComNota
+          itens={itens.map(({descricao, conceito}) => ({
+            nome: descricao?.toLowerCase() ?? '',
+            nota: String(conceito ?? ''),
+          }))}
+        />
+      )}
+    </Conteudo>
+  );
+}

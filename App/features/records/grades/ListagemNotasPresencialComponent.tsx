@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
+import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Colors} from '../../../theme/Colors';
+import {useFolhaDeDetalhes} from '../sheet/useFolhaDeDetalhes';
+import {DetalhesNotaMedicinaComponent} from './DetalhesNotaMedicinaComponent';
+import {DetalhesNotaTelumaComponent} from './DetalhesNotaTelumaComponent';
+import {LinhaNotaDigital, LinhaNotaPresencial} from './LinhasPresencial';
+import type {BoletimTeluma} from './notas';
+import {SEM_NOTAS, SUBTITULO} from './textos';
+import {useListagemNotasPresencialComponentState} from './useListagemNotasPresencialComponentState';
+
+type Filtro = 'atuais' | 'digitais';
+
+/** The grades of an in-person undergraduate, term by term. */
+export function ListagemNotasPresencialComponent() {
+  const {atuais, digitais, isMedicina} = useListagemNotasPresencialComponentState();
+  const [filtro, setFiltro] = useState<Filtro>('atuais');
+  const {folhaRef: atualRef, selecionado: atual, abrir: abrirAtual} = useFolhaDeDetalhes<BoletimPresencial>();
+  const {
+    folhaRef: digitalRef,
+    selecionado: digital,
+    abrir: abrirDigital,
+  } = useFolhaDeDetalhes<BoletimTeluma>();
+
+  const comum = {
+    cabecalho: (
+      <>
+        <SharedTituloTelaComponent dsTitulo="Notas" dsSubtitulo={SUBTITULO} />
+        <View style={styles.filtros}>
+          <SharedCheckboxChipComponent<Filtro>
+            dsChip="Disciplinas atuais"
+            filterId="atuais"
+            selectedColor={Colors.cello}
+            flAtivo={filtro === 'atuais'}
+            toggleFiltro={setFiltro}
+          />
+          <SharedCheckboxChipComponent<Filtro>
+            dsChip="Disciplinas Digitais"
+            filterId="digitais"
+            selectedColor={Colors.robinEggBlue}
+            flAtivo={filtro === 'digitais'}
+            toggleFiltro={setFiltro}
+          />
+        </View>
+      </>
+    ),
+    vazio: <SemConteudoComponentRefresh texto={SEM_NOTAS} onRefresh={() => void atuais.fetch()} />,
+  };
+
+  return (
+    <>
+      {filtro === 'atuais' ? (
+        <SharedLista
+          key="atuais"
+          carga={atuais}
+          linha={boletim => (
+            <LinhaNotaPresencial
+              boletim={boletim}
+              flMediaFinal={isMedicina}
+              onPress={() => abrirAtual(boletim)}
+            />
+          )}
+          {...comum}
+        />
+      ) : (
+        <SharedLista
+          key="digitais"
+          carga={digitais}
+          linha={boletim => <LinhaNotaDigital boletim={boletim} onPress={() => abrirDigital(boletim)} />}
+          {...comum}
+        />
+      )}
+      <SharedBottomSheetComponent
+        ref={atualRef}
+        component={DetalhesNotaMedicinaComponent}
+        componentProps={atual && {boletim: atual}}
+      />
+      <SharedBottomSheetComponent
+        ref={digitalRef}
+        component={DetalhesNotaTelumaComponent}
+        componentProps={digital && {boletim: digital}}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 20},
+});

@@ -1,0 +1,58 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
+import type {Linha} from './dadosDoAluno';
+
+interface Props {
+  titulo: string;
+  linhas: (dados: DadosGeraisECadastrais) => Linha[];
+  textoFalha: string;
+}
+
+/** A part of the student's record, which loads and fails by itself. */
+export function SecaoDoAluno({titulo, linhas, textoFalha}: Props) {
+  const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
+  const carga = useLoad(async (): Promise<LoadAnswer<DadosGeraisECadastrais>> => {
+    const answer = await getDadosGeraisECadastrais();
+    return answer.ok && answer.data?.[0] ? {ok: true, data: answer.data[0]} : {ok: false};
+  });
+  return (
+    <View style={styles.secao}>
+      <SharedTextoH6Component role="heading">{titulo}</SharedTextoH6Component>
+      <SharedContainerListagemComponent>
+        <Conteudo
+          carga={carga}
+          carregando={<SharedListagemPlaceHolderComponent qtItens={7} height={36} />}
+          textoFalha={textoFalha}>
+          {dados =>
+            linhas(dados).map(linha => (
+              <View key={linha[0][0]} style={styles.linha}>
+                {linha.map(([rotulo, valor]) => (
+                  <View key={rotulo} style={styles.campo}>
+                    <SharedTextoCaptionComponent>{rotulo}</SharedTextoCaptionComponent>
+                    <SharedTextoBody1Component>{valor}</SharedTextoBody1Component>
+                  </View>
+                ))}
+              </View>
+            ))
+          }
+        </Conteudo>
+      </SharedContainerListagemComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  secao: {gap: 10, marginBottom: 10},
+  linha: {flexDirection: 'row', gap: 10, paddingVertical: 5},
+  campo: {flex: 1},
+});

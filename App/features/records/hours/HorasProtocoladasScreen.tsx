@@ -1,0 +1,50 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {isPresencial} from '../../../core/profile/currentProfile';
+import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {HorasProtocoladasComponent} from './HorasProtocoladasComponent';
+import {MeusCertificadosComponent} from './MeusCertificadosComponent';
+import {useHorasProtocoladasState} from './useHorasProtocoladasState';
+
+const {useAcessoTela} = eventosDaTela('HorasProtocoladasScreen');
+
+/** The complementary activities of the student, and whoever doesn't come to the campus finds the certificates too. */
+export default function HorasProtocoladasScreen() {
+  useAcessoTela();
+  const {horas, certificados} = useHorasProtocoladasState();
+  const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
+
+  if (isPresencial())
+    return (
+      <Tela cargas={[horas]}>
+        <SharedTituloTelaComponent dsTitulo="Atividades" />
+        <HorasProtocoladasComponent horas={horas} />
+      </Tela>
+    );
+  return (
+    <Tela cargas={[indexAbaAtiva === 0 ? horas : certificados]}>
+      <SharedTituloTelaComponent
+        dsTitulo="Horas Protocoladas"
+        dsSubtitulo="Acompanhe o todas as suas atividades e certificados."
+      />
+      <SharedToggleComponent
+        dsLabelPrimario="Atividades"
+        dsLabelSecundario="Certificados"
+        onChange={setIndexAbaAtiva}
+      />
+      <View style={styles.aba}>
+        {indexAbaAtiva === 0 ? (
+          <HorasProtocoladasComponent horas={horas} />
+        ) : (
+          <MeusCertificadosComponent certificados={certificados} />
+        )}
+      </View>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({aba: {marginTop: 20}});

@@ -1,0 +1,89 @@
+import {useRef, useState} from 'react';
+
+import {path, raw} from '../../../core/http/path';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import type {Carga} from '../../../shared/screens/Carga';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
+import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {BlocosCarregando} from '../BlocosCarregando';
+import {CartaoCertificado} from './CartaoCertificado';
+import type {Certificado} from './juntarCertificados';
+import type {Certificados} from './useHorasProtocoladasState';
+
+const {baseCertificadosURL, baseCertificadosHomologacaoURL, flProducao} = EnvironmentConfig;
+const PASTA = raw('/lyceump/moodle/certificado');
+
+/** Certificates open in the browser; those of professional competences answer a form in a sheet. */
+export function MeusCertificadosComponent({certificados}: {certificados: Carga<Certificados>}) {
+  const {token, cdUsuario} = useGlobalContextService();
+  const folhaRef = useRef<BottomSheetRef>(null);
+  // As they were at the press: a token renewed meanwhile must not post the form again.
+  const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
+
+  const abrirComum = ({idCertificado}: Certificado) =>
+    void abrirEndereco(baseCertificadosURL + path`${PASTA}/certificado.php?idCertificado=${idCertificado}`);
+  const abrirCompetencia = ({idCertificado}: Certificado) => {
+    const host = flProducao ? baseCertificadosURL : baseCertificadosHomologacaoURL;
+    setFormulario({
+      dsUrl: host + path`${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`,
+      params: {idCertificado, token, cdUsuario},
+    });
+    folhaRef.current?.open();
+  };
+
+  return (
+    <>
+      <Conteudo
+        carga={certificados}
+        carregando={<BlocosCarregando />}
+        textoFalha="Não foi possível carregar as informações de certificados."
+        vazio="Sem informações a serem exibidas.">
+        {({comuns, competencias}) => (
+          <>
+            {competencias.length > 0 && (
+              <>
+                <CustomAccordionComponent
+                  titulo="Certificados - Competências Profissionais"
+                  expanded
+                  isStatic
+                  renderAccordionContent={() => (
+                    <Cartoes certificados={competencias} onPress={abrirCompetencia} />
+                  )}
+                />
+                <SharedSeparatorComponent borderBottomWidth={3} />
+              </>
+            )}
+            <Cartoes certificados={comuns} onPress={abrirComum} />
+          </>
+        )}
+      </Conteudo>
+      <SharedBottomSheetComponent
+        ref={folhaRef}
+        component={SharedWebviewFormData}
+        componentProps={formulario}
+      />
+    </>
+  );
+}
+
+interface CartoesProps {
+  certificados: Certificado[];
+  onPress: (certificado: Certificado) => void;
+}
+
+const Cartoes = ({certificados, onPress}: CartoesProps) =>
+  certificados.map(certificado => (
+    <CartaoCertificado
+      key={String(certificado.idCertificado)}
+      certificado={certificado}
+      onPress={() => onPress(certificado)}
+    />
+  ));

@@ -1,0 +1,28 @@
+import type {CertificadoAtivCompl} from '../../../api/ava/servicosTypes';
+import type {CertificadoPsicometrico} from '../../../api/main/lyceum/notasTypes';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+
+export type Certificado = CertificadoAtivCompl;
+
+/** Certificates that both systems know count once, as the academic system has them; its own stand at the end. */
+export function juntarCertificados(
+  atividades: readonly CertificadoAtivCompl[] = [],
+  psicometricos: readonly CertificadoPsicometrico[] = [],
+) {
+  const todos: Certificado[] = [
+    ...atividades.filter(({idCertificado}) =>
+      psicometricos.every(outro => !mesmoCodigo(outro.idCertificado, idCertificado)),
+    ),
+    ...psicometricos.map(({idCertificado, dsDescricao, dtInicio, dtFim, dsGrupoSimulado}) => ({
+      idCertificado,
+      descricao: dsDescricao,
+      data_inicio: dtInicio,
+      data_fim: dtFim,
+      dsGrupoSimulado,
+    })),
+  ];
+  return {
+    comuns: todos.filter(({dsGrupoSimulado}) => !dsGrupoSimulado),
+    competencias: todos.filter(({dsGrupoSimulado}) => dsGrupoSimulado),
+  };
+}

@@ -1,0 +1,15 @@
+import type {DocumentoAcademico} from '../../../App/api/main/lyceum/documentosTypes.ts';
+import type {Answers} from '../../call.ts';
+import {state} from '../../state.ts';
+
+const documentos = state<DocumentoAcademico[]>('documentos', () => [
+  {doc: 'RG', nome: 'Documento de identidade', status: 'EAD_EntregueValidado'},
+  {doc: 'HIST', nome: 'Histórico escolar do ensino médio', status: 'Não Entregue'},
+  {doc: 'CERT', nome: 'Certidão de nascimento ou casamento', status: 'Recusado'},
+  {doc: 'FOTO', nome: 'Foto 3x4', status: 'Em conferência no polo'},
+  {doc: 'OUTRO', nome: null, status: null},
+]);
+
+export default {
+  getDocumentacaoAcademica: ({of}) => of(documentos),
+} satisfies Answers<'MainApi'>;
