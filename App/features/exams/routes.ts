@@ -28,5 +28,5 @@ export const examsRoutes = {
     bar: 'standard',
     registro: ({questionario}) => questionario.idQuestionario,
   },
-  QuestaoScreen: {bar: 'standard'},
+  QuestaoScreen: {screen: lazyScreen(() => import('./questionnaire/QuestaoScreen')), bar: 'standard'},
 } satisfies RouteRows;

@@ -22,15 +22,20 @@ const STEPS: [RegExp | string, string][] = [
   ['height:0;', ''],
 ];
 
-/** Takes the fixed sizes and positions out of the tags; visible text stays whole. */
-export function limparTags(html: string): string {
-  return STEPS.reduce((text, [found, replacement]) => {
-    let isDone = false;
-    return text.replace(TAG, tag => {
-      if (isDone) return tag;
-      const cleaned = tag.replace(found, replacement);
-      isDone = cleaned !== tag;
-      return cleaned;
-    });
-  }, html);
+/** Changes the first tag that `limpar` changes; visible text stays whole. */
+export function mudarPrimeiraTag(html: string, limpar: (tag: string) => string): string {
+  let isDone = false;
+  return html.replace(TAG, tag => {
+    if (isDone) return tag;
+    const cleaned = limpar(tag);
+    isDone = cleaned !== tag;
+    return cleaned;
+  });
 }
+
+/** Takes the fixed sizes and positions out of the tags. */
+export const limparTags = (html: string): string =>
+  STEPS.reduce(
+    (text, [found, replacement]) => mudarPrimeiraTag(text, tag => tag.replace(found, replacement)),
+    html,
+  );

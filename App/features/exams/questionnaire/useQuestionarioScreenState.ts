@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 
 import {MainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
@@ -12,11 +12,11 @@ import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {
   requestFinalizarQuestionario,
   requestGetQtdNovaTentativa,
-  requestGetQuestionario,
-  requestListarQuestoes,
   requestPostNovaTentativa,
 } from '../../../store/requests';
-import {isDoStore, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
+import {isRegistroDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {useRetomar} from './useRetomar';
 
 const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
 
@@ -37,13 +37,9 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   const evento = {tipoConteudo: 'QUESTIONÁRIO', conteudo: idQuestionario, shortname: cdShortname};
   useAcessoTela(evento);
 
-  /** Each step needs the one before. */
   const carregar = async () => {
-    const questionario = await requestGetQuestionario(chave);
-    if (questionario.outcome !== 'ok') return questionario;
-    const questoes = await requestListarQuestoes({...chave, cdShortname});
-    if (questoes.outcome !== 'ok') return questoes;
-    return requestGetQtdNovaTentativa(chave);
+    const carga = await carregarQuestoes({idQuestionario, cdShortname});
+    return carga.outcome === 'ok' ? requestGetQtdNovaTentativa(chave) : carga;
   };
 
   useLayoutEffect(() => {
@@ -52,20 +48,14 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the row stays as the opener gave it
   }, []);
 
-  const retomar = useAoVoltarAoTopo(() => {
-    if (!isDoStore(idQuestionario)) void carregar();
-  });
-  const {flTomado} = carregado;
-  useEffect(() => {
-    if (flTomado) retomar();
-  }, [flTomado, retomar]);
+  useRetomar(idQuestionario, isRegistroDe, carregar);
 
   const finalizar = useSend(async () => {
     const resultado = await requestFinalizarQuestionario(chave);
     if (resultado.outcome === 'superseded') return;
     if (resultado.outcome === 'failed') {
       if (!(await isFinalizadoNoServidor(idQuestionario))) return avisar(resultado.error);
-      if (isDoStore(idQuestionario)) void carregar();
+      if (isAindaAberto(idQuestionario)) void carregar();
     }
     void registrar('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
     onFinalizarCallback?.();
@@ -77,7 +67,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     if (iniciada.outcome === 'superseded') return;
     if (iniciada.outcome === 'failed' && (await isFinalizadoNoServidor(idQuestionario)) !== false)
       return avisar(iniciada.error);
-    if (!isDoStore(idQuestionario)) return;
+    if (!isAindaAberto(idQuestionario)) return;
     const carga = await carregar();
     if (carga.outcome === 'failed') avisar(carga.error);
     if (carga.outcome === 'ok')

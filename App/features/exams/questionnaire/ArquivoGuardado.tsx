@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
+
+interface Props {
+  nome: string;
+  flBaixando: boolean;
+  onPress: () => void;
+  onRemover?: () => void;
+}
+
+/** The name of a stored file: a tap downloads it. */
+export const ArquivoGuardado = ({nome, flBaixando, onPress, onRemover}: Props) => (
+  <View style={styles.linha}>
+    <TouchableDebounce
+      accessibilityLabel={`Baixar ${nome}`}
+      disabled={flBaixando}
+      onPress={onPress}
+      style={styles.nome}>
+      <SharedTextoBody1Component style={flBaixando && styles.ocupado}>{nome}</SharedTextoBody1Component>
+    </TouchableDebounce>
+    {onRemover && (
+      <TouchableDebounce accessibilityLabel="Remover o anexo" onPress={onRemover} style={styles.remover}>
+        <SharedIconComponent type="MaterialCommunityIcons" name="delete" color={Colors.redRibbon} />
+      </TouchableDebounce>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center'},
+  nome: {flex: 1},
+  ocupado: {opacity: 0.5},
+  remover: {minWidth: 48, alignItems: 'center'},
+});

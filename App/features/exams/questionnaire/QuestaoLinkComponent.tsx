@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {StyleSheet, TextInput} from 'react-native';
+
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {useTemaService} from '../../../theme/useTemaService';
+import type {RespostaProps} from './Alteracao';
+import {BotaoResponder} from './BotaoResponder';
+import {CampoResposta} from './CampoResposta';
+import {TituloResposta} from './TituloResposta';
+
+/** The address of something that lies elsewhere, as it was typed. */
+export function QuestaoLinkComponent({questao, disabled, flEnviando, onAlterar, onResponder}: RespostaProps) {
+  const {colors} = useTemaService();
+  const guardada = questao.resposta?.resposta ?? '';
+  const [link, setLink] = useState(guardada);
+  const onDigitar = (resposta: string) => {
+    setLink(resposta);
+    onAlterar(resposta && resposta !== guardada ? {resposta} : undefined);
+  };
+  return (
+    <>
+      <TituloResposta>SUA RESPOSTA</TituloResposta>
+      <CampoResposta rotulo="Link">
+        <TextInput
+          accessibilityLabel="Link"
+          placeholder="Link da resolução da atividade"
+          placeholderTextColor={Colors.dustyGray}
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={link}
+          onChangeText={onDigitar}
+          editable={!disabled && !flEnviando}
+          style={[styles.campo, {color: colors.onSurface}]}
+        />
+      </CampoResposta>
+      {!disabled && <BotaoResponder disabled={!link} onPress={() => onResponder({resposta: link})} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({campo: {minHeight: 48, ...Fonts.style.normal}});

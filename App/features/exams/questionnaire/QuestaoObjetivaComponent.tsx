@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Codigo} from '../../../api/types';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
+import {HtmlView} from '../../../shared/html/HtmlView';
+import {Colors} from '../../../theme/Colors';
+import type {RespostaProps} from './Alteracao';
+import {BotaoResponder} from './BotaoResponder';
+import {corDaAlternativa} from './corDaAlternativa';
+import {TituloResposta} from './TituloResposta';
+
+type Alternativa = NonNullable<Questao['alternativaList']>[number];
+
+/** One of several alternatives. With a key, the right one and a wrong choice are coloured. */
+export function QuestaoObjetivaComponent({
+  questao,
+  disabled,
+  flEnviando,
+  onAlterar,
+  onResponder,
+}: RespostaProps) {
+  const {alternativaList, resposta, gabarito} = questao;
+  const [escolhida, setEscolhida] = useState(resposta?.idAlternativa ?? undefined);
+  if (!alternativaList) return null;
+
+  const flFixa = Boolean(gabarito) || disabled || flEnviando;
+  const onEscolher = (idAlternativa: Codigo) => {
+    if (flFixa || mesmoCodigo(idAlternativa, escolhida)) return;
+    setEscolhida(idAlternativa);
+    onAlterar({idAlternativa});
+  };
+  return (
+    <>
+      <TituloResposta>ALTERNATIVAS</TituloResposta>
+      <View accessibilityRole="radiogroup" style={styles.grupo}>
+        {alternativaList.map(alternativa => (
+          <LinhaAlternativa
+            key={alternativa.idAlternativa}
+            alternativa={alternativa}
+            cor={corDaAlternativa(questao, alternativa.idAlternativa)}
+            flEscolhida={mesmoCodigo(alternativa.idAlternativa, escolhida)}
+            onPress={() => onEscolher(alternativa.idAlternativa)}
+          />
+        ))}
+      </View>
+      {!disabled && (
+        <BotaoResponder
+          disabled={escolhida === undefined}
+          onPress={() => escolhida !== undefined && onResponder({idAlternativa: escolhida})}
+        />
+      )}
+    </>
+  );
+}
+
+interface LinhaProps {
+  alternativa: Alternativa;
+  cor: string;
+  flEscolhida: boolean;
+  onPress: () => void;
+}
+
+const TRANSPARENCIA = '4D';
+
+const LinhaAlternativa = ({alternativa, cor, flEscolhida, onPress}: LinhaProps) => (
+  <View style={[styles.linha, {borderColor: cor, backgroundColor: cor + TRANSPARENCIA}]}>
+    <TouchableChoice
+      accessibilityRole="radio"
+      checked={flEscolhida}
+      onPress={onPress}
+      style={styles.conteudo}
+      mark={
+        <View style={[styles.circulo, {borderColor: flEscolhida ? Colors.cerulean : Colors.dustyGray}]}>
+          {flEscolhida && <View style={styles.ponto} />}
+        </View>
+      }>
+      <View style={styles.texto}>
+        <HtmlView html={alternativa.descricao} />
+      </View>
+    </TouchableChoice>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grupo: {gap: 8},
+  linha: {borderWidth: 1, borderRadius: 8},
+  conteudo: {gap: 10, paddingHorizontal: 10},
+  circulo: {
+    width: 15,
+    height: 15,
+    borderRadius: 8,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ponto: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.cerulean},
+  texto: {flex: 1},
+});

@@ -1,0 +1,85 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Questao, TipoQuestao} from '../../../api/main/ensino/questionariosTypes';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {AlertText} from '../../../shared/alerts/AlertText';
+import {HtmlView} from '../../../shared/html/HtmlView';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {useTemaService} from '../../../theme/useTemaService';
+import type {AnexoProps} from './Alteracao';
+import {limparEnunciado} from './limparEnunciado';
+import {QuestaoAnexoComponent} from './QuestaoAnexoComponent';
+import {QuestaoDissertativaComponent} from './QuestaoDissertativaComponent';
+import {QuestaoLinkComponent} from './QuestaoLinkComponent';
+import {QuestaoObjetivaComponent} from './QuestaoObjetivaComponent';
+import {RetornoDoProfessor} from './RetornoDoProfessor';
+import {isEncerrado, SituacaoQuestionario} from './situacaoDoQuestionario';
+import {useQuestaoScreenState} from './useQuestaoScreenState';
+
+const RESPOSTAS: Record<TipoQuestao, (props: AnexoProps) => ReactNode> = {
+  O: QuestaoObjetivaComponent,
+  D: QuestaoDissertativaComponent,
+  L: QuestaoLinkComponent,
+  A: QuestaoAnexoComponent,
+};
+
+/** One question with the student's answer and what the teacher said to it; arrows lead to the others. */
+export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
+  const {colors} = useTemaService();
+  const state = useQuestaoScreenState(props);
+  const {questao, flListando, dsFalhaLista, onRecarregar} = state;
+  return (
+    <>
+      {state.avisos}
+      {/* Each question starts at its top, with its own answer. */}
+      <Tela key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
+        {flListando && <SharedActivityIndicatorComponent style={styles.carregando} />}
+        {!flListando && !questao && (
+          <SemConteudoComponentRefresh
+            texto={dsFalhaLista ?? 'Não foi possível listar as questões'}
+            onRefresh={onRecarregar}
+          />
+        )}
+        {questao && <ConteudoDaQuestao {...state} questao={questao} />}
+      </Tela>
+    </>
+  );
+}
+
+type Props = ReturnType<typeof useQuestaoScreenState> & {questao: Questao};
+
+function ConteudoDaQuestao({questionario, flCarregando, onRecarregar, ...state}: Props) {
+  const {tipo, descricaoHtml, anulada, situacao} = state.questao;
+  const Resposta = RESPOSTAS[tipo];
+  const flEncerrada =
+    situacao === SituacaoQuestionario.ENCERRADO || (questionario !== null && isEncerrado(questionario));
+  return (
+    <>
+      <View>
+        <HtmlView html={limparEnunciado(descricaoHtml ?? '')} />
+      </View>
+      {!flCarregando && !questionario?.situacao && (
+        <SemConteudoComponentRefresh
+          texto="Não foi possível carregar o questionário"
+          onRefresh={onRecarregar}
+        />
+      )}
+      {anulada ? (
+        <AlertText tipo="danger" texto="Essa questão foi anulada, portanto não é possível respondê-la" />
+      ) : (
+        Resposta && (
+          <Resposta {...state} flEncerrada={flEncerrada} disabled={flEncerrada || !questionario?.situacao} />
+        )
+      )}
+      <RetornoDoProfessor {...state} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  conteudo: {gap: 15, paddingBottom: 100},
+  carregando: {padding: 20},
+});

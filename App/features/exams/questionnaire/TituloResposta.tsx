@@ -1,0 +1,16 @@
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+/** The heading of a part of the question page. */
+export function TituloResposta({children}: {children: string}) {
+  const {colors} = useTemaService();
+  return (
+    <SharedTextoBody1Component
+      accessibilityRole="header"
+      style={{fontWeight: 'bold', color: corLegivel(Colors.jellyBean, colors)}}>
+      {children}
+    </SharedTextoBody1Component>
+  );
+}

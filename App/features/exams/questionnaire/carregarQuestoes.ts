@@ -1,0 +1,20 @@
+import type {Codigo} from '../../../api/types';
+import {requestGetQuestionario, requestListarQuestoes} from '../../../store/requests';
+import {questionario as slice} from '../../../store/slices/questionario';
+import {store} from '../../../store/store';
+import {isRegistroDe} from './useQuestionarioCarregado';
+
+interface Chave {
+  idQuestionario: Codigo;
+  cdShortname: string;
+}
+
+/** Reads a questionnaire, and then its questions. */
+export async function carregarQuestoes({idQuestionario, cdShortname}: Chave) {
+  const questionario = await requestGetQuestionario({idQuestionario});
+  return questionario.outcome === 'ok' ? requestListarQuestoes({idQuestionario, cdShortname}) : questionario;
+}
+
+/** The student may have opened another questionnaire since: that one keeps the store. */
+export const isAindaAberto = (idQuestionario: Codigo): boolean =>
+  isRegistroDe(idQuestionario, store.stateOf(slice));

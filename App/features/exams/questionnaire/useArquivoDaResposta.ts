@@ -1,0 +1,46 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {CallConfig} from '../../../core/http/types';
+import type {Alteracao, ArquivoDaResposta} from './Alteracao';
+
+interface Options {
+  /** A stored file that the picked one would replace. */
+  flSubstitui: boolean;
+  onAlterar: (alteracao: Alteracao | undefined) => void;
+  avisar: (mensagem: string) => void;
+}
+
+/** The file picked for an answer. It is uploaded at once; what its upload gives belongs to this very file. */
+export function useArquivoDaResposta({flSubstitui, onAlterar, avisar}: Options) {
+  const api = useMainApi();
+  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
+  const atuais = useRef(arquivos);
+
+  useEffect(
+    () => () => {
+      atuais.current = [];
+    },
+    [],
+  );
+
+  const updateArquivosState = (novos: ArquivoDaResposta[], enviar?: () => void) => {
+    atuais.current = [...novos];
+    setArquivos(atuais.current);
+    const [arquivo] = novos;
+    onAlterar(arquivo && {arquivo, flSubstitui});
+    enviar?.();
+  };
+
+  const apiUploadArquivo = async (fields: FormData, config: CallConfig, index: number) => {
+    const arquivo = atuais.current[index];
+    if (!arquivo) return;
+    const {ok, data} = await api.responderQuestaoAnexo({fields, config});
+    // Dropped meanwhile, or replaced by another one.
+    if (!atuais.current.includes(arquivo)) return;
+    if (ok && data?.file) arquivo.uploaded = data.file;
+    else avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.');
+  };
+
+  return {arquivos, updateArquivosState, apiUploadArquivo};
+}

@@ -1,0 +1,172 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {requestGetQuestionario, requestResponderQuestao} from '../../../store/requests';
+import {type Alteracao, anexoDe} from './Alteracao';
+import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
+import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
+import {SetasDaQuestao} from './SetasDaQuestao';
+import {useBaixarArquivos} from './useBaixarArquivos';
+import {isListaDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
+import {useRetomar} from './useRetomar';
+
+const {registrar, useAcessoTela} = eventosDaTela('QuestaoScreen');
+
+export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoScreen'>) {
+  const {cdShortname, idQuestionario} = route.params;
+  const [atual, setAtual] = useState<Pick<Questao, 'idQuestao' | 'ordem'>>(route.params);
+  /** Where the arrows have come to; there may be no question of that number. */
+  const numero = useRef(atual.ordem);
+  const alteracao = useRef<Alteracao>(undefined);
+
+  const api = useMainApi();
+  const isOnTop = useOnTop();
+  const {avisos, appAlert, appConfirmation, ...base} = useBaseComponent();
+  const avisar = useAoVoltarAoTopo(appAlert);
+  const carregado = useQuestionarioCarregado(idQuestionario);
+  const {questoes} = carregado;
+
+  const evento = {tipoConteudo: 'QUESTÃO', conteudo: atual.idQuestao, shortname: cdShortname};
+  useAcessoTela(evento);
+
+  const carregarQuestionario = async () => {
+    const carga = await requestGetQuestionario({idQuestionario});
+    if (carga.outcome === 'failed') avisar(carga.error);
+  };
+  const carregarTudo = async () => {
+    const carga = await carregarQuestoes({idQuestionario, cdShortname});
+    if (carga.outcome === 'failed') avisar(carga.error);
+    return carga;
+  };
+
+  useLayoutEffect(() => {
+    const {idQuestao} = atual;
+    void carregarQuestionario().then(() => api.logAcessoQuestao({idQuestionario, idQuestao}));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- at the opening only
+  }, []);
+
+  useRetomar(idQuestionario, isListaDe, carregarTudo);
+
+  const mostrar = ({idQuestao, ordem}: Questao) => {
+    numero.current = ordem;
+    alteracao.current = undefined;
+    setAtual({idQuestao, ordem});
+  };
+
+  const remocao = useRemocaoDoAnexo({
+    perguntar: appConfirmation,
+    isPreparando: () => alteracao.current !== undefined,
+    recarregar: async () => {
+      if (isAindaAberto(idQuestionario)) await carregarTudo();
+    },
+  });
+
+  const postar = useSend(requestResponderQuestao);
+  const responder = useSend(async (resposta: Partial<NovaRespostaQuestao>, flSair: boolean) => {
+    const enviada = await postar.send({
+      idQuestionario,
+      idQuestao: atual.idQuestao,
+      idAlternativa: null,
+      resposta: null,
+      anexo: null,
+      ...resposta,
+    });
+    if (enviada?.outcome === 'failed') avisar(enviada.error);
+    if (enviada?.outcome !== 'ok') return;
+
+    alteracao.current = undefined;
+    remocao.esquecer();
+    void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
+    if (!isAindaAberto(idQuestionario)) return;
+    const carga = await carregarTudo();
+    if (carga.outcome !== 'ok') return;
+    const proxima = flSair ? undefined : proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
+    if (proxima) mostrar(proxima);
+    else if (isOnTop()) navigation.goBack();
+  });
+
+  const onResponder = (pronta: Alteracao, flSair = false) => {
+    if (!('arquivo' in pronta)) return void responder.send(pronta, flSair);
+    const anexo = anexoDe(pronta.arquivo);
+    if (!anexo) {
+      appAlert('Falha no upload do arquivo, verique sua conexão ou tente novamente mais tarde.');
+      return undefined;
+    }
+    const enviar = () => void responder.send({anexo}, flSair);
+    if (!pronta.flSubstitui) return enviar();
+    return appConfirmation({
+      titulo: 'Confirmação',
+      msg: 'Deseja substituir o anexo já enviado anteriormente?',
+      onPressConfirm: enviar,
+    });
+  };
+
+  /** Goes on at once, or asks first what is to become of an answer that wasn't sent. */
+  const seguir = (passo: () => void, flSair = false) => {
+    const pendente = alteracao.current;
+    if (!pendente) return passo();
+    return appConfirmation({
+      msg: `Você alterou sua resposta da questão ${atual.ordem} e não clicou no botão responder. Deseja responder e alterar?`,
+      btnCancelText: 'Não',
+      onPressCancel: () => {
+        alteracao.current = undefined;
+        passo();
+      },
+      onPressConfirm: () => onResponder(pendente, flSair),
+    });
+  };
+
+  const passar = (sentido: -1 | 1) => {
+    numero.current = numeroVizinho(numero.current, sentido, questoes.length);
+    const vizinha = questoes.find(({ordem}) => ordem === numero.current);
+    if (!vizinha) return;
+    mostrar(vizinha);
+    void (remocao.esquecer() ? carregarTudo() : carregarQuestionario());
+  };
+
+  const onSetaPress = useAoVoltarAoTopo((sentido: -1 | 1) => {
+    const [tipo, itemTela] =
+      sentido === 1 ? ['AVANÇAR', 'BOTÃO AVANÇAR'] : ['RETROCEDER', 'BOTÃO RETROCEDER'];
+    void registrar(tipo, {...evento, itemTela});
+    if (!responder.flEnviando && questoes.length) seguir(() => passar(sentido));
+  });
+
+  useLayoutEffect(() => {
+    const headerRight = <SetasDaQuestao onPress={onSetaPress} />;
+    navigation.setParams({appBar: {title: `Questão ${atual.ordem}`, headerRight}});
+  }, [navigation, atual.ordem, onSetaPress]);
+
+  useSegurarVoltar(() => {
+    // Should the answer be refused, its text is still there.
+    if (postar.flEnviando) return true;
+    if (!alteracao.current) return false;
+    seguir(() => navigation.goBack(), true);
+    return true;
+  });
+
+  return {
+    ...carregado,
+    ...useBaixarArquivos(base, avisar),
+    questao: questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao)),
+    idQuestao: atual.idQuestao,
+    flEnviando: responder.flEnviando,
+    remocao,
+    avisos,
+    avisar,
+    onAlterar: (nova: Alteracao | undefined) => {
+      alteracao.current = nova;
+    },
+    onResponder: (pronta: Alteracao) => void onResponder(pronta),
+    onRecarregar: () => void carregarTudo(),
+  };
+}

@@ -1,0 +1,183 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+
+const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+const abrir = (page: Page, idQuestionario: number) =>
+  page.goto(
+    enderecoDaTela('QuestionarioScreen', {
+      questionario: {idQuestionario, tipo: 'Atividade'},
+      cdShortname: calculo.cdShortname,
+    }),
+  );
+const questao = (page: Page, ordem: number) => page.getByRole('button', {name: `Questão ${ordem},`});
+const responder = (page: Page) => page.getByRole('button', {name: 'Responder'}).click();
+const titulo = (page: Page, ordem: number) =>
+  expect(page.getByRole('heading', {name: `Questão ${ordem}`})).toBeVisible();
+
+const respostas = async (server: LocalServer) =>
+  (await server.control.received('responderQuestao')).map(({body}) => JSON.parse(body));
+
+/** The usage events of the two pages, as "type item content". */
+const eventos = async (server: LocalServer) =>
+  (await server.control.received('log-acesso-api-controller/api/evento/'))
+    .map(({body}) => JSON.parse(body))
+    .filter(({cdTela}) => /Quest(ionari|a)oScreen/.test(cdTela))
+    .map(({idTipoEvento, cdConteudo}) => `${idTipoEvento.dsTipoEvento} ${cdConteudo}`);
+
+test('a questionnaire with all kinds of question is answered and finished', async ({page, server}) => {
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
+  await page.getByRole('button', {name: /SEMANA 3 - Atividade/}).click();
+  await expect(page.getByText(/^Valendo 100% da nota até \d\d\/\d\d\/\d{4} \d\d:\d\d$/)).toBeVisible();
+  await expect(page.getByText('LEGENDAS')).toBeVisible();
+  await expect(page.getByText('4 QUESTÕES')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
+
+  await questao(page, 1).click();
+  await page.getByRole('radio').first().click();
+  await responder(page);
+
+  await titulo(page, 2);
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await redacao.fill('A taxa de variação 📈 num ponto');
+  await expect(redacao).toHaveValue('A taxa de variação  num ponto');
+  await responder(page);
+
+  await titulo(page, 3);
+  await page.getByRole('textbox', {name: 'Link'}).fill('https://videos.example/1?a=1&b=2');
+  await responder(page);
+
+  await titulo(page, 4);
+  const escolha = page.waitForEvent('filechooser');
+  await page.getByText('PROCURAR').click();
+  await (await escolha).setFiles({name: 'gráfico.docx', mimeType: 'text/plain', buffer: Buffer.from('f(x)')});
+  await expect.poll(async () => (await server.control.received('responderQuestaoAnexo')).length).toBe(1);
+  await responder(page);
+
+  for (const ordem of [1, 2, 3, 4])
+    await expect(page.getByRole('button', {name: `Questão ${ordem}, Respondida`})).toBeVisible();
+  const finalizar = page.getByRole('button', {name: 'Finalizar'});
+  await finalizar.click();
+  await expect(page.getByText('Deseja realmente finalizar o questionário?')).toBeVisible();
+  await server.control.fault('finalizarQuestionario', {hold: true});
+  await page.getByRole('button', {name: 'Confirmar'}).click();
+  await expect(finalizar).toHaveAttribute('aria-busy', 'true');
+  await server.control.release();
+  await expect(page.getByText('PARABÉNS!')).toBeVisible();
+  await expect(page.getByText('Questionário finalizado')).toBeVisible();
+  await expect(finalizar).toHaveCount(0);
+
+  const vazia = {idQuestionario: 503, idAlternativa: null, resposta: null, anexo: null};
+  expect(await respostas(server)).toEqual([
+    {...vazia, idQuestao: 5031, idAlternativa: 50311},
+    {...vazia, idQuestao: 5032, resposta: 'A taxa de variação  num ponto'},
+    {...vazia, idQuestao: 5033, resposta: 'https://videos.example/1?a=1&b=2'},
+    {
+      ...vazia,
+      idQuestao: 5034,
+      anexo: {
+        nome: 'grafico.docx',
+        nomeArquivoHash: expect.stringMatching(/\.docx$/),
+        tamanho: 4,
+        tipo: 'docx',
+      },
+    },
+  ]);
+  expect(await server.control.received('finalizarQuestionario')).toHaveLength(1);
+  expect(await eventos(server)).toEqual([
+    'ACESSO A TELA 503',
+    'ACESSO A TELA 5031',
+    ...[5031, 5032, 5033, 5034].map(id => `RESPONDER QUESTÃO ${id}`),
+    'FINALIZA QUESTIONÁRIO 503',
+  ]);
+});
+
+test('an answer that was not sent is asked about before an arrow or the way back drops it', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 504);
+  await questao(page, 2).click();
+  const proxima = page.getByRole('button', {name: 'Próxima questão'});
+  const aviso = (ordem: number) =>
+    page.getByText(
+      `Você alterou sua resposta da questão ${ordem} e não clicou no botão responder. Deseja responder e alterar?`,
+    );
+
+  await page.getByRole('radio').nth(1).click();
+  await proxima.click();
+  await expect(aviso(2)).toBeVisible();
+  await page.getByRole('button', {name: 'Não'}).click();
+  await titulo(page, 3);
+  expect(await respostas(server)).toEqual([]);
+
+  await page.getByRole('button', {name: 'Questão anterior'}).click();
+  await titulo(page, 2);
+  await expect(page.getByRole('radio').first()).toBeChecked();
+  await page.getByRole('radio').nth(2).click();
+  await proxima.click();
+  await page.getByRole('button', {name: 'Confirmar'}).click();
+  await titulo(page, 3);
+  expect(await respostas(server)).toMatchObject([{idQuestao: 5042, idAlternativa: 50423}]);
+
+  await proxima.click();
+  await titulo(page, 4);
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await redacao.fill('Porque sim');
+  await server.control.fault('responderQuestao', {status: 500});
+  await responder(page);
+  await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(redacao).toHaveValue('Porque sim');
+
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(aviso(4)).toBeVisible();
+  await page.getByRole('button', {name: 'Confirmar'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 4, Respondida'})).toBeVisible();
+  expect(await respostas(server)).toHaveLength(3);
+});
+
+test('a questionnaire that has not begun, and one that is over', async ({page}) => {
+  await abrir(page, 505);
+  await expect(
+    page.getByText(/^Questionário disponível no período de .+ à .+ \(Horário de Brasília\)$/),
+  ).toBeVisible();
+  await expect(page.getByText('LEGENDAS')).toHaveCount(0);
+
+  await abrir(page, 501);
+  await page.getByRole('button', {name: 'Questão 2, Obj. Incorreta'}).click();
+  await expect(page.getByText('RETORNO DO PROFESSOR')).toBeVisible();
+  const alternativas = page.getByRole('radio');
+  await alternativas.nth(2).click();
+  await expect(alternativas.first()).toBeChecked();
+  await expect(page.getByRole('button', {name: 'Responder'})).toHaveCount(0);
+
+  const proxima = page.getByRole('button', {name: 'Próxima questão'});
+  await proxima.click();
+  await expect(page.getByText('Essa questão foi anulada, portanto não é possível respondê-la')).toBeVisible();
+  await proxima.click();
+  await page.getByRole('button', {name: 'Baixar lista_1 corrigida.docx'}).click();
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(globalThis.norvelPort?.files ?? {}).join()))
+    .toMatch(/\/Download\/\d+\.docx$/);
+  await proxima.click();
+  await titulo(page, 1);
+});
+
+test('questions that do not load leave nothing to finish, until they are there', async ({page, server}) => {
+  await server.control.fault('listarQuestoes', {status: 500});
+  await abrir(page, 503);
+  await expect(page.getByText('0 QUESTÃO')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 700, {steps: 10});
+  await page.mouse.up();
+  await expect(page.getByText('4 QUESTÕES')).toBeVisible();
+});
