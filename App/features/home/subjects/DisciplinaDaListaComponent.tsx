@@ -8,7 +8,7 @@ import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {corLegivel} from '../../../theme/corLegivel';
+import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {CategoriaDisciplinas} from './categorias';
 import {
@@ -48,7 +48,7 @@ export const DisciplinaDaListaComponent = memo(function DisciplinaDaListaCompone
         {etiquetasDaEntrada(entrada, tipo.cdItem).map(({texto, cor}) => (
           <SharedTextoCaptionComponent
             key={texto}
-            style={[styles.etiqueta, {color: corLegivel(cor, colors)}]}>
+            style={[styles.etiqueta, {color: corDeTexto(cor, colors)}]}>
             {texto}
           </SharedTextoCaptionComponent>
         ))}

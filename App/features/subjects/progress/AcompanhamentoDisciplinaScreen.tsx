@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
@@ -52,7 +53,7 @@ function Abas({geral, atividades, idQuestionarioFetching, onCardPress}: AbasProp
             <CartaoAcompanhamento
               key={atividade.id}
               atividade={atividade}
-              flAbrindo={atividade.id === idQuestionarioFetching}
+              flAbrindo={mesmoCodigo(atividade.id, idQuestionarioFetching)}
               onPress={() => void onCardPress(atividade)}
             />
           ))

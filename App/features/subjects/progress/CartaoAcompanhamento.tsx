@@ -7,7 +7,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 import {getStatus} from './aspectoDoAcompanhamento';
 import {CustomProgressBar} from './CustomProgressBar';
@@ -29,16 +29,16 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
         <SharedTextoBody1Component>
           {`${capitalize(evento, true)} `}
           {feedback && (
-            <SharedTextoCaptionComponent style={{color: corLegivel(Colors.green, colors)}}>
+            <SharedTextoCaptionComponent style={{color: corDeTexto(Colors.green, colors)}}>
               Feedback disponível!
             </SharedTextoCaptionComponent>
           )}
         </SharedTextoBody1Component>
-        <View style={styles.linha}>
+        <View style={[styles.linha, styles.situacao]}>
           <SharedTextoCaptionComponent>{`Nota: ${nota || 'Não liberado'}`}</SharedTextoCaptionComponent>
           <SharedTextoCaptionComponent numberOfLines={1} style={styles.status}>
             {'Status: '}
-            <SharedTextoCaptionComponent style={{color: corLegivel(color, colors)}}>
+            <SharedTextoCaptionComponent style={{color: corDeTexto(color, colors)}}>
               {dsStatus}
             </SharedTextoCaptionComponent>
           </SharedTextoCaptionComponent>
@@ -62,6 +62,8 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 20},
+  // Beside a long grade, or with large text, the status has a line of its own.
+  situacao: {flexWrap: 'wrap', rowGap: 0},
   status: {flexShrink: 1},
   ocupado: {...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFF55'},
 });
