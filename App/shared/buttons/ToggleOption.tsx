@@ -23,7 +23,10 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
       // A screen reader presses without touching.
       onPress={selected ? undefined : onSelect}
       style={[styles.option, {backgroundColor}]}>
-      <Text style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
+      <Text
+        // Half the screen holds no longer words.
+        maxFontSizeMultiplier={1.4}
+        style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
         {label}
       </Text>
       {badge !== 0 && (
@@ -39,7 +42,8 @@ const styles = StyleSheet.create({
   option: {
     flex: 1,
     margin: 5,
-    padding: 15,
+    paddingVertical: 15,
+    paddingHorizontal: 5,
     minHeight: 48,
     borderRadius: 8,
     alignItems: 'center',

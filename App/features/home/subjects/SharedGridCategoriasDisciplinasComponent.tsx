@@ -1,14 +1,12 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useColunasDeTiles} from '../../../theme/useColunasDeTiles';
 import {CategoriaDisciplinasComponent} from './CategoriaDisciplinasComponent';
 import {createRows} from './categorias';
 import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasComponent';
 import {useSharedGridCategoriasDisciplinasComponentState} from './useSharedGridCategoriasDisciplinasComponentState';
-
-// From this text size on a third of the screen is too narrow for the longest words.
-const TEXTO_GRANDE = 1.4;
 
 interface Props {
   /** Stands above the tiles. */
@@ -25,7 +23,7 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
     disciplinasBottomSheetRef,
     disciplinasSelecionadas,
   } = useSharedGridCategoriasDisciplinasComponentState();
-  const colunas = useWindowDimensions().fontScale < TEXTO_GRANDE ? 3 : 2;
+  const colunas = useColunasDeTiles();
   const celulas = createRows(categorias, colunas);
   return (
     <View>

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Icon} from 'react-native-paper';
 
 import type {Codigo} from '../../../api/types';
@@ -30,11 +30,12 @@ interface Props extends AcoesDaLinha {
 
 export function ItemListagemAulaComponent({linha, flSemArquivos, flReproduzindo, ...acoes}: Props) {
   const {colors} = useTemaService();
+  const {fontScale} = useWindowDimensions();
   const {titulo, legenda, flVisualizada} = linha;
   const flDivisor = linha.dados.cdTipo === 'SOB_DEMANDA';
   return (
     <SharedContainerListagemComponent flTouchable={false} containerStyle={styles.linha}>
-      <View style={styles.aula}>
+      <View style={[styles.aula, {flexBasis: LARGURA_DO_TITULO * fontScale}]}>
         <Icon
           source={flVisualizada ? 'check-all' : 'check-bold'}
           color={corLegivel(flVisualizada ? Colors.cello : Colors.doveGray2, colors)}
@@ -78,10 +79,12 @@ const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLin
     />
   ));
 
+// With less room beside them, on a narrow phone or with large text, the buttons go below the title.
+const LARGURA_DO_TITULO = 140;
+
 const styles = StyleSheet.create({
-  // On a narrow phone the buttons go below the title.
   linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10},
-  aula: {flexGrow: 1, flexShrink: 1, flexBasis: 140, flexDirection: 'row', alignItems: 'center', gap: 8},
+  aula: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
   textos: {flex: 1},
   legenda: {fontSize: moderateScale(Fonts.size.small), color: Colors.dustyGray},
   botoes: {

@@ -6,6 +6,7 @@ import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useColunasDeTiles} from '../../../theme/useColunasDeTiles';
 import type {MenuState} from './ItemMenuAtividades';
 import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
@@ -17,9 +18,7 @@ interface Props {
   customMenuState?: MenuState;
 }
 
-const COLUNAS = 3;
-
-/** What a student can open in a subject: one coloured tile each, three to a row. */
+/** What a student can open in a subject: one coloured tile each. */
 export function MenuAtividadesComponent({
   renderHeader,
   customMenuState: useMenuState = useMenuAtividadesComponentState,
@@ -31,7 +30,9 @@ export function MenuAtividadesComponent({
   );
   const {state, onItemPress} = useMenuState();
   const {data, componenteAtual, propsComponenteAtual, maxHeight} = state;
-  const vazios = (COLUNAS - (data.length % COLUNAS)) % COLUNAS;
+  const colunas = useColunasDeTiles();
+  const vazios = (colunas - (data.length % colunas)) % colunas;
+  const largura = LARGURAS[colunas];
 
   return (
     <>
@@ -42,11 +43,12 @@ export function MenuAtividadesComponent({
             <TileAtividade
               key={item.nmItem}
               item={item}
+              largura={largura}
               onPress={() => onItemPress(item, parentBottomSheet)}
             />
           ))}
           {Array.from({length: vazios}, (_, posicao) => (
-            <View key={posicao} style={styles.vazio} />
+            <View key={posicao} style={[styles.vazio, {flexBasis: largura}]} />
           ))}
         </View>
       </Tela>
@@ -62,7 +64,10 @@ export function MenuAtividadesComponent({
 
 const SemConteudo = () => null;
 
+// They grow to fill the row.
+const LARGURAS = {2: '45%', 3: '30%'} as const;
+
 const styles = StyleSheet.create({
   grade: {flexDirection: 'row', flexWrap: 'wrap', gap: 5, padding: 10},
-  vazio: {flexBasis: '30%', flexGrow: 1},
+  vazio: {flexGrow: 1},
 });

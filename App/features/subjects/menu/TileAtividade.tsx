@@ -8,9 +8,17 @@ import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
 
-export function TileAtividade({item, onPress}: {item: ItemMenuAtividades; onPress: () => void}) {
+interface Props {
+  item: ItemMenuAtividades;
+  largura: `${number}%`;
+  onPress: () => void;
+}
+
+export function TileAtividade({item, largura, onPress}: Props) {
   return (
-    <TouchableDebounce style={[styles.item, {backgroundColor: item.cdBackgroundColor}]} onPress={onPress}>
+    <TouchableDebounce
+      style={[styles.item, {flexBasis: largura, backgroundColor: item.cdBackgroundColor}]}
+      onPress={onPress}>
       {item.cdIcone && (
         <SharedIconComponent
           type="MaterialCommunityIcons"
@@ -27,6 +35,6 @@ export function TileAtividade({item, onPress}: {item: ItemMenuAtividades; onPres
 }
 
 const styles = StyleSheet.create({
-  item: {flexBasis: '30%', flexGrow: 1, alignItems: 'center', padding: 10, borderRadius: 5},
+  item: {flexGrow: 1, alignItems: 'center', padding: 10, borderRadius: 5},
   titulo: {color: Colors.white, ...Fonts.size.set(12)},
 });
