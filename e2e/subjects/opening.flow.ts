@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Evento} from '../../local-server/main/account/usageLog';
-import {expect, test} from '../fixtures';
+import {expect, readPort, test} from '../fixtures';
 
 const EAD = {username: '123456-7', password: 'norvel123'};
 const HIBRIDO = {username: '233456-4', password: 'norvel123'};
@@ -96,6 +96,21 @@ test.describe('the page of a subject', () => {
     await expect(page.getByText('Avaliação Institucional')).toHaveCount(0);
     await server.control.release();
     await expect(page.getByText('Avaliação Institucional')).toBeVisible();
+  });
+
+  test('leads to the evaluation of the subject and to that of the institution', async ({page, server}) => {
+    await server.control.set(EAD.username, 'vouchersDisciplina', {2: 'INSTITUICAO', 3: 'DISCIPLINA'});
+    await server.control.change('', 'servicos', {EXIBIR_CPA_DISCIPLINA: true});
+    await abrirDoInicio(page);
+    const abertos = async () => {
+      const calls = await readPort(page);
+      return calls.filter(({port}) => port === 'links').map(({args}) => String(args[0]).split('#')[1]);
+    };
+    await botao(page, 'Avalie sua Disciplina').click();
+    await expect.poll(abertos).toEqual(['!/cpa/validate/DISCIPLINA']);
+    await page.getByRole('button', {name: /^CÁLCULO I/}).click();
+    await page.getByText('Avaliação Institucional').click();
+    await expect.poll(abertos).toEqual(['!/cpa/validate/DISCIPLINA', '!/cpa/validate/INSTITUICAO']);
   });
 
   test('opened with a short name alone, it looks the subject up when asked to', async ({page, server}) => {

@@ -1,5 +1,5 @@
 import {DisciplinaContext} from '../../subjects/public/DisciplinaContext';
-import {DadosProfessorComponent, PlanoEnsinoComponent} from '../../subjects/public/presencial';
+import {PlanoEnsinoComponent, TituloDisciplinaComponent} from '../../subjects/public/presencial';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
@@ -19,8 +19,15 @@ export default function InPersonSubjectPage() {
   return (
     <DisciplinaContext value={contexto}>
       <Pagina>
-        <Exemplo titulo="Informações da disciplina">
-          <DadosProfessorComponent />
+        <Exemplo titulo="Cabeçalho">
+          <TituloDisciplinaComponent
+            isPresencial
+            nmDisciplina={civil.nmDisciplina}
+            dsModulo="2026/1"
+            cdShortName={civil.cdShortname}
+            disciplina={civil}
+            cpaVoucher="AVALIA-2026"
+          />
         </Exemplo>
         <Exemplo titulo="Plano de ensino">
           <PlanoEnsinoComponent />

@@ -8,7 +8,9 @@ const NINGUEM: DadosDasTiles = {
   flPreparese: false,
   onAvaliarDisciplina: () => undefined,
 };
-const PARA_TODOS = [
+// In the order of the page. Those after a "?" are for some students only.
+const TILES = [
+  '?Agendamento de Aulas Práticas',
   'Arquivos',
   'Atividades Avaliativas',
   'Aulas Conceituais',
@@ -19,9 +21,13 @@ const PARA_TODOS = [
   'Estudo de Caso',
   'Estudo de Caso Libras',
   'Fórum',
+  '?Praxa',
   'Material de Estudo',
   'Material Digital',
+  '?Sala do Café',
+  '?Avalie sua Disciplina',
   'Vídeos Extras',
+  '?Simulado Vaverav-id',
 ];
 
 test.each<[string, Partial<DadosDasTiles>, string[]]>([
@@ -35,5 +41,6 @@ test.each<[string, Partial<DadosDasTiles>, string[]]>([
   ['an exam subject while its switch is off', {nmDisciplina: 'VAVERAV-ID'}, []],
 ])('%s', (_, dados, mais) => {
   const tiles = tilesDaDisciplina({...NINGUEM, ...dados}).map(({nmItem}) => nmItem);
-  expect([...tiles].sort()).toEqual([...PARA_TODOS, ...mais].sort());
+  const esperadas = TILES.filter(tile => !tile.startsWith('?') || mais.includes(tile.slice(1)));
+  expect(tiles).toEqual(esperadas.map(tile => tile.replace('?', '')));
 });

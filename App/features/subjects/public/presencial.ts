@@ -1,3 +1,3 @@
-// What the page of an in-person subject opens.
-export {default as DadosProfessorComponent} from '../teacher/DadosProfessorComponent';
+// What the page of an in-person subject shows and opens.
+export {TituloDisciplinaComponent} from '../header/TituloDisciplinaComponent';
 export {default as PlanoEnsinoComponent} from '../inPersonPlan/PlanoEnsinoComponent';
