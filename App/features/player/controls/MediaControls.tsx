@@ -51,7 +51,12 @@ export function MediaControls({
   };
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={alternar} style={styles.caixa}>
+    <Pressable
+      testID="controles-do-video"
+      accessible={false}
+      tabIndex={-1}
+      onPress={alternar}
+      style={styles.caixa}>
       <Animated.View style={[styles.camada, opacidade]}>
         {flVisivel && (
           <View style={[styles.coluna, isFullScreen && styles.colunaTelaCheia]}>
