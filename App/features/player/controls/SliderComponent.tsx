@@ -7,6 +7,8 @@ import {IconButton} from 'react-native-paper';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
 import {ArrastoContext} from './ArrastoContext';
 import {humanizeVideoDuration} from './humanizeVideoDuration';
 
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'flex-end'},
   posicao: {flex: 1, paddingLeft: 12},
   tempos: {flexDirection: 'row', justifyContent: 'space-between'},
-  tempo: {color: Colors.white},
+  tempo: {color: Colors.white, fontSize: moderateScale(Fonts.size.small)},
   slider: {height: 40},
   telaCheia: {width: 48, height: 48, margin: 0},
 });

@@ -3,6 +3,8 @@ import {Icon} from 'react-native-paper';
 
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
@@ -35,5 +37,5 @@ export function BotaoDeAcao({icone, label, flMarcado, onPress}: Props) {
 
 const styles = StyleSheet.create({
   botao: {flexShrink: 1, minWidth: 56, minHeight: 48, alignItems: 'center', padding: 4},
-  label: {textAlign: 'center'},
+  label: {textAlign: 'center', fontSize: moderateScale(Fonts.size.small)},
 });

@@ -34,3 +34,9 @@ test('held sideways, the video leaves room beneath it and still reaches both edg
   const {x, escala} = lugarMinimizado(deitado, {x: 2000, y: 0});
   expect(deitado.folga + x + (deitado.largura * (1 + escala)) / 2).toBeCloseTo(1280);
 });
+
+test.each([320, 412])('on a phone %d wide the mini-player first stands wholly on the screen', width => {
+  const medidas = medidasDoPlayer({width, height: 800}, false);
+  const {x, escala} = lugarMinimizado(medidas, medidas.primeiroLugar);
+  expect((width * (1 + escala)) / 2 + x).toBeLessThanOrEqual(width + 0.001);
+});

@@ -35,20 +35,27 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
   // Beside a video that is narrower than the screen there is room on both sides.
   const folga = (width - largura) / 2;
   const borda = largura / 4 + folga;
+  const direita = largura / (isTablet ? 2.9 : 3.7) + folga;
+  const escala = escalaMinimizado(isTablet);
+  /** Where the mini-player touches the screen's right edge. */
+  const naBorda = (((1 - escala) * largura) / 2 + folga) * (direita / borda);
+  const fim = {x: isTablet ? 200 : 85, y: height - altura + (isTablet ? 30 : -30), escala: 0.5};
   return {
     largura,
     altura,
     folga,
     /** Of the mini-player's buttons above the video. Shrunk with it, they are as high as a finger needs. */
-    alturaDaBarra: 48 / escalaMinimizado(isTablet),
+    alturaDaBarra: 48 / escala,
     /** Where the drag leaves the expanded video. */
-    fim: {x: isTablet ? 200 : 85, y: height - altura + (isTablet ? 30 : -30), escala: 0.5},
-    escalaMinimizado: escalaMinimizado(isTablet),
+    fim,
+    /** Where the mini-player starts from there: on a narrow phone its last button would lie off the screen. */
+    primeiroLugar: {x: Math.min(fim.x, naBorda), y: fim.y},
+    escalaMinimizado: escala,
     /** Pairs of the place to which the finger has drawn the mini-player, and the one where it is drawn. */
     horizontal: [
       [-borda, -(largura / 3.7 + folga)],
       [0, 0],
-      [largura / (isTablet ? 2.9 : 3.7) + folga, borda],
+      [direita, borda],
     ],
     vertical: [
       [0, 0],

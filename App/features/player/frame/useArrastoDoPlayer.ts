@@ -40,7 +40,7 @@ export function useArrastoDoPlayer(
   // Whoever writes the player's state moves it, and the mini-player back to where the drag leaves it.
   useLayoutEffect(() => {
     distancia.set(flMinimizado ? FIM_DO_ARRASTO : 0);
-    if (flMinimizado) lugar.set({x: medidas.fim.x, y: medidas.fim.y});
+    if (flMinimizado) lugar.set(medidas.primeiroLugar);
   }, [estado, flMinimizado, medidas, distancia, lugar]);
 
   const arrasto = usePanGesture({
