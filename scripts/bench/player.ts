@@ -1,0 +1,92 @@
+import type {CDPSession, Page} from '@playwright/test';
+
+import {start} from '../../local-server/start.ts';
+import type {Measure} from '../bench.ts';
+import {webBuild} from '../webBuild.ts';
+
+const CLASSES = 100;
+const AIM_MS = 50;
+const MOVES = 60;
+
+const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I', dsCaminhoTemplate: 'template-1'};
+const arquivoItemList = Array.from({length: CLASSES}, (_, id) => ({
+  id: id + 1,
+  descricaoArquivo: `Aula ${id + 1}`,
+  arquivoItemTipoList: [{nomeArquivo: `aula-${id + 1}.mp4`, tipo: {codigo: 2}}],
+}));
+
+async function openClass(page: Page, url: string) {
+  await page.goto(url);
+  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
+  await page.locator('#RATextField').fill('1234567');
+  await page.locator('#ProximoButton').click();
+  await page.locator('#SenhaTextField').fill('norvel123');
+  await page.locator('#EntrarButton').click();
+  await page.getByRole('button', {name: /^Matriculadas, \d/}).waitFor();
+  await page.goto(`${url}/DisciplinaScreen?params=${encodeURIComponent(JSON.stringify({disciplina}))}`);
+  await page.getByRole('button', {name: 'Aulas Conceituais', exact: true}).click();
+  await page.getByRole('button', {name: 'Assistir', exact: true}).first().click();
+  await page.getByText('reproduzindo').waitFor();
+  await page.waitForTimeout(1000);
+}
+
+/** Touches the video and moves the finger through these distances, in points below the touch. */
+async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
+  const [x, y] = [100, 120];
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]});
+  let from = 0;
+  for (const to of distances) {
+    for (let move = 1; move <= MOVES; move++) {
+      const touchPoints = [{x, y: y + from + ((to - from) * move) / MOVES}];
+      await finger.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints});
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+    from = to;
+  }
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+}
+
+/** Draws the player down to the mini-player and up again, then leaves it there and expands it. */
+const measure: Measure = async browser => {
+  const server = await start({webRoot: webBuild()});
+  const body = [{avaDownload: 1, cdLegenda: 'SEM1', arquivoItemList}];
+  await server.control.fault('getAulasConceituais', {status: 200, body, times: null});
+  const page = await browser.newPage({
+    viewport: {width: 412, height: 892},
+    hasTouch: true,
+    locale: 'pt-BR',
+  });
+  await openClass(page, server.url);
+  const finger = await page.context().newCDPSession(page);
+
+  const frames = page.evaluate(async () => {
+    const lengths: number[] = [];
+    let before = await new Promise<number>(requestAnimationFrame);
+    while (!document.body.dataset.done) {
+      const now = await new Promise<number>(requestAnimationFrame);
+      lengths.push(now - before);
+      before = now;
+    }
+    return lengths;
+  });
+  await drag(finger, page, 320, 0, 320);
+  await page.getByRole('button', {name: 'Expandir', exact: true}).click();
+  await page.getByText('reproduzindo').waitFor();
+  await page.waitForTimeout(500);
+  await page.evaluate(() => (document.body.dataset.done = 'true'));
+  const lengths = await frames;
+  await page.close();
+  await server.close();
+
+  const longest = Math.max(...lengths);
+  return [
+    {
+      name: `Drawing the class player down and back over ${CLASSES} classes, longest frame`,
+      figure: `${Math.round(longest)} ms of ${lengths.length} frames`,
+      aim: `at most ${AIM_MS} ms`,
+      met: longest <= AIM_MS,
+    },
+  ];
+};
+
+export default measure;
