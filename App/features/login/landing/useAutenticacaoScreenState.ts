@@ -9,7 +9,7 @@ import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 
@@ -19,7 +19,7 @@ const ESPERA_INSCRICAO = 1000;
 
 export function useAutenticacaoScreenState() {
   const {limparContext, limparSessao, ...context} = useGlobalContextService();
-  const [, setEstadoPlayer] = useWrapperAssistirAula();
+  const {setEstadoPlayer} = useAcessoAoPlayer();
   const loginRef = useRef<BottomSheetRef>(null);
   const inscricaoRef = useRef<BottomSheetRef>(null);
   const wait = useWait();

@@ -8,7 +8,7 @@ import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {useLoginService} from '../chain/useLoginService';
 
 const {registrar} = eventosDaTela('SelecaoPerfilScreen');
@@ -19,7 +19,7 @@ export function useEscolherConta() {
   const {password} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const [, setEstadoPlayer] = useWrapperAssistirAula();
+  const {setEstadoPlayer} = useAcessoAoPlayer();
   const [flEscolheu, setFlEscolheu] = useState(false);
 
   const {send, flEnviando} = useSend(async ({cdUsuario}: PerfilUsuario) => {

@@ -4,7 +4,9 @@ import {
   type ReactNode,
   type SetStateAction,
   useContext,
+  useLayoutEffect,
   useMemo,
+  useRef,
   useState,
 } from 'react';
 
@@ -12,18 +14,38 @@ import {type EstadoPlayerAula, estadoPlayerInicial} from './EstadoPlayerAula';
 
 type PlayerContext = readonly [EstadoPlayerAula, Dispatch<SetStateAction<EstadoPlayerAula>>];
 
+interface Acesso {
+  lerEstadoPlayer: () => EstadoPlayerAula;
+  setEstadoPlayer: Dispatch<SetStateAction<EstadoPlayerAula>>;
+}
+
 export const WrapperAssistirAulaContext = createContext<PlayerContext | null>(null);
+const AcessoContext = createContext<Acesso | null>(null);
 
 /** Holds the class player's state above all stacks: a class plays on whatever screen comes and goes. */
 export function WrapperAssistirAulaProvider({children}: {children: ReactNode}) {
-  const [estado, setEstado] = useState(estadoPlayerInicial);
-  const value = useMemo(() => [estado, setEstado] as const, [estado]);
-  return <WrapperAssistirAulaContext value={value}>{children}</WrapperAssistirAulaContext>;
+  const [estado, setEstadoPlayer] = useState(estadoPlayerInicial);
+  const atual = useRef(estado);
+  useLayoutEffect(() => {
+    atual.current = estado;
+  });
+  const value = useMemo(() => [estado, setEstadoPlayer] as const, [estado]);
+  const acesso = useMemo(() => ({lerEstadoPlayer: () => atual.current, setEstadoPlayer}), []);
+  return (
+    <AcessoContext value={acesso}>
+      <WrapperAssistirAulaContext value={value}>{children}</WrapperAssistirAulaContext>
+    </AcessoContext>
+  );
+}
+
+function usePlayerContext<T>(context: React.Context<T | null>): T {
+  const value = useContext(context);
+  if (!value) throw new Error('The class player must be used within a WrapperAssistirAulaProvider');
+  return value;
 }
 
 /** The class player's state and its setter; a writer keeps the fields that it doesn't change. */
-export function useWrapperAssistirAula(): PlayerContext {
-  const value = useContext(WrapperAssistirAulaContext);
-  if (!value) throw new Error('useWrapperAssistirAula must be used within a WrapperAssistirAulaProvider');
-  return value;
-}
+export const useWrapperAssistirAula = () => usePlayerContext(WrapperAssistirAulaContext);
+
+/** The same for whoever only acts on it: a long list must not be drawn anew whenever the player changes its size. */
+export const useAcessoAoPlayer = () => usePlayerContext(AcessoContext);

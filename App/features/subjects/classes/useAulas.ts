@@ -1,9 +1,9 @@
-import {useCallback, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {useCallback, useMemo, useRef, useState} from 'react';
 
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
@@ -13,17 +13,14 @@ import type {ListaDeAulas} from './listas';
 export function useAulas(lista: ListaDeAulas, cdShortname = '') {
   const servico = useDisciplinaService();
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
-  const [{templateUrlAulasConceituais}] = useWrapperAssistirAula();
-  const templateDaPagina = useRef(templateUrlAulasConceituais);
+  const {lerEstadoPlayer} = useAcessoAoPlayer();
+  const templateDaPagina = () => lerEstadoPlayer().templateUrlAulasConceituais;
   const templateDaLista = useRef<TemplateLink[]>(undefined);
-  useLayoutEffect(() => {
-    templateDaPagina.current = templateUrlAulasConceituais;
-  });
 
   const carga = useLoad(
     async () => {
       const aulas = await lista.buscar(servico, cdShortname);
-      if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina.current)) return aulas;
+      if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina())) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
       templateDaLista.current = templates.ok ? templates.data : undefined;
       return templates.ok ? aulas : {ok: false};
@@ -52,7 +49,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
     marcarVista,
     buscarTemplates: () => {
       if (!lista.flTemplates) return undefined;
-      return temTemplate(templateDaPagina.current) ? templateDaPagina.current : templateDaLista.current;
+      return temTemplate(templateDaPagina()) ? templateDaPagina() : templateDaLista.current;
     },
   };
 }

@@ -1,5 +1,5 @@
 import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import type {ContextoDaAula, PropsDaLista} from './AulasDaDisciplina';
 import type {LinhaAula} from './LinhaAula';
 
@@ -10,7 +10,7 @@ type DadosDaLista = Pick<
 
 /** Plays a class in the app's own player, which lies beneath the list's sheet. */
 export function useTocarNoPlayer({rbSheetRef}: PropsDaLista, dadosDaLista: DadosDaLista) {
-  const [, setEstadoPlayer] = useWrapperAssistirAula();
+  const {setEstadoPlayer} = useAcessoAoPlayer();
 
   return ({dados}: LinhaAula, {disciplina, templateUrl}: ContextoDaAula) => {
     const data = {...dadosDaLista, ...dados, disciplina, cdShortName: disciplina.cdShortname ?? ''};

@@ -1,14 +1,14 @@
 import {useEffect} from 'react';
 
 import {naSessao} from '../../../core/session/naSessao';
-import {useWrapperAssistirAula} from '../../player/public/WrapperAssistirAulaContext';
+import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 
 /** Gives the page its subject, and the player the address template of the subject's conceptual classes. */
 export function useTemplateEadHibridoComponentState() {
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
-  const [, setEstadoPlayer] = useWrapperAssistirAula();
+  const {setEstadoPlayer} = useAcessoAoPlayer();
 
   useEffect(() => {
     const isCurrent = naSessao();
