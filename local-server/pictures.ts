@@ -1,18 +1,21 @@
 import {crc32, deflateSync} from 'node:zlib';
 
-type Colour = [red: number, green: number, blue: number];
+type Colour = [red: number, green: number, blue: number, alpha?: number];
 type Painter = (x: number, y: number) => Colour;
 
-/** A real PNG whose colour at each point, from 0 to 1, the painter gives. */
+/** A real PNG whose colour at each point, from 0 to 1, the painter gives; without an alpha it is opaque. */
 export function png(width: number, height: number, paint: Painter): Buffer {
-  const rows = Buffer.alloc((width * 3 + 1) * height);
+  const rows = Buffer.alloc((width * 4 + 1) * height);
   for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) rows.set(paint(x / width, y / height), y * (width * 3 + 1) + 1 + x * 3);
+    for (let x = 0; x < width; x++) {
+      const [red, green, blue, alpha = 255] = paint(x / width, y / height);
+      rows.set([red, green, blue, alpha], y * (width * 4 + 1) + 1 + x * 4);
+    }
   }
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
-  head.set([8, 2], 8);
+  head.set([8, 6], 8);
   const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
   return Buffer.concat([signature, chunk('IHDR', head), chunk('IDAT', deflateSync(rows)), chunk('IEND')]);
 }
@@ -62,5 +65,16 @@ export function portrait(name: string): Buffer {
     if (inside(x, tall, 0.5, 0.45, 0.25) && tall < 0.5) return [62, 42, 34];
     if (inside(x, tall, 0.5, 1.2, 0.45)) return hsl(hue, 0.5, 0.4);
     return hsl(hue, 0.35, 0.86);
+  });
+}
+
+/** A curve between its axes, in black on nothing. */
+export function formulaPicture(name: string): Buffer {
+  const steep = 2 + (hueOf(name) % 5);
+  return png(600, 200, (x, y) => {
+    const [across, up] = [(x - 0.5) * 3, 0.85 - y];
+    const isCurve = Math.abs(up - steep * 0.3 * across ** 2) < 0.03 + Math.abs(across) * 0.05 && up > 0;
+    const isAxis = Math.abs(up) < 0.012 || Math.abs(across) < 0.012;
+    return [0, 0, 0, isCurve || isAxis ? 255 : 0];
   });
 }

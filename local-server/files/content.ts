@@ -3,11 +3,16 @@ import {basename} from 'node:path';
 import {setTimeout as wait} from 'node:timers/promises';
 import {answer, type Answers, type Call} from '../call.ts';
 import {mp3, pdf} from '../documents.ts';
-import {noticePicture, portrait} from '../pictures.ts';
+import {formulaPicture, noticePicture, portrait} from '../pictures.ts';
 import {arquivos} from '../main/files/attachments.ts';
 
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
+
+function picture(path: string): Buffer {
+  if (path.startsWith('formulas/')) return formulaPicture(path);
+  return path.includes('foto') ? portrait(path) : notice(path);
+}
 
 /** The university's notices have pictures of their own, any other gets one in colours that follow its name. */
 function notice(path: string): Buffer {
@@ -19,7 +24,7 @@ function notice(path: string): Buffer {
 const made: Record<string, [type: string, make: (path: string) => Buffer | string]> = {
   pdf: [PDF, pdf],
   mp3: ['audio/mpeg', path => mp3(path)],
-  png: ['image/png', path => (path.includes('foto') ? portrait(path) : notice(path))],
+  png: ['image/png', picture],
   html: ['text/html', path => `<!doctype html><title>${path}</title><h1>${path}</h1>`],
 };
 

@@ -7,7 +7,8 @@ import type {RouteRows} from '../../navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AvaliacaoDigitalScreen: AnyParams;
+      /** A row of the scheduled exams or of the mock exams, which names the student's attempt. */
+      AvaliacaoDigitalScreen: {item: {idQuestionarioAluno?: Codigo | null}};
       QuestionarioScreen: {
         /** As the opener's list holds it. */
         questionario: Questionario & {infoPrazo?: string};
@@ -22,7 +23,11 @@ declare global {
 }
 
 export const examsRoutes = {
-  AvaliacaoDigitalScreen: {bar: 'standard'},
+  AvaliacaoDigitalScreen: {
+    screen: lazyScreen(() => import('./online/AvaliacaoDigitalScreen')),
+    bar: 'standard',
+    registro: ({item}) => item.idQuestionarioAluno ?? undefined,
+  },
   QuestionarioScreen: {
     screen: lazyScreen(() => import('./questionnaire/QuestionarioScreen')),
     bar: 'standard',

@@ -1,5 +1,12 @@
-import type {ReactNode} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
@@ -9,6 +16,8 @@ import {useEspacoDoMenu} from './espacoDoMenu';
 import {larguraDaTela} from './larguraDaTela';
 
 interface Props {
+  /** Scrolls the screen. */
+  ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
   /** What pulling the screen down loads again. */
   cargas?: readonly Carga<unknown>[];
@@ -24,12 +33,13 @@ interface Props {
  * The frame of a screen that scrolls. The window ends above the keyboard, and the phone keeps the focused field in
  * sight. A long list is a frame of its own: `SharedLista`.
  */
-export function Tela({children, cargas = [], fundo, style, flLarguraTotal = false}: Props) {
+export function Tela({ref, children, cargas = [], fundo, style, flLarguraTotal = false}: Props) {
   const {colors} = useTemaService();
   const padding = flLarguraTotal ? 0 : Metrics.doubleBaseMargin;
   const paddingBottom = padding + useEspacoDoMenu();
   return (
     <ScrollView
+      ref={ref}
       keyboardShouldPersistTaps="handled"
       style={{backgroundColor: fundo ?? colors.background}}
       contentContainerStyle={[styles.cheia, {padding, paddingBottom}]}

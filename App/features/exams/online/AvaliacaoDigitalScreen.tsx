@@ -1,0 +1,45 @@
+import {useEffect, useRef} from 'react';
+import type {ScrollViewInstance} from 'react-native';
+
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {InstrucoesDaProva} from './InstrucoesDaProva';
+import {ProvaEmAndamento} from './ProvaEmAndamento';
+import {ToleranciaParaInicio} from './ToleranciaParaInicio';
+import {type EstadoDaProva, useAvaliacaoDigitalScreenState} from './useAvaliacaoDigitalScreenState';
+
+/** A timed online exam: its instructions, then one question at a time. */
+export default function AvaliacaoDigitalScreen(props: ScreenProps<'AvaliacaoDigitalScreen'>) {
+  const {navigation} = props;
+  const tela = useRef<ScrollViewInstance>(null);
+  const prova = useAvaliacaoDigitalScreenState(props, () => tela.current?.scrollTo({y: 0, animated: true}));
+  useEffect(() => navigation.setParams({appBar: {title: 'Avaliação'}}), [navigation]);
+
+  return (
+    <Tela ref={tela}>
+      <Prova prova={prova} />
+    </Tela>
+  );
+}
+
+function Prova({prova}: {prova: EstadoDaProva}) {
+  const {flFetching, dsMensagemErro, flIniciada, leitura} = prova;
+  if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={5} />;
+  if (dsMensagemErro)
+    return (
+      <SemConteudoComponentRefresh
+        texto={dsMensagemErro}
+        textButton="Tentar novamente"
+        onRefresh={prova.tentarNovamente}
+      />
+    );
+  if (flIniciada) return <ProvaEmAndamento prova={prova} />;
+  return (
+    <>
+      <ToleranciaParaInicio tolerancia={prova.tolerancia} />
+      {leitura && <InstrucoesDaProva {...prova} info={leitura.info} />}
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import {formatTime} from '../../../core/dates/formatTime';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {Contagem} from './relogioDaProva';
+import {useRestantes} from './useRestantes';
+
+const NENHUMA: Contagem = {segundos: 0, desde: 0};
+
+/** How long the exam can still be started. */
+export function ToleranciaParaInicio({tolerancia = NENHUMA}: {tolerancia?: Contagem}) {
+  return (
+    <SharedTextoCaptionComponent>
+      Tolerância para início da avaliação: {formatTime(useRestantes(tolerancia))}
+    </SharedTextoCaptionComponent>
+  );
+}

@@ -1,0 +1,10 @@
+import type {FormulaAvaliacao} from '../../../api/main/avaliacaoTypes';
+import {removerCaracteresEspeciaisEAcentos} from '../../../core/texts/accents';
+
+const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(texto.toLowerCase());
+
+/** The formulas whose name holds what was typed, whatever its accents and capitals. */
+export const filtrarFormulas = (formulas: readonly FormulaAvaliacao[], busca: string) =>
+  busca
+    ? formulas.filter(({dsFormula}) => dsFormula && chaveDe(dsFormula).includes(chaveDe(busca)))
+    : formulas;

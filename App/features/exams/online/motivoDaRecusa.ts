@@ -1,0 +1,12 @@
+import type {Recusa} from '../../../api/types';
+import {isRegistro} from '../../../core/http/registros';
+import type {ApiResponse} from '../../../core/http/types';
+
+const SEM_MOTIVO = 'ocorreu um erro ao iniciar a prova, tente voltar e tentar novamente.';
+
+/** Why an exam can't be started, in the server's words where it has any; nothing when it was started. */
+export function motivoDaRecusa({ok, data}: Pick<ApiResponse, 'ok' | 'data'>): string | undefined {
+  const {erro, mensagem}: Recusa = isRegistro(data) ? (data as Recusa) : {};
+  if (ok && !erro) return undefined;
+  return (erro && mensagem) || SEM_MOTIVO;
+}

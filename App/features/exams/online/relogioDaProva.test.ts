@@ -1,0 +1,84 @@
+import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
+import {esgotaEm, fimDe, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
+
+const LIDA = 1_000_000;
+const info = (mais: Partial<InfoAgendamentoAvaliacao>): InfoAgendamentoAvaliacao => ({
+  idQuestionarioAluno: 1,
+  idQuestionario: 2,
+  dsStatusAvaliacao: 'EM_ANDAMENTO',
+  nrTempoIniciar: '00:10:00',
+  nrTempoFinalizar: '00:50:00',
+  nrTempoDecorrido: '00:10:00',
+  flPodeFinalizar: true,
+  ...mais,
+});
+
+test.each([
+  ['01:02:05', 3725],
+  ['00:00:00', 0],
+  ['120:00:00', 432000],
+  ['10:30', NaN],
+  ['-00:01:00', NaN],
+  ['', NaN],
+  [null, NaN],
+])('%p is %p seconds', (tempo, segundos) => expect(segundosDe(tempo)).toBe(segundos));
+
+test.each([
+  ['NAO_DISPONIVEL', 600],
+  ['LIBERADO', 3000],
+  ['NAO_LIBERADO', 3000],
+  ['EM_ANDAMENTO', 3000],
+  ['FINALIZADO', 77],
+  [null, 77],
+])('the clock of "%s" counts from %i', (dsStatusAvaliacao, segundos) => {
+  const antes = lerAgendamento(info({nrTempoFinalizar: '00:01:17'}), LIDA);
+  expect(lerAgendamento(info({dsStatusAvaliacao}), LIDA, antes)?.contagem.segundos).toBe(segundos);
+});
+
+test('a record without the time that its status needs is none', () =>
+  expect(lerAgendamento(info({nrTempoFinalizar: null}), LIDA)).toBeUndefined());
+
+test.each([
+  [0, 10],
+  [999, 10],
+  [1000, 9],
+  [60_000, 0],
+  // The phone's clock was set back.
+  [-60_000, 10],
+])('%i ms after the start of a count of 10, %i are left', (passados, esperados) =>
+  expect(restantes({segundos: 10, desde: LIDA}, LIDA + passados)).toBe(esperados),
+);
+
+const EM_ZERO = {nrTempoFinalizar: '00:00:00'};
+const SEM_CORRER = {nrTempoDecorrido: '00:00:00'};
+test.each([
+  ['at the end of the count', {}, 3000_000],
+  ['3 seconds after a record without time left', EM_ZERO, 3000],
+  ['never before the start', {dsStatusAvaliacao: 'LIBERADO', ...EM_ZERO, ...SEM_CORRER}, undefined],
+  ['also when the record came within the first second', SEM_CORRER, 3000_000],
+  ['never while the exam is closed', {dsStatusAvaliacao: 'NAO_DISPONIVEL'}, undefined],
+  ['never in an unknown status', {dsStatusAvaliacao: 'OUTRO'}, undefined],
+])('time runs out %s', (_, mais, depois) => {
+  const leitura = lerAgendamento(info(mais), LIDA);
+  expect(leitura && esgotaEm(leitura)).toBe(depois && LIDA + depois);
+});
+
+test('an attempt that was closed elsewhere keeps the end that it had', () => {
+  const antes = lerAgendamento(info({}), LIDA);
+  const depois = lerAgendamento(info({dsStatusAvaliacao: 'FINALIZADO'}), LIDA + 60_000, antes);
+  expect(depois && esgotaEm(depois)).toBe(antes && fimDe(antes.contagem));
+});
+
+const CEDO = {flPodeFinalizar: false, nrTempoPermanencia: 30};
+test.each([
+  ['a second after the opening', {dsStatusAvaliacao: 'NAO_DISPONIVEL'}, 601_000],
+  ['soon, when it should be open', {dsStatusAvaliacao: 'NAO_DISPONIVEL', nrTempoIniciar: '00:00:00'}, 5000],
+  ['a second after the minimum time', CEDO, 1201_000],
+  ['soon, when the minimum time has passed', {...CEDO, nrTempoDecorrido: '00:30:00'}, 5000],
+  ['never, when the student may finish', {...CEDO, flPodeFinalizar: true}, undefined],
+  ['never, without a minimum time', {flPodeFinalizar: false}, undefined],
+  ['never before the start', {...CEDO, dsStatusAvaliacao: 'LIBERADO'}, undefined],
+])('the record is read again %s', (_, mais, depois) => {
+  const leitura = lerAgendamento(info(mais), LIDA);
+  expect(leitura && mudaEm(leitura)).toBe(depois && LIDA + depois);
+});

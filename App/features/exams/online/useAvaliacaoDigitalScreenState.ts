@@ -1,0 +1,67 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {foreground} from '../../../core/platform/phone/foreground';
+import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
+import {esgotaEm, isSimulado} from './relogioDaProva';
+import {useCargaDaProva} from './useCargaDaProva';
+import {useFimDaProva} from './useFimDaProva';
+import {useInicioDaProva} from './useInicioDaProva';
+import {useLeituraDoAgendamento} from './useLeituraDoAgendamento';
+import {useNoMomento} from './useNoMomento';
+import {useQuestoesDaProva} from './useQuestoesDaProva';
+import {useRespostaDaProva} from './useRespostaDaProva';
+import {useSaidaDaProva} from './useSaidaDaProva';
+
+const TEMPO_ESGOTADO =
+  'Sua avaliação foi finalizada, pois o tempo disponibilizado para realização da avaliação se esgotou.\nFique tranquilo, pois as questões que você respondeu foram salvas.';
+
+/** An attempt at a timed exam, from its instructions to its end. */
+export function useAvaliacaoDigitalScreenState(
+  {navigation, route}: ScreenProps<'AvaliacaoDigitalScreen'>,
+  aoTopo: () => void,
+) {
+  const idQuestionarioAluno = route.params?.item?.idQuestionarioAluno ?? '';
+  const {leitura, ler, iniciar, ...relogio} = useLeituraDoAgendamento(idQuestionarioAluno);
+  const {carregar, ...carga} = useCargaDaProva(idQuestionarioAluno, leitura, ler);
+  const questoes = useQuestoesDaProva(idQuestionarioAluno, carga.itens);
+  const {abrirPrimeira} = questoes;
+  const saida = useSaidaDaProva(navigation, isSimulado(leitura?.info));
+
+  const inicio = useInicioDaProva(idQuestionarioAluno, leitura, saida, {iniciar, abrirPrimeira});
+  const fim = useFimDaProva(idQuestionarioAluno, () => ler(idQuestionarioAluno, true), saida);
+  const resposta = useRespostaDaProva(idQuestionarioAluno, questoes, {
+    onRespondida: aoTopo,
+    onConcluir: fim.finalizar,
+  });
+
+  const aoAbrir = useEffectEvent(() => void carregar(false));
+  useEffect(() => {
+    aoAbrir();
+    return foreground.onReturn(() => aoAbrir());
+  }, [idQuestionarioAluno]);
+  useAcessoTela();
+
+  const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
+  useNoMomento(leitura && flNaTela ? esgotaEm(leitura) : undefined, () =>
+    saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO),
+  );
+
+  return {
+    leitura,
+    ...relogio,
+    ...carga,
+    ...questoes,
+    ...inicio,
+    ...resposta,
+    ...fim,
+    tentarNovamente: () => void carregar(true),
+    onQuestaoPress: (posicao: number) => {
+      const {idQuestionarioAlunoItem} = questoes.itens[posicao];
+      avaliacaoDigitalLog.mudarQuestao(idQuestionarioAlunoItem, posicao);
+      void questoes.abrir(idQuestionarioAlunoItem);
+    },
+  };
+}
+
+export type EstadoDaProva = ReturnType<typeof useAvaliacaoDigitalScreenState>;

@@ -1,0 +1,48 @@
+import type {Codigo} from '../../../api/types';
+import {atMost} from '../../../core/dates/atMost';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useSend} from '../../../core/hooks/useSend';
+import {dialog} from '../../../core/platform/dialog';
+import {naSessao} from '../../../core/session/naSessao';
+import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
+import {isFinalizada, type Leitura} from './relogioDaProva';
+import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+import type {SaidaDaProva} from './useSaidaDaProva';
+
+const CONFIRMAR =
+  'Ao finalizar, você estará concluindo a avaliação e não será mais possível editar as respostas enviadas.\n\nDeseja prosseguir?';
+const ESPERA_PELA_SITUACAO = 5000;
+
+/** Finishes an attempt, once. */
+export function useFimDaProva(
+  idQuestionarioAluno: Codigo,
+  ler: () => Promise<Leitura | undefined>,
+  {isAberta, encerrar}: SaidaDaProva,
+) {
+  const {finalizarAvaliacao} = useQuestionarioAlunoService();
+  const avisar = useAoVoltarAoTopo(dialog.alert);
+
+  const {send, flEnviando} = useSend(async () => {
+    // The question may still stand there when the time is over.
+    if (!isAberta()) return;
+    const isAtual = naSessao();
+    avaliacaoDigitalLog.finalizarAvaliacao(idQuestionarioAluno);
+    const {ok} = await finalizarAvaliacao({idQuestionarioAluno});
+    if (!isAtual()) return;
+    // It may be finished although the answer got lost, and a second finish would be refused.
+    const lida = ok ? undefined : await atMost(ESPERA_PELA_SITUACAO, ler());
+    if (ok || (lida && isFinalizada(lida.info))) encerrar('Parabéns', 'Você finalizou a avaliação');
+    else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');
+  });
+  const finalizar = () => void send();
+
+  return {
+    flFinalizandoQuestionario: flEnviando,
+    finalizar,
+    onFinalizarAvaliacaoPress: () =>
+      dialog.alert('Atenção!', CONFIRMAR, [
+        {text: 'Sim', onPress: finalizar},
+        {text: 'Não', style: 'cancel'},
+      ]),
+  };
+}

@@ -1,0 +1,47 @@
+import {useState} from 'react';
+
+import type {Codigo} from '../../../api/types';
+import {useSend} from '../../../core/hooks/useSend';
+import {naSessao} from '../../../core/session/naSessao';
+import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
+import {motivoDaRecusa} from './motivoDaRecusa';
+import {isSimulado, type Leitura} from './relogioDaProva';
+import {useNoMomento} from './useNoMomento';
+import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+import type {SaidaDaProva} from './useSaidaDaProva';
+
+interface Acoes {
+  /** Shows the questions and reads the record again after so many milliseconds. */
+  iniciar: (espera: number) => void;
+  abrirPrimeira: () => void;
+}
+
+const ESPERA = 1000;
+
+/** Starts an attempt, once; a refused start leads back. */
+export function useInicioDaProva(
+  idQuestionarioAluno: Codigo,
+  leitura: Leitura | undefined,
+  {recusar}: SaidaDaProva,
+  {iniciar, abrirPrimeira}: Acoes,
+) {
+  const {atualizarHorasSimuladoEnade, iniciarAvaliacao} = useQuestionarioAlunoService();
+  // Some questions only load once the server has the attempt running.
+  const [abrirEm, setAbrirEm] = useState<number>();
+  useNoMomento(abrirEm, abrirPrimeira);
+
+  const {send, flEnviando} = useSend(async () => {
+    const isAtual = naSessao();
+    avaliacaoDigitalLog.iniciouAvaliacao();
+    if (leitura && isSimulado(leitura.info))
+      await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
+    const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
+    if (!isAtual()) return;
+    if (dsRecusa) return recusar('Ocorreu um erro', dsRecusa);
+    iniciar(ESPERA);
+    abrirPrimeira();
+    setAbrirEm(Date.now() + ESPERA);
+  });
+
+  return {flIniciando: flEnviando, onResponderQuestoes: () => void send()};
+}

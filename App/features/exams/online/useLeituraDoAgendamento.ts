@@ -1,0 +1,62 @@
+import {useState} from 'react';
+
+import type {Codigo} from '../../../api/types';
+import {useLatest} from '../../../core/hooks/useLatest';
+import {dataOf} from '../../../core/http/dataOf';
+import {
+  type Contagem,
+  ESPERA_PARA_RELER,
+  fimDe,
+  isEmAndamento,
+  type Leitura,
+  lerAgendamento,
+  mudaEm,
+} from './relogioDaProva';
+import {useNoMomento} from './useNoMomento';
+import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+
+/**
+ * The schedule record of an attempt, as the server gave it last. It is read again by itself when it should have
+ * changed; a reading that fails is then repeated until one succeeds.
+ */
+export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
+  const {buscarInfoAgendamento} = useQuestionarioAlunoService();
+  const tomar = useLatest();
+  const [leitura, setLeitura] = useState<Leitura>();
+  const [relerEm, setRelerEm] = useState<number>();
+  const [zerada, setZerada] = useState<Contagem>();
+  const [flIniciada, setFlIniciada] = useState(false);
+
+  /** Gives nothing when the record can't be read, or when a newer reading has begun. */
+  const ler = async (id = idQuestionarioAluno, flInsistir = false): Promise<Leitura | undefined> => {
+    const isUltima = tomar();
+    setRelerEm(undefined);
+    const info = dataOf(await buscarInfoAgendamento(id));
+    if (!isUltima()) return undefined;
+    const lida = info && lerAgendamento(info, Date.now(), leitura);
+    if (lida) {
+      setLeitura(lida);
+      setRelerEm(mudaEm(lida));
+      if (isEmAndamento(lida.info)) setFlIniciada(true);
+    } else if (flInsistir) setRelerEm(Date.now() + ESPERA_PARA_RELER);
+    return lida;
+  };
+
+  useNoMomento(relerEm, () => void ler(idQuestionarioAluno, true));
+  const contagem = leitura?.contagem;
+  useNoMomento(contagem && fimDe(contagem), () => setZerada(contagem));
+
+  return {
+    leitura,
+    /** The count has come to its end, or none has begun. */
+    flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
+    /** The student has seen the questions: the instructions don't come back. */
+    flIniciada,
+    ler,
+    /** After an accepted start: the record says so a moment later. */
+    iniciar: (espera: number) => {
+      setFlIniciada(true);
+      setRelerEm(Date.now() + espera);
+    },
+  };
+}

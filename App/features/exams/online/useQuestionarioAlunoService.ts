@@ -1,0 +1,19 @@
+import {useMainApi} from '../../../api/main/MainApi';
+
+/** The requests of the online exam, in the order in which it makes them. */
+export function useQuestionarioAlunoService() {
+  const api = useMainApi();
+  return {
+    validarQuestionarioAluno: api.getValidaQuestionarioAluno,
+    buscarInfoAgendamento: api.getInfoAgendamento,
+    buscarFormulas: api.getFormulas,
+    buscarInfoMaterial: api.getInfoMaterial,
+    infoItemQuestionarioAluno: api.getInfoItemQuestionarioAluno,
+    atualizarHorasSimuladoEnade: api.updateHorarioFinalSimuladoEnade,
+    iniciarAvaliacao: api.iniciarAvaliacaoDigital,
+    buscarEnunciadoQuestao: api.getEnunciadoQuestao,
+    buscarAlternativasQuestao: api.getAlternativasQuestao,
+    responderQuestionarioAlunoAvaliacao: api.postQuestionarioAlunoAvaliacao,
+    finalizarAvaliacao: api.postFinalizarAvaliacao,
+  };
+}

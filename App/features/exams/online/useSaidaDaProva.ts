@@ -1,0 +1,32 @@
+import {useRef} from 'react';
+
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {dialog} from '../../../core/platform/dialog';
+
+type Navigation = ScreenProps<'AvaliacaoDigitalScreen'>['navigation'];
+
+/**
+ * The ways out of an exam, each with a message. The first one counts; while another screen covers the exam it waits
+ * until the student is back.
+ */
+export function useSaidaDaProva(navigation: Navigation, flSimulado: boolean) {
+  const saiu = useRef(false);
+  const sair = useAoVoltarAoTopo((titulo: string, texto: string, flVoltar: boolean) => {
+    dialog.alert(titulo, texto);
+    if (flVoltar) navigation.goBack();
+    else navigation.replace('AgendamentoAvaliacaoDigitalScreen');
+  });
+  const sairUmaVez = (titulo: string, texto: string, flVoltar: boolean) => {
+    if (saiu.current) return;
+    saiu.current = true;
+    sair(titulo, texto, flVoltar);
+  };
+  return {
+    isAberta: () => !saiu.current,
+    encerrar: (titulo: string, texto: string) => sairUmaVez(titulo, texto, flSimulado),
+    recusar: (titulo: string, texto: string) => sairUmaVez(titulo, texto, true),
+  };
+}
+
+export type SaidaDaProva = ReturnType<typeof useSaidaDaProva>;

@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
+import {HtmlView} from '../../../shared/html/HtmlView';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  /** HTML. */
+  dsEnunciado?: string | null;
+  /** HTML too. */
+  alternativas: readonly {dsAlternativa?: string | null}[];
+  /** Of the chosen one, -1 for none. */
+  posicaoEscolhida: number;
+  onEscolher: (posicao: number) => void;
+}
+
+const letra = (posicao: number) => String.fromCharCode(65 + posicao);
+
+/** A question of an exam with its options, one of which can be chosen. */
+export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEscolhida, onEscolher}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <>
+      <HtmlView html={dsEnunciado} />
+      <View role="radiogroup" style={styles.alternativas}>
+        {alternativas.map(({dsAlternativa}, posicao) => {
+          const checked = posicao === posicaoEscolhida;
+          const escolhida = [styles.escolhida, {borderColor: corLegivel(Colors.cello, colors)}];
+          return (
+            <View
+              key={posicao}
+              style={[styles.alternativa, {backgroundColor: colors.surface}, checked && escolhida]}>
+              <TouchableChoice
+                accessibilityRole="radio"
+                checked={checked}
+                onPress={() => onEscolher(posicao)}
+                mark={null}
+                style={styles.linha}>
+                <SharedTextoSpanComponent style={styles.letra}>{letra(posicao)}. </SharedTextoSpanComponent>
+                <HtmlView html={dsAlternativa} />
+              </TouchableChoice>
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  alternativas: {gap: 10, marginVertical: 10},
+  // The thicker border takes its room from the padding, so that nothing moves under the finger.
+  alternativa: {borderWidth: 1, borderColor: Colors.gray, borderRadius: 5, padding: 6},
+  escolhida: {borderWidth: 3, padding: 4},
+  linha: {alignItems: 'baseline'},
+  letra: {fontWeight: 'bold', lineHeight: 30},
+});

@@ -1,0 +1,83 @@
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+
+import type {Codigo} from '../../../api/types';
+import {device} from '../../../core/platform/phone/device';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+
+export interface VestibularProgressoProps<Questao> {
+  /** In the order shown. */
+  questoes: readonly (Questao & {idQuestao?: Codigo})[];
+  indexQuestaoAtual: number;
+  /** Without it a question is answered when `respostas` holds something under its `idQuestao`. */
+  verificarQuestaoRespondida?: (questao: Questao) => boolean;
+  respostas?: Readonly<Record<Codigo, unknown>>;
+  onItemPress: (posicao: number) => void;
+}
+
+const LEGENDA = [
+  {texto: ' não respondida', quadrado: Colors.lightGray, cor: Colors.gray},
+  {texto: ' questão atual', quadrado: Colors.amber, cor: Colors.amber},
+  {texto: ' respondida', quadrado: Colors.green, cor: Colors.green},
+];
+
+/** The questions of an exam by their numbers: which have an answer, and which is on the screen. */
+export function VestibularProgressoComponent<Questao>({
+  questoes,
+  indexQuestaoAtual,
+  verificarQuestaoRespondida,
+  respostas = {},
+  onItemPress,
+}: VestibularProgressoProps<Questao>) {
+  const {width} = useWindowDimensions();
+  const cellWidth = width * (device.facts().isTablet ? 0.2 : 0.1);
+  const isRespondida =
+    verificarQuestaoRespondida ?? (({idQuestao = ''}: {idQuestao?: Codigo}) => Boolean(respostas[idQuestao]));
+
+  return (
+    <View style={styles.conteudo}>
+      <View style={styles.legenda}>
+        {LEGENDA.map(({texto, quadrado, cor}) => (
+          <View key={texto} style={styles.chave}>
+            <View style={[styles.quadrado, {backgroundColor: quadrado}]} />
+            <SharedTextoCaptionComponent style={{color: cor}}>{texto}</SharedTextoCaptionComponent>
+          </View>
+        ))}
+      </View>
+      <View style={styles.grade}>
+        {questoes.map((questao, posicao) => {
+          const [dsSituacao, fundo, cor] = situacaoDe(posicao === indexQuestaoAtual, isRespondida(questao));
+          return (
+            <TouchableOpacity
+              key={posicao}
+              accessibilityRole="button"
+              accessibilityLabel={`Questão ${posicao + 1}, ${dsSituacao}`}
+              onPress={() => onItemPress(posicao)}
+              style={[styles.celula, {width: cellWidth, backgroundColor: fundo}]}>
+              <SharedTextoSpanComponent style={[styles.numero, {color: cor}]}>
+                {posicao + 1}
+              </SharedTextoSpanComponent>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+function situacaoDe(isAtual: boolean, isRespondida: boolean): [string, string, string] {
+  if (isAtual) return ['questão atual', Colors.amber, Colors.white];
+  if (isRespondida) return ['respondida', Colors.green, Colors.white];
+  return ['não respondida', Colors.lightGray, Colors.gray];
+}
+
+const styles = StyleSheet.create({
+  conteudo: {padding: 10, gap: 15},
+  legenda: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  chave: {flexDirection: 'row', alignItems: 'center'},
+  quadrado: {width: 12, height: 12},
+  grade: {flexDirection: 'row', flexWrap: 'wrap', gap: 2},
+  celula: {height: 40, alignItems: 'center', justifyContent: 'center'},
+  numero: {fontWeight: 'bold'},
+});
