@@ -4,6 +4,12 @@ const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}}
 
 /** What the page of routes opens the screens with that need parameters, by a title. */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>} = {
+  AvaliacaoDigitalScreen: {
+    'Prova aberta': {item: {idQuestionarioAluno: 7101}},
+    'Prova ainda fechada': {item: {idQuestionarioAluno: 7102}},
+    'Prova finalizada': {item: {idQuestionarioAluno: 7103}},
+    'Prova de outro aluno': {item: {idQuestionarioAluno: 1}},
+  },
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},

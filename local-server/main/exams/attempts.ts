@@ -1,7 +1,7 @@
 import type {InfoAgendamentoAvaliacao, RespostaQuestaoAluno} from '../../../App/api/main/avaliacaoTypes.ts';
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
-import {bancoDeDados, calculo, type Prova, provas, simulado} from './examPapers.ts';
+import {bancoDeDados, calculo, type Prova, provaDe, simulado} from './examPapers.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -48,14 +48,9 @@ export const tentativas = state<Tentativa[]>('tentativas', ({world}) => {
   ];
 });
 
-export const provaDe = ({idQuestionario}: Pick<Tentativa, 'idQuestionario'>): Prova => {
-  const found = provas.find(prova => prova.idQuestionario === Number(idQuestionario));
-  if (!found) throw answer(404, {message: `${idQuestionario} is no exam`});
-  return found;
-};
-
 const fimDe = (tentativa: Tentativa) =>
-  tentativa.finalizadaEm ?? (tentativa.iniciadaEm ?? Infinity) + provaDe(tentativa).duracao * MINUTE;
+  tentativa.finalizadaEm ??
+  (tentativa.iniciadaEm ?? Infinity) + provaDe(tentativa.idQuestionario).duracao * MINUTE;
 
 export function statusDe(tentativa: Tentativa, now: number): StatusAvaliacao {
   if (fimDe(tentativa) <= now) return 'FINALIZADO';
@@ -78,7 +73,9 @@ const dia = (instant: number) => local(instant, {dateStyle: 'short'}).split('/')
 
 function infoDe(tentativa: Tentativa, now: number): InfoAgendamentoAvaliacao {
   const {idQuestionarioAluno, abreEm, fechaEm, iniciadaEm} = tentativa;
-  const {idQuestionario, nmDisciplina, dsTipoOportunidade, duracao, permanencia} = provaDe(tentativa);
+  const {idQuestionario, nmDisciplina, dsTipoOportunidade, duracao, permanencia} = provaDe(
+    tentativa.idQuestionario,
+  );
   const status = statusDe(tentativa, now);
   const decorrido = iniciadaEm ? Math.min(now, fimDe(tentativa)) - iniciadaEm : 0;
   return {
@@ -135,7 +132,9 @@ const emAndamento = (call: Call): Tentativa => {
 function questaoDe(call: Call) {
   const tentativa = minha(call, call.params.idQuestionarioAluno);
   const id = Number(call.params.idQuestionarioAlunoItem);
-  const questao = provaDe(tentativa).questoes.find((_, posicao) => idItem(tentativa, posicao) === id);
+  const questao = provaDe(tentativa.idQuestionario).questoes.find(
+    (_, posicao) => idItem(tentativa, posicao) === id,
+  );
   if (!questao) throw answer(404, {message: `${id} is no item of this attempt`});
   return {...questao, id, idEscolhida: tentativa.respostas[id]};
 }
@@ -146,16 +145,10 @@ export default {
     return found && {idQuestionarioAluno: found.idQuestionarioAluno};
   },
   getInfoAgendamento: call => infoDe(minha(call, call.params.idQuestionarioAluno), call.world.now()),
-  getInfoMaterial: ({params}) => provaDe({idQuestionario: Number(params.idQuestionario)}).materiais,
-  getFormulas: ({params, origin}) =>
-    provaDe({idQuestionario: Number(params.idQuestionario)}).formulas.map(({dsFormula, imagem}) => ({
-      dsFormula,
-      imagem: `${origin}/files/formulas/${imagem}`,
-    })),
   /** The items come out of order. */
   getInfoItemQuestionarioAluno: call => {
     const tentativa = minha(call, call.params.idQuestionarioAluno);
-    const itens = provaDe(tentativa).questoes.map((_, posicao) => {
+    const itens = provaDe(tentativa.idQuestionario).questoes.map((_, posicao) => {
       const idQuestionarioAlunoItem = idItem(tentativa, posicao);
       const flRespondido = idQuestionarioAlunoItem in tentativa.respostas;
       return {idQuestionarioAlunoItem, nrOrdem: (posicao + 1) * 10, flRespondido};

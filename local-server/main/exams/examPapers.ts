@@ -1,4 +1,5 @@
 import type {FormulaAvaliacao, MaterialAutorizado} from '../../../App/api/main/avaliacaoTypes.ts';
+import {answer, type Answers} from '../../call.ts';
 
 /** What a student may be asked in an exam, and under which rules. */
 export interface Prova {
@@ -119,4 +120,19 @@ export const simulado: Prova = {
   questoes: ENADE,
 };
 
-export const provas = [calculo, bancoDeDados, simulado];
+const provas = [calculo, bancoDeDados, simulado];
+
+export function provaDe(id: string | number): Prova {
+  const found = provas.find(({idQuestionario}) => idQuestionario === Number(id));
+  if (!found) throw answer(404, {message: `${id} is no exam`});
+  return found;
+}
+
+export default {
+  getInfoMaterial: ({params}) => provaDe(params.idQuestionario).materiais,
+  getFormulas: ({params, origin}) =>
+    provaDe(params.idQuestionario).formulas.map(({dsFormula, imagem}) => ({
+      dsFormula,
+      imagem: `${origin}/files/formulas/${imagem}`,
+    })),
+} satisfies Answers<'MainApi'>;

@@ -26,15 +26,15 @@ interface Props {
 export function InstrucoesDaProva({info, materiais = [], flIniciando, onResponderQuestoes}: Props) {
   const [flAceiteTermos, setFlAceiteTermos] = useState(false);
   return (
-    <>
+    <View style={styles.conteudo}>
       <SharedTituloTelaComponent
         dsTitulo={info.nmDisciplina ?? ''}
         dsSubtitulo={info.nmCurso ?? undefined}
         flAdicionarPadding={false}
       />
-      <SharedSeparatorComponent marginVertical={10} />
+      <SharedSeparatorComponent marginVertical={0} />
       <DadosDaProva info={info} />
-      <SharedSeparatorComponent marginVertical={10} />
+      <SharedSeparatorComponent marginVertical={0} />
       <SharedTextoH6Component accessibilityRole="header">
         Orientações para realização da avaliação digital
       </SharedTextoH6Component>
@@ -72,13 +72,13 @@ export function InstrucoesDaProva({info, materiais = [], flIniciando, onResponde
         onPress={onResponderQuestoes}>
         Responder questões
       </SharedButtonComponent>
-    </>
+    </View>
   );
 }
 
 function DadosDaProva({info}: Pick<Props, 'info'>) {
   return (
-    <>
+    <View style={styles.dados}>
       <View style={styles.linha}>
         <SharedTextoBody1Component>Polo: {info.nmPolo}</SharedTextoBody1Component>
         {info.dtAvaliacao ? (
@@ -95,11 +95,13 @@ function DadosDaProva({info}: Pick<Props, 'info'>) {
         </SharedTextoBody1Component>
         <SharedTextoBody1Component>Nota máxima: {info.nrNotaQuestionario}</SharedTextoBody1Component>
       </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  conteudo: {gap: 12},
+  dados: {gap: 4},
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
   negrito: {fontWeight: 'bold'},
   aceite: {flexShrink: 1},

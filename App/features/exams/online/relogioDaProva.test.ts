@@ -1,4 +1,6 @@
 import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
+import {Colors} from '../../../theme/Colors';
+import {corDoTempo} from './corDoTempo';
 import {esgotaEm, fimDe, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
 
 const LIDA = 1_000_000;
@@ -82,3 +84,13 @@ test.each([
   const leitura = lerAgendamento(info(mais), LIDA);
   expect(leitura && mudaEm(leitura)).toBe(depois && LIDA + depois);
 });
+
+test.each([
+  [0, 'redRibbon'],
+  [300, 'redRibbon'],
+  [301, 'amber'],
+  [599, 'amber'],
+  [600, 'cello'],
+] as const)('%i seconds left are shown in %s', (segundos, cor) =>
+  expect(corDoTempo(segundos)).toBe(Colors[cor]),
+);

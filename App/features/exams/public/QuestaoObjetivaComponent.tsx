@@ -24,7 +24,10 @@ export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEsco
   const {colors} = useTemaService();
   return (
     <>
-      <HtmlView html={dsEnunciado} />
+      {/* The statement would take all the room that the screen has left. */}
+      <View>
+        <HtmlView html={dsEnunciado} />
+      </View>
       <View role="radiogroup" style={styles.alternativas}>
         {alternativas.map(({dsAlternativa}, posicao) => {
           const checked = posicao === posicaoEscolhida;

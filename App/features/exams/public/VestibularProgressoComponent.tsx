@@ -1,4 +1,4 @@
-import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import type {Codigo} from '../../../api/types';
 import {device} from '../../../core/platform/phone/device';
@@ -30,8 +30,6 @@ export function VestibularProgressoComponent<Questao>({
   respostas = {},
   onItemPress,
 }: VestibularProgressoProps<Questao>) {
-  const {width} = useWindowDimensions();
-  const cellWidth = width * (device.facts().isTablet ? 0.2 : 0.1);
   const isRespondida =
     verificarQuestaoRespondida ?? (({idQuestao = ''}: {idQuestao?: Codigo}) => Boolean(respostas[idQuestao]));
 
@@ -54,10 +52,12 @@ export function VestibularProgressoComponent<Questao>({
               accessibilityRole="button"
               accessibilityLabel={`Questão ${posicao + 1}, ${dsSituacao}`}
               onPress={() => onItemPress(posicao)}
-              style={[styles.celula, {width: cellWidth, backgroundColor: fundo}]}>
-              <SharedTextoSpanComponent style={[styles.numero, {color: cor}]}>
-                {posicao + 1}
-              </SharedTextoSpanComponent>
+              style={styles.celula}>
+              <View style={[styles.fundo, {backgroundColor: fundo}]}>
+                <SharedTextoSpanComponent style={[styles.numero, {color: cor}]}>
+                  {posicao + 1}
+                </SharedTextoSpanComponent>
+              </View>
             </TouchableOpacity>
           );
         })}
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   legenda: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
   chave: {flexDirection: 'row', alignItems: 'center'},
   quadrado: {width: 12, height: 12},
-  grade: {flexDirection: 'row', flexWrap: 'wrap', gap: 2},
-  celula: {height: 40, alignItems: 'center', justifyContent: 'center'},
+  grade: {flexDirection: 'row', flexWrap: 'wrap'},
+  celula: {width: device.facts().isTablet ? '20%' : '10%', height: 40, padding: 1},
+  fundo: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   numero: {fontWeight: 'bold'},
 });

@@ -1,0 +1,80 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Tentativa} from '../../local-server/main/exams/attempts';
+import {expect, test} from '../fixtures';
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+const MINUTE = 60_000;
+const prova = (idQuestionarioAluno: number) =>
+  enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno}});
+const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const alternativa = (page: Page, letra: string) => page.getByRole('radio', {name: new RegExp(`^${letra}\\.`)});
+const enunciado = (page: Page, texto: string | RegExp) => expect(page.getByText(texto)).toBeVisible();
+
+const tempoRestante = async (page: Page) => {
+  const texto = await page.getByText(/Tempo restante/).textContent();
+  const [horas, minutos, segundos] = (/\d+:\d+:\d+/.exec(texto ?? '')?.[0] ?? '').split(':').map(Number);
+  return horas * 3600 + minutos * 60 + segundos;
+};
+
+async function comecar(page: Page) {
+  await expect(botao(page, 'Responder questões')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await botao(page, 'Responder questões').click();
+}
+
+async function responder(page: Page, letra: string) {
+  await expect(botao(page, 'Responder')).toBeDisabled();
+  await alternativa(page, letra).click();
+  await botao(page, 'Responder').click();
+}
+
+test('an exam that is interrupted goes on where it was, and ends when its time is over', async ({
+  page,
+  server,
+}) => {
+  const aluno = '123456-7';
+  const tentativa = async () =>
+    (await server.control.get<Tentativa[]>(aluno, 'tentativas')).find(
+      ({idQuestionarioAluno}) => idQuestionarioAluno === 7101,
+    )!;
+  await page.goto(prova(7101));
+  await enunciado(page, 'Materiais Autorizados');
+  await comecar(page);
+
+  await enunciado(page, 'Questão 1');
+  await responder(page, 'A');
+  await enunciado(page, 'Questão 2');
+  await responder(page, 'C');
+  await enunciado(page, 'Questão 3');
+  await alternativa(page, 'B').click();
+
+  // Five minutes in another app.
+  await expect.poll(() => tempoRestante(page)).toBeLessThan(50 * 60);
+  const antes = await tempoRestante(page);
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+  await server.control.setClock(new Date(Date.now() + 5 * MINUTE).toISOString());
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await expect.poll(() => tempoRestante(page)).toBeLessThanOrEqual(antes - 5 * 60);
+  expect(await tempoRestante(page)).toBeGreaterThan(antes - 5 * 60 - 30);
+  await enunciado(page, 'Questão 3');
+  await expect(alternativa(page, 'B')).toBeChecked();
+
+  // The app is closed and opened again.
+  await page.goto(prova(7101));
+  await enunciado(page, 'Questão 3');
+  await expect(page.getByText('Materiais Autorizados')).toHaveCount(0);
+  await expect(alternativa(page, 'B')).not.toBeChecked();
+
+  const {iniciadaEm = 0, respostas} = await tentativa();
+  expect(respostas).toEqual({710101: 7101011, 710102: 7101023});
+  await server.control.setClock(new Date(iniciadaEm + 50 * MINUTE - 4000).toISOString());
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await enunciado(page, 'Tempo esgotado');
+  await botao(page, 'OK').click();
+  await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
+  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
+  expect(await server.control.received('postFinalizarAvaliacao')).toEqual([]);
+});
