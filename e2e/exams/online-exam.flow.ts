@@ -10,7 +10,8 @@ const MINUTE = 60_000;
 const prova = (idQuestionarioAluno: number) =>
   enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno}});
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const alternativa = (page: Page, letra: string) => page.getByRole('radio', {name: new RegExp(`^${letra}\\.`)});
+const alternativa = (page: Page, letra: string) =>
+  page.getByRole('radio', {name: new RegExp(`^${letra}\\.`)});
 const enunciado = (page: Page, texto: string | RegExp) => expect(page.getByText(texto)).toBeVisible();
 
 const tempoRestante = async (page: Page) => {

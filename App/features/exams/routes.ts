@@ -1,6 +1,5 @@
 import type {Questionario} from '../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../api/types';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
