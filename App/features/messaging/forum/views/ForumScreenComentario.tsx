@@ -34,7 +34,7 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
   };
 
   return comentarios.map(comentario => (
-    <View key={comentario.id} style={styles.comentario}>
+    <View key={comentario.id} role="article" style={styles.comentario}>
       <Cabecalho comentario={comentario} onEditar={() => editar(comentario)} />
       <HtmlView html={comentario.dsTexto} />
       <AnexosDoPost post={comentario} />

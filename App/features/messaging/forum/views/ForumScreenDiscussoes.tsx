@@ -38,7 +38,7 @@ export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({respos
   };
 
   return (
-    <View>
+    <View role="article">
       <SharedContainerListagemComponent mainContainerStyle={styles.cartao}>
         <Cabecalho resposta={resposta} flEditavel={flEditavel} onEditar={editar} />
         <HtmlView html={dsTexto} />

@@ -34,39 +34,41 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
   const flEditavel = flProprio && isEditavel(post);
   const flExcluivel = flEditavel && !respostaList.length;
   return (
-    <SharedContainerListagemComponent mainContainerStyle={styles.cartao}>
-      <CabecalhoPost
-        nome={primeiroUltimoNome(post.cdUsuario?.nmUsuario)}
-        data={`${flResposta ? 'Respondido' : 'Comentado'} em ${dateUtil().ddmmyyhhmm(post.dhInsert)}`}
-        flProprio={flProprio}>
-        {flResposta && <BotaoMarcar post={post} />}
-        {flResposta && flEditavel && (
-          <BotaoIcone icone="edit" rotulo="Editar a participação" onPress={() => editar(post)} />
-        )}
-        {flExcluivel && (
-          <BotaoIcone
-            icone="delete"
-            rotulo="Excluir a participação"
-            operacao={`excluir ${id}`}
-            onPress={() => deletar(post)}
-          />
-        )}
-      </CabecalhoPost>
-      <HtmlView html={dsTexto} />
-      <AnexosDoPost post={post} flRemovivel={flExcluivel} />
-      <View style={styles.rodape}>
-        <BotaoCurtir post={post} />
-        {flResposta && (
-          <View
-            style={styles.comentarios}
-            accessible
-            accessibilityLabel={`Comentários: ${respostaList.length}`}>
-            <SharedTextoSpanComponent>{respostaList.length}</SharedTextoSpanComponent>
-            <SharedIconComponent name="question-answer" size={20} color={corLegivel(Colors.hoki, colors)} />
-          </View>
-        )}
-      </View>
-    </SharedContainerListagemComponent>
+    <View role="article">
+      <SharedContainerListagemComponent mainContainerStyle={styles.cartao}>
+        <CabecalhoPost
+          nome={primeiroUltimoNome(post.cdUsuario?.nmUsuario)}
+          data={`${flResposta ? 'Respondido' : 'Comentado'} em ${dateUtil().ddmmyyhhmm(post.dhInsert)}`}
+          flProprio={flProprio}>
+          {flResposta && <BotaoMarcar post={post} />}
+          {flResposta && flEditavel && (
+            <BotaoIcone icone="edit" rotulo="Editar a participação" onPress={() => editar(post)} />
+          )}
+          {flExcluivel && (
+            <BotaoIcone
+              icone="delete"
+              rotulo="Excluir a participação"
+              operacao={`excluir ${id}`}
+              onPress={() => deletar(post)}
+            />
+          )}
+        </CabecalhoPost>
+        <HtmlView html={dsTexto} />
+        <AnexosDoPost post={post} flRemovivel={flExcluivel} />
+        <View style={styles.rodape}>
+          <BotaoCurtir post={post} />
+          {flResposta && (
+            <View
+              style={styles.comentarios}
+              accessible
+              accessibilityLabel={`Comentários: ${respostaList.length}`}>
+              <SharedTextoSpanComponent>{respostaList.length}</SharedTextoSpanComponent>
+              <SharedIconComponent name="question-answer" size={20} color={corLegivel(Colors.hoki, colors)} />
+            </View>
+          )}
+        </View>
+      </SharedContainerListagemComponent>
+    </View>
   );
 });
 

@@ -38,7 +38,8 @@ export function useArquivosDaResposta() {
 
   return {
     arquivos,
-    flEnviandoAnexo: nrEnvios > 0,
+    // A picked file is listed a moment before its upload begins.
+    flEnviandoAnexo: nrEnvios > 0 || arquivos.some(({uploaded}) => !uploaded),
     limparArquivos: () => mudar([]),
     updateArquivosState: (lista: ArquivoDaResposta[], enviar?: () => void) => {
       mudar(lista);

@@ -1,0 +1,278 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, readPort, test} from '../fixtures';
+import {abrirTopico, aluna, button, cartoes, eventosDe, postsCom} from './forumPage';
+
+test.use({login: aluna});
+
+const campo = (page: Page) => page.getByLabel('Resposta', {exact: true});
+const RAMPA = 'Na inclinação de uma rampa.';
+
+test('a student answers a graded topic, and a topic of another subject opens on its own page', async ({
+  page,
+  server,
+}) => {
+  const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await button(page, 'Fórum').click();
+  await expect(page.getByText('Não há tópicos neste fórum no momento.')).toBeVisible();
+  await page.getByText('Onde os limites aparecem no dia a dia?').dblclick();
+  await expect(page).toHaveURL(/ForumScreen/);
+
+  await expect(page.getByText(/^Valendo 50% da nota até \d+ de \S+ de \d{4} - 23:59$/)).toBeVisible();
+  await expect(page.getByText(/^Valendo 50% da nota até \d+ de \S+ de \d{4} 23:59 $/)).toBeVisible();
+  await expect(page.getByText('Leia o material da semana')).toBeVisible();
+  await expect(button(page, 'Enviar')).toBeDisabled();
+  await campo(page).fill('😀');
+  await expect(campo(page)).toHaveValue('');
+  await expect(button(page, 'Enviar')).toBeDisabled();
+
+  await campo(page).fill('Na órbita 😀 de um satélite.');
+  await button(page, 'Enviar').dblclick();
+  await expect(cartoes(page, 'Na órbita')).toHaveCount(2);
+  await expect(cartoes(page, 'Na órbita').first()).toContainText(/CAMILA DUARTERespondido em \d\d\/\d\d/);
+  await expect(campo(page)).toHaveValue('');
+  const discussoes = page.getByText('DISCUSSÕES').locator('xpath=following::*[@role="article"][1]');
+  await expect(discussoes).toContainText('Na órbita');
+  expect(await postsCom(server, 'satélite')).toMatchObject([
+    {dsTexto: 'Na órbita  de um satélite.', idTopico: 711},
+  ]);
+  expect(await eventosDe(server, 'ForumComponent')).toEqual(['ACESSO A TELA', 'CLICOU | 71 | 711']);
+  expect(await eventosDe(server, 'ForumScreen')).toEqual([
+    'ACESSO AO TÓPICO | 711',
+    'RESPONDEU | BOTÃO RESPONDER | 711',
+  ]);
+
+  await button(page, 'Abrir menu').click();
+  await button(page, 'Disciplinas').click();
+  await button(page, 'Matriculadas, 4 disciplinas').click();
+  await button(page, /Banco de dados/).click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Quando vale a pena desnormalizar?').click();
+  await expect(cartoes(page, 'Em relatórios que só leem.')).toBeVisible();
+  await expect(cartoes(page, 'Na órbita')).toHaveCount(0);
+});
+
+test('a comment is written, changed and deleted', async ({page, server}) => {
+  await abrirTopico(page, server);
+  await button(page, 'Ver mais').click();
+  const resposta = cartoes(page, RAMPA);
+  const conta = (n: number) =>
+    expect(resposta.getByRole('button', {name: `Comentários: ${n}`})).toBeVisible();
+  await conta(0);
+  await resposta.getByText('Adicionar comentário').click();
+  await expect(page.getByText('Não use comentário para responder o fórum.')).toBeVisible();
+
+  await page.getByPlaceholder('Escreva aqui...').fill('Concordo com você!');
+  await button(page, 'COMENTAR').dblclick();
+  await conta(1);
+  await expect(cartoes(page, 'Concordo com você!')).toContainText('Comentado em');
+  await expect(page.getByPlaceholder('Escreva aqui...')).toHaveValue('');
+  await button(page, 'COMENTAR').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Não foi possível cadastrar o comentário');
+  await button(page, 'OK').click();
+  expect(await postsCom(server, 'Concordo')).toMatchObject([{idRespostaPai: 7003}]);
+
+  await resposta.getByRole('button', {name: 'Comentários: 1'}).click();
+  await expect(cartoes(page, 'Concordo com você!')).toHaveCount(3);
+  await button(page, 'Editar o comentário').click();
+  await page.getByLabel('Comentário', {exact: true}).fill('');
+  await button(page, 'EDITAR').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Ops! campo Comentário obrigatório!');
+  await button(page, 'OK').click();
+  await page.getByLabel('Comentário', {exact: true}).fill('A ação da gravidade, não?');
+  await button(page, 'EDITAR').click();
+  await expect(cartoes(page, 'A ação da gravidade, não?')).toHaveCount(3);
+  await expect(button(page, 'EDITAR')).toHaveCount(0);
+
+  await button(page, 'Excluir o comentário').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Deseja realmente excluir o comentário?');
+  await expect(page.getByRole('alertdialog').getByRole('button')).toHaveText(['Não', 'Confirmar']);
+  await button(page, 'Confirmar').click();
+  await expect(cartoes(page, 'A ação da gravidade')).toHaveCount(0);
+  await conta(0);
+  expect(await postsCom(server, 'gravidade')).toEqual([]);
+  const eventos = (await eventosDe(server, 'ForumScreen')).slice(1);
+  expect(eventos.map(evento => evento.replace(/ \| \d+$/, ''))).toEqual([
+    'COMENTOU',
+    'INICIOU EDIÇÃO | BOTÃO EDITAR',
+    'FINALIZOU EDIÇÃO',
+    'REMOVEU | BOTÃO REMOVER',
+  ]);
+});
+
+test.describe('without a network', () => {
+  test.use({allowedErrors: [/ERR_INTERNET_DISCONNECTED/]});
+
+  test('an answer and its file outlast a send without a network, and arrive once', async ({page, server}) => {
+    await abrirTopico(page, server);
+    await campo(page).fill('Na derivada de uma planilha.');
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'PROCURAR').click();
+    await (
+      await chooser
+    ).setFiles({name: 'Planilha nº 1.csv', mimeType: 'text/csv', buffer: Buffer.from('x;y\n1;2')});
+    await expect(button(page, 'Enviar')).toBeEnabled();
+
+    await page.context().setOffline(true);
+    await button(page, 'Enviar').click();
+    await expect(page.getByRole('alertdialog')).toContainText('Não foi possível inserir a resposta');
+    await button(page, 'OK').click();
+    await expect(campo(page)).toHaveValue('Na derivada de uma planilha.');
+    await expect(page.getByText('Planilha_n__1.csv')).toBeVisible();
+
+    await page.context().setOffline(false);
+    await server.control.fault('saveForumResposta', {end: 'half'});
+    await button(page, 'Enviar').click();
+    await expect(page.getByRole('alertdialog')).toContainText('Não foi possível inserir a resposta');
+    await button(page, 'OK').click();
+    await button(page, 'Enviar').click();
+    await expect(cartoes(page, 'planilha')).toHaveCount(2);
+    expect(await postsCom(server, 'planilha')).toMatchObject([
+      {respostaAnexoList: [{idCentralArquivo: {nmOriginalArquivo: 'Planilha_n__1.csv'}}]},
+    ]);
+
+    await cartoes(page, 'planilha')
+      .last()
+      .getByRole('button', {name: 'Planilha_n__1.csv', exact: true})
+      .click();
+    await expect
+      .poll(async () =>
+        (await readPort(page)).filter(({port, operation}) => port === 'files' && operation === 'open'),
+      )
+      .toHaveLength(1);
+  });
+});
+
+test('an answer whose file could not be linked says so', async ({page, server}) => {
+  await abrirTopico(page, server);
+  await campo(page).fill('Sem a planilha.');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'PROCURAR').click();
+  await (await chooser).setFiles({name: 'a.csv', mimeType: 'text/csv', buffer: Buffer.from('x')});
+  await server.control.fault('vincularAnexo', {status: 500});
+  await button(page, 'Enviar').click();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'Sua resposta foi enviada, mas o arquivo não foi anexado.',
+  );
+  await button(page, 'OK').click();
+  await expect(cartoes(page, 'Sem a planilha.')).toHaveCount(2);
+});
+
+test('refused likes and deletions leave everything as it was', async ({page, server}) => {
+  await abrirTopico(page, server);
+  const proprias = cartoes(page, 'Na soma 1/2');
+  await expect(proprias).toHaveCount(2);
+  const curtir = proprias.last().getByRole('button', {name: /curtidas/i});
+
+  await server.control.fault('saveRespostaCurtida', {status: 500, delay: 300});
+  await curtir.click();
+  await expect(curtir).toBeDisabled();
+  await expect(curtir).toBeEnabled();
+  await expect(curtir).toHaveAccessibleName('Curtir, curtidas: 0');
+  await curtir.dblclick();
+  for (const cartao of await proprias.all())
+    await expect(cartao.getByRole('button', {name: 'Descurtir, curtidas: 1'})).toBeVisible();
+
+  await server.control.fault('deleteForumResposta', {status: 500});
+  await proprias.last().getByRole('button', {name: 'Excluir a resposta'}).click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'Não foi possível excluir, por favor, tente novamente mais tarde',
+  );
+  await button(page, 'OK').click();
+  await expect(proprias).toHaveCount(2);
+  expect(await eventosDe(server, 'ForumScreen')).toEqual([
+    'ACESSO AO TÓPICO | 711',
+    'CURTIU | BOTÃO CURTIR | 7007',
+  ]);
+
+  // The fourth reply has moved to the first page.
+  await proprias.first().getByRole('button', {name: 'Excluir a participação'}).click();
+  await button(page, 'Confirmar').click();
+  await expect(proprias).toHaveCount(0);
+  for (const texto of ['No resfriamento do café', 'No velocímetro']) {
+    await button(page, 'Ver mais').click();
+    await expect(cartoes(page, texto)).toBeVisible();
+  }
+  await expect(cartoes(page, RAMPA)).toBeVisible();
+});
+
+test('pinned replies: one that is unpinned stays on screen, and no other is skipped', async ({
+  page,
+  server,
+}) => {
+  await abrirTopico(page, server);
+  await button(page, 'Ver mais').click();
+  await expect(cartoes(page, RAMPA)).toBeVisible();
+  const textos = ['Na soma 1/2', 'Na aproximação de π', 'Na dose de um remédio', 'No resfriamento do café'];
+  for (const texto of textos) {
+    await cartoes(page, texto).last().getByRole('button', {name: 'Marcar', exact: true}).click();
+    await expect(cartoes(page, texto).last().getByRole('button', {name: 'Desmarcar'})).toBeVisible();
+  }
+  await button(page, 'Exibir somente as marcadas').click();
+  await expect(cartoes(page, textos[2])).toHaveCount(2);
+  await expect(cartoes(page, RAMPA)).toHaveCount(0);
+  await cartoes(page, textos[2]).last().getByRole('button', {name: 'Desmarcar'}).click();
+  await expect(
+    cartoes(page, textos[2]).last().getByRole('button', {name: 'Marcar', exact: true}),
+  ).toBeVisible();
+  await button(page, 'Ver mais').click();
+  await expect(cartoes(page, textos[3])).toBeVisible();
+  await expect(cartoes(page, textos[2])).toHaveCount(2);
+
+  await button(page, 'Exibir todas as respostas').click();
+  await expect(cartoes(page, textos[3])).toHaveCount(0);
+  expect((await eventosDe(server, 'ForumScreen')).slice(5)).toEqual([
+    'FILTROU MARCADAS | BOTÃO FILTRAR',
+    'DESMARCOU | BOTÃO MARCAR | 7005',
+    'DESFILTROU MARCADAS | BOTÃO FILTRAR',
+  ]);
+});
+
+test('an own reply is changed in the composer; after "Limpar" the next answer is a new one', async ({
+  page,
+  server,
+}) => {
+  await abrirTopico(page, server);
+  const editar = cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'});
+  await editar.click();
+  await expect(campo(page)).toHaveValue(/Na soma 1/);
+  await expect(button(page, 'Enviar')).toBeDisabled();
+  await button(page, 'Limpar').click();
+  await expect(campo(page)).toHaveValue('');
+  await campo(page).fill('Outra resposta, nova.');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Outra resposta, nova.')).toHaveCount(2);
+  expect(await postsCom(server, 'Na soma 1/2')).toHaveLength(1);
+
+  await editar.click();
+  await campo(page).fill('Na soma de Zenão.');
+  await server.control.fault('saveForumRespostaUpdate', {delay: 800});
+  await button(page, 'Enviar').click();
+  await button(page, 'Voltar').click();
+  await expect(cartoes(page, 'Na soma de Zenão.')).toHaveCount(2);
+  await expect(cartoes(page, 'Na soma 1/2')).toHaveCount(0);
+  expect(await postsCom(server, 'Zenão')).toMatchObject([{id: 7007}]);
+  expect((await eventosDe(server, 'ForumScreen')).slice(1)).toEqual([
+    'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
+    'LIMPAR CAMPO RESPOSTA | BOTÃO LIMPAR',
+    'RESPONDEU | BOTÃO RESPONDER | 711',
+    'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
+    'FINALIZOU EDIÇÃO | 7007',
+  ]);
+});
+
+test('closed topics and forums without answers offer no field', async ({page, server}) => {
+  await abrirTopico(page, server, 713);
+  await expect(page.getByText('Prazo encerrado para adicionar resposta a este tópico.')).toBeVisible();
+  await expect(page.getByText('Seja o primeiro a comentar')).toBeVisible();
+  await expect(campo(page)).toHaveCount(0);
+
+  await abrirTopico(page, server, 721);
+  await expect(page.getByText('Não é possível responder este tópico.')).toBeVisible();
+  await expect(page.getByText('DISCUSSÕES')).toHaveCount(0);
+  expect(await eventosDe(server, 'ForumScreen')).toEqual(['ACESSO AO TÓPICO | 713']);
+  expect(await server.control.received('getForumMinhasParticipacoes')).toHaveLength(1);
+});

@@ -1,0 +1,36 @@
+import type {Page} from '@playwright/test';
+
+import type {Forum, RespostaTopico} from '../../App/api/main/forumTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Evento} from '../../local-server/main/account/usageLog';
+import type {LocalServer} from '../../local-server/start';
+
+export const aluna = {username: '123456-7', password: 'norvel123'};
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+
+/** The cards with this text: an own post has one of its own above that of the discussions. */
+export const cartoes = (page: Page, texto: string) => page.getByRole('article').filter({hasText: texto});
+
+/** Opens the page of a topic, as the list would. */
+export async function abrirTopico(page: Page, {control}: LocalServer, idTopico = 711) {
+  const foruns = await control.get<Forum[]>(aluna.username, 'forunsDaDisciplina');
+  for (const forum of foruns) {
+    const topico = forum.topicoList?.find(({id}) => id === idTopico);
+    if (topico) await page.goto(enderecoDaTela('ForumScreen', {forum, topico, cdShortname: 'CALC1_51_2026'}));
+  }
+}
+
+/** What the server has of the posts with this text. */
+export const postsCom = async ({control}: LocalServer, texto: string) =>
+  (await control.get<RespostaTopico[]>(aluna.username, 'postsDoForum')).filter(({dsTexto}) =>
+    dsTexto?.includes(texto),
+  );
+
+/** The usage events of a screen, by type, oldest first. */
+export const eventosDe = async ({control}: LocalServer, tela: string) =>
+  (await control.get<Evento[]>('', 'eventos'))
+    .filter(({cdTela}) => cdTela === tela)
+    .map(({idTipoEvento: {dsTipoEvento}, cdConteudo, cdItemTela}) =>
+      [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
+    );
