@@ -1,4 +1,5 @@
 import {readFileSync} from 'node:fs';
+import {setTimeout as wait} from 'node:timers/promises';
 import {answer, type Answers, type Call} from '../call.ts';
 import {mp3} from '../documents.ts';
 
@@ -8,16 +9,24 @@ const legenda = `WEBVTT
 Bem-vindos à aula.
 `;
 
-/** How a class file is made, by its ending. WebM plays in every browser, whatever the file is called. */
+const video = (file: string) => readFileSync(`local-server/webclass-files/${file}`);
+/** So that a loading class can be seen. */
+const LENTA = 5000;
+
+/** How a class file is made, by its ending. */
 const made: Record<string, [type: string, make: (path: string) => Buffer]> = {
   vtt: ['text/vtt', () => Buffer.from(legenda)],
-  mp4: ['video/webm', () => readFileSync('local-server/webclass-files/aula.webm')],
+  // WebM plays in every browser, whatever the file is called. Two minutes, or six seconds.
+  mp4: ['video/webm', path => video(path.includes('curta-') ? 'aula.webm' : 'aula-longa.webm')],
   mp3: ['audio/mpeg', path => mp3(path)],
 };
 
-function file({path}: Call) {
+/** What a file is called tells what is special about it. */
+async function file({path}: Call) {
   const [type, make] = made[path.slice(path.lastIndexOf('.') + 1)] ?? [];
-  return make ? answer(200, make(path), {'Content-Type': type!}) : answer(404, 'Arquivo não encontrado');
+  if (!make || path.includes('fora-do-ar-')) return answer(404, 'Arquivo não encontrado');
+  if (path.includes('lenta-')) await wait(LENTA);
+  return answer(200, make(path), {'Content-Type': type!});
 }
 
 export default {

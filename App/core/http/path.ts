@@ -40,9 +40,12 @@ export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): A
 /** A ready-made piece of an address, or a value that is percent-encoded already. */
 export const raw = (text: string): Address => new Address(text, isDots(text));
 
-/** The name of a file with its folders: each part is a value of its own, the "/" between them stay. */
-export function filePath(name: string): Address {
-  const parts = name.split('/').map(part => encode(part, false));
+/**
+ * The name of a file with its folders: each part is a value of its own, the "/" between them stay. Behind a "?" it has
+ * to be told so.
+ */
+export function filePath(name: string, inQuery = false): Address {
+  const parts = name.split('/').map(part => encode(part, inQuery));
   return new Address(
     parts.join('/'),
     parts.some(part => part.refused),

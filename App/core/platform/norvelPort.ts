@@ -24,6 +24,8 @@ interface PortValues {
   clipboard?: boolean;
   /** The schemes of the addresses that can be opened; absent: those of a phone without further apps. */
   schemes?: string[];
+  /** True plays a phone whose store takes reviews within the app. */
+  storeReview?: boolean;
   /** False plays a phone that has no app for any file. */
   viewer?: boolean;
 }

@@ -1,8 +1,10 @@
+import type {ObservacaoAula} from '../../../App/api/main/ambiente/disciplinasTypes.ts';
 import type {
   ArquivoAula,
   AudioAulaSobDemanda,
   AulaSobDemanda,
   GrupoAulasConceituais,
+  LogTempoAula,
 } from '../../../App/api/main/ensino/aulasTypes.ts';
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
@@ -13,6 +15,15 @@ export const aulasVistas = state<number[]>('aulasVistas', () => []);
 /** Downloads of recorded classes that were told to the learning portal. */
 export const downloadsDeAulas = state<{aula: string; sender: string | null}[]>('downloadsDeAulas', () => []);
 
+/** Where the student left each class, in the order of leaving. */
+export const posicoesDeAulas = state<({aula: string} & LogTempoAula)[]>('posicoesDeAulas', () => []);
+/** "Gostei" or not, by the code of the class. */
+export const marcasDeAulas = state<Record<string, boolean>>('marcasDeAulas', () => ({
+  [codigo('CALC1_51_2026', 102)]: true,
+}));
+/** Of transmissions that have another status by now: 1 waiting, 2 test, 3 live, 4 finished, 5 on demand. */
+export const statusDeAulas = state<Record<string, number>>('statusDeAulas', () => ({}));
+
 const TIPOS = {
   VTT: {codigo: 1, descricao: 'Legenda'},
   MP4: {codigo: 2, descricao: 'Vídeo'},
@@ -20,8 +31,20 @@ const TIPOS = {
 };
 
 /** Each subject has classes of its own: their codes begin with its number. */
-const codigo = (cdShortname: string, numero: number) =>
-  [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;
+function codigo(cdShortname: string, numero: number) {
+  return [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;
+}
+
+/** Videos that aren't the ordinary two minutes, by their class. */
+const VIDEOS: Record<string, string | undefined> = {
+  Derivadas: 'curta',
+  'O caso do vídeo perdido': 'fora-do-ar',
+  'O caso da rede lenta': 'lenta',
+};
+
+const DESCRICAO =
+  'o que você vai encontrar nesta aula, por que isso importa na sua profissão, e quais exercícios da apostila ' +
+  'resolver antes do próximo encontro.';
 
 const arquivo = (extensao: keyof typeof TIPOS, nome: string, linkDownload = ''): ArquivoAula => ({
   nomeArquivo: `${nome}.${extensao.toLowerCase()}`,
@@ -37,12 +60,13 @@ function grupos(cdShortname: string, numero: number, ...titulos: string[][]) {
       cdLegenda: `SEM${semana + 1}`,
       arquivoItemList: aulas.map((descricaoArquivo, posicao) => {
         const id = codigo(cdShortname, numero + semana * 10 + posicao + 1);
-        const nome = `aula-${id}`;
+        const nome = `${VIDEOS[descricaoArquivo] ?? 'aula'}-${id}`;
         return {
           id,
           descricaoArquivo,
+          descricaoAula: `${descricaoArquivo}: ${DESCRICAO}`,
           visualizado: of(aulasVistas).includes(id) ? 1 : 0,
-          curtiu: null,
+          curtiu: of(marcasDeAulas)[id] ?? null,
           arquivoItemTipoList: [
             arquivo('VTT', nome),
             arquivo('MP4', nome, `${origin}/site/nuvem?arquivo=${nome}.mp4`),
@@ -67,9 +91,16 @@ interface Transmissao extends Pick<AulaSobDemanda, 'status' | 'flLiberaAcesso' |
 }
 
 const DIA = 86_400_000;
-const GRAVADA = {valor: 5, descricao: 'Sob demanda'};
-const AO_VIVO = {valor: 3, descricao: 'Transmitindo / ao vivo'};
-const ESPERA = {valor: 1, descricao: 'Aguardando transmissão'};
+const status = {
+  1: {valor: 1, descricao: 'Aguardando transmissão'},
+  2: {valor: 2, descricao: 'Teste'},
+  3: {valor: 3, descricao: 'Transmitindo / ao vivo'},
+  4: {valor: 4, descricao: 'Finalizado'},
+  5: {valor: 5, descricao: 'Sob demanda'},
+};
+const [ESPERA, AO_VIVO, GRAVADA] = [status[1], status[3], status[5]];
+/** The codes of talks; live ones are at YouTube. */
+const PALESTRAS = 700;
 
 const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');
 
@@ -95,6 +126,7 @@ const listaDeTransmissoes =
         tipoTransmissao: 2,
         listAudio: comAudio ? [audio] : [],
         ...transmissao,
+        status: status[of(statusDeAulas)[aula] as keyof typeof status] ?? transmissao.status,
       };
     });
   };
@@ -109,13 +141,17 @@ export default {
   getAulasConceituais: listaDeGrupos(100, ['Introdução', 'Limites e continuidade'], ['Derivadas']),
   getAulasLibras: listaDeGrupos(200, ['Introdução em Libras']),
   getVideosExtras: listaDeGrupos(300, ['Para saber mais']),
-  getAulasEstudoCaso: listaDeGrupos(400, ['O caso da ponte'], ['O caso do reservatório']),
+  getAulasEstudoCaso: listaDeGrupos(
+    400,
+    ['O caso da ponte'],
+    ['O caso do reservatório', 'O caso do vídeo perdido', 'O caso da rede lenta'],
+  ),
   getAulasEstudoCasoLibras: listaDeGrupos(500, ['O caso da ponte em Libras']),
   getAulasExtras: listaDeTransmissoes(600, [
     {dias: -3, descricaoArquivo: 'Revisão para a prova', status: GRAVADA, comAudio: true},
     {dias: 0, descricaoArquivo: 'Plantão de dúvidas', status: ESPERA},
   ]),
-  getAulasEPalestras: listaDeTransmissoes(700, [
+  getAulasEPalestras: listaDeTransmissoes(PALESTRAS, [
     {dias: 7, descricaoArquivo: 'Carreira e mercado', status: ESPERA, flLiberaAcesso: 0},
     {dias: 0, descricaoArquivo: 'Aula inaugural', status: AO_VIVO, comAudio: true},
     {dias: -7, descricaoArquivo: 'Mesa-redonda', status: GRAVADA, comAudio: true},
@@ -126,11 +162,19 @@ export default {
   logAulaSobDemanda: ({of, params, query}) =>
     void of(downloadsDeAulas).push({aula: params.idAudio, sender: query.get('sender')}),
 
-  getTransmissao: ({origin}) => [
+  buscarLogAulaOndeParou: ({of, params: {idAula, cdTipo}}) =>
+    of(posicoesDeAulas).findLast(({aula, cdTipoAula}) => aula === idAula && cdTipoAula === cdTipo),
+  gravarLogAulaOndeParou: ({of, params, body}) =>
+    void of(posicoesDeAulas).push({aula: params.idAula, ...body<LogTempoAula>()}),
+  gravarAulaObservacaoUsuario: ({of, params, body}) => {
+    of(marcasDeAulas)[params.idAula] = body<ObservacaoAula>().flGostouVideo;
+  },
+
+  getTransmissao: ({origin, params}) => [
     {
       linkVideoLive1: `${origin}/webclass-files/ao-vivo/principal.mp4`,
       linkVideoLive2: `${origin}/webclass-files/ao-vivo/reserva.mp4`,
-      linkVideoLive3: 'aulaAoVivo1',
+      linkVideoLive3: Number(params.idAula) % 1000 < PALESTRAS ? null : 'aulaAoVivo1',
     },
   ],
   getTemplateLinksAulasSobDemanda: ({origin, params}) => [

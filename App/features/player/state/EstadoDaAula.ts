@@ -7,6 +7,8 @@ export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 /** All that is known of the class in force. */
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
+  /** The student's mark. */
+  curtiu?: boolean | null;
   /** Its addresses are being asked for. */
   flBuscandoLink: boolean;
   /** Its stored place is being asked for. */

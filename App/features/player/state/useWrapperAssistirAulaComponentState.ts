@@ -1,20 +1,78 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {criarAulaEmVigor} from './criarAulaEmVigor';
-import {expandir, fechar, minimizar} from './transicoes';
+import {PLAYER_STATES} from './EstadoDaAula';
+import {flYoutube} from './enderecos';
+import {flMesmaAula, statusDa} from './dadosDaAula';
+import {posicaoASalvar, posicaoNoInicio} from './posicaoASalvar';
+import {entrarEmTelaCheia, expandir, fechar, minimizar, sairDaTelaCheia} from './transicoes';
+import {useLinkDaAula} from './useLinkDaAula';
+import {useOpiniao} from './useOpiniao';
+import {useResolverAula} from './useResolverAula';
+
+type Posicao = ReturnType<typeof posicaoASalvar>;
 
 /** The open player: how it is shown, which class plays, and what the student can do with it. */
 export function useWrapperAssistirAulaComponentState() {
   const [estado, setEstado] = useWrapperAssistirAula();
   const [aula] = useState(criarAulaEmVigor);
   const toastRef = useRef<ToastHostRef>(null);
+  const {gravarLogAulaOndeParou} = useDisciplinaService();
+  const {resolver, repetir} = useResolverAula(aula);
 
+  const salvar = (posicao: Posicao) => {
+    if (posicao) void gravarLogAulaOndeParou(...posicao);
+  };
+  const fecharPlayer = (posicao: Posicao = posicaoASalvar(aula.ler())) => {
+    salvar(posicao);
+    // A second tap finds nothing more to save.
+    aula.entrar();
+    setEstado(fechar);
+  };
+
+  const aoReceberAula = useEffectEvent((data: DadosAulaPlayer) => {
+    const antes = aula.ler();
+    if (!flMesmaAula(antes.data, data)) {
+      salvar(posicaoASalvar(antes));
+      aula.entrar(data);
+      resolver(data);
+      return;
+    }
+    aula.mudar({data, curtiu: data.aula.curtiu});
+    if (!antes.dsLinkAtivo || statusDa(antes.data) !== statusDa(data)) resolver(data);
+  });
   const {data} = estado;
   useLayoutEffect(() => {
-    if (data) aula.mudar({data});
-  }, [aula, data]);
+    if (data) aoReceberAula(data);
+  }, [data]);
+
+  const dsLinkAtivo = useSyncExternalStore(aula.assinar, () => aula.ler().dsLinkAtivo);
+  const assistirFora = useEffectEvent(async (link: string) => {
+    const {data: daAula} = aula.ler();
+    if ((await abrirEndereco(link)) !== 'aberto') return;
+    const agora = aula.ler();
+    if (agora.data && flMesmaAula(agora.data, daAula)) fecharPlayer(posicaoNoInicio(agora.data));
+  });
+  useEffect(() => {
+    if (dsLinkAtivo && flYoutube(dsLinkAtivo)) void assistirFora(dsLinkAtivo);
+  }, [dsLinkAtivo]);
+
+  const onSairDaTelaCheia = () => {
+    setEstado(sairDaTelaCheia);
+    aula.mudar({playerState: PLAYER_STATES.PLAYING});
+  };
+  useSegurarVoltar(() => {
+    if (estado.flFullScreen) onSairDaTelaCheia();
+    else if (estado.flExpandirPlayer) setEstado(minimizar);
+    else return false;
+    return true;
+  }, true);
 
   return {
     estado,
@@ -22,11 +80,11 @@ export function useWrapperAssistirAulaComponentState() {
     toastRef,
     onMaximizar: () => setEstado(expandir),
     onMinimizar: () => setEstado(minimizar),
-    fecharPlayer: () => setEstado(fechar),
-    onCurtir: () => {},
-    onNaoCurtir: () => {},
-    onCopiarLink: () => {},
-    onAbrirLinkNavegador: () => {},
-    onRefresh: () => {},
+    onTelaCheia: () => setEstado(entrarEmTelaCheia),
+    onSairDaTelaCheia,
+    fecharPlayer: () => fecharPlayer(),
+    onRefresh: () => void repetir(),
+    ...useLinkDaAula(aula, toastRef),
+    ...useOpiniao(aula),
   };
 }

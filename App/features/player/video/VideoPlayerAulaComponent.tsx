@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Video} from '../../../core/platform/video/Video';
@@ -11,6 +11,11 @@ import {useVelocidadePlayerContext, VelocidadePlayerProvider} from '../sheets/Ve
 import {PLAYER_STATES} from '../state/EstadoDaAula';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerOverlayComponent} from '../VideoPlayerOverlayComponent';
+import {BarraMinimizada} from './BarraMinimizada';
+import {BotaoTentar, PainelStatus} from './PainelStatus';
+import {PainelReplay} from './PainelReplay';
+import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
+import {vistaDa} from './vistaDa';
 
 /** The video of the class in force with all that lies over it. It fills the view that holds it. */
 export function VideoPlayerAulaComponent() {
@@ -21,46 +26,92 @@ export function VideoPlayerAulaComponent() {
   );
 }
 
+type Acoes = ReturnType<typeof useVideoPlayerAulaState>;
+
 function VideoDaAula() {
-  const {aula, estado} = usePlayerDaAula();
-  const {velocidadePlayer} = useVelocidadePlayerContext();
-  const uri = useAulaEmVigor(({uri}) => uri);
-  const playerState = useAulaEmVigor(({playerState}) => playerState);
-  const duration = useAulaEmVigor(({duration}) => duration);
-  const progress = useAulaEmVigor(({currentTime}) => currentTime);
-  const video = useRef<VideoRef>(null);
+  const {estado, fecharPlayer, onMaximizar, onRefresh} = usePlayerDaAula();
+  const acoes = useVideoPlayerAulaState();
+  const titulo = useAulaEmVigor(aula => vistaDa(aula).painel?.titulo);
+  const subtitulo = useAulaEmVigor(aula => vistaDa(aula).painel?.subtitulo);
+  const flFim = useAulaEmVigor(aula => vistaDa(aula).flFim);
+  const flControles = useAulaEmVigor(aula => vistaDa(aula).flControles);
   const opcoes = useRef<BottomSheetRef>(null);
+  const onMaisOpcoes = () => opcoes.current?.open();
+
   return (
     <View style={styles.fundo}>
-      {uri && (
-        <Video
-          ref={video}
-          uri={uri}
-          load={0}
-          paused={playerState !== PLAYER_STATES.PLAYING}
-          rate={velocidadePlayer.value}
-          onLoad={({duration}) => aula.mudar({duration})}
-          onProgress={currentTime => aula.mudar({currentTime})}
-          onEnd={() => aula.mudar({playerState: PLAYER_STATES.ENDED})}
-          onError={() => {}}
+      {titulo === undefined ? (
+        <VideoEmVigor {...acoes} />
+      ) : (
+        <PainelStatus titulo={titulo} subtitulo={subtitulo} />
+      )}
+      {flFim && <PainelReplay onPress={acoes.onReplay} />}
+      {flControles && <Controles {...acoes} onMaisOpcoes={onMaisOpcoes} />}
+      {titulo !== undefined && <BotaoTentar onPress={onRefresh} />}
+      {estado.flMinimizado && !estado.flFullScreen && (
+        <BarraMinimizada
+          onFechar={fecharPlayer}
+          onExpandir={onMaximizar}
+          onFullScreen={acoes.onFullScreenDaBarra}
+          onMaisOpcoes={onMaisOpcoes}
         />
       )}
-      <MediaControls
-        duration={duration}
-        progress={progress}
-        playerState={playerState}
-        isLoading={false}
-        mainColor="red"
-        isFullScreen={estado.flFullScreen}
-        onPaused={playerState => aula.mudar({playerState})}
-        onSeek={seconds => video.current?.seek(seconds)}>
-        <VideoPlayerOverlayComponent
-          isMinimizado={estado.flMinimizado}
-          onMaisOpcoes={() => opcoes.current?.open()}
-        />
-      </MediaControls>
       <OpcoesPlayerBottomSheetComponent ref={opcoes} />
     </View>
+  );
+}
+
+function VideoEmVigor({onLoad, onProgress, onEnd, onError}: Acoes) {
+  const {velocidadePlayer} = useVelocidadePlayerContext();
+  const uri = useAulaEmVigor(aula => aula.uri);
+  const carga = useAulaEmVigor(aula => aula.carga);
+  const flParado = useAulaEmVigor(
+    ({playerState, flEsperandoDelay}) => playerState !== PLAYER_STATES.PLAYING || flEsperandoDelay,
+  );
+  const salto = useAulaEmVigor(aula => aula.salto);
+  const video = useRef<VideoRef>(null);
+  useEffect(() => {
+    if (salto) video.current?.seek(salto.para);
+  }, [salto]);
+
+  if (!uri) return null;
+  return (
+    <Video
+      ref={video}
+      uri={uri}
+      load={carga}
+      paused={flParado}
+      rate={velocidadePlayer.value}
+      onLoad={onLoad}
+      onProgress={onProgress}
+      onEnd={onEnd}
+      onError={onError}
+    />
+  );
+}
+
+/** Alone in following the time. */
+function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMaisOpcoes: () => void}) {
+  const {estado} = usePlayerDaAula();
+  const duration = useAulaEmVigor(aula => aula.duration);
+  const progress = useAulaEmVigor(aula => aula.currentTime);
+  const playerState = useAulaEmVigor(aula => aula.playerState);
+  const isLoading = useAulaEmVigor(
+    ({fetching, uri, flEsperandoDelay}) => fetching || !uri || flEsperandoDelay,
+  );
+  return (
+    <MediaControls
+      duration={duration}
+      progress={progress}
+      playerState={playerState}
+      isLoading={isLoading}
+      mainColor="red"
+      isFullScreen={estado.flFullScreen}
+      onPaused={onPaused}
+      onSeek={onSeek}
+      onFullScreen={onFullScreen}>
+      <VideoPlayerOverlayComponent isMinimizado={estado.flMinimizado} onMaisOpcoes={onMaisOpcoes} />
+    </MediaControls>
   );
 }
 

@@ -1,0 +1,21 @@
+import {record} from '../norvelPort';
+import {quietly} from '../quietly';
+
+export const wholeScreen = {
+  enter(): void {
+    record('wholeScreen', 'enter');
+    quietly(() => document.documentElement.requestFullscreen());
+  },
+  leave(): void {
+    record('wholeScreen', 'leave');
+    if (document.fullscreenElement) quietly(() => document.exitFullscreen());
+  },
+  /** The browser's own way is the Escape key. */
+  onLeft(listener: () => void): () => void {
+    const onChange = () => {
+      if (!document.fullscreenElement) listener();
+    };
+    document.addEventListener('fullscreenchange', onChange);
+    return () => document.removeEventListener('fullscreenchange', onChange);
+  },
+};

@@ -1,0 +1,18 @@
+import {filePath, path, raw} from '../../../core/http/path';
+import {registros} from '../../../core/http/registros';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
+
+const FINAL = '.mp4';
+
+/** The page of the video host that shows a conceptual class in the browser; none without a video that it can show. */
+export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
+  if (data.cdTipo !== 'CONCEITUAL') return undefined;
+  const nomes = registros(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => nomeArquivo ?? '');
+  const video = nomes.find(nome => nome.includes(FINAL));
+  if (!video) return undefined;
+  const host = raw(EnvironmentConfig.baseLinkWebClass);
+  const nome = filePath(video.replace(FINAL, ''), true);
+  return path`${host}/aula/ava/aula-download/Default.aspx?id=${data.grupo.avaDownload}&t=2&v=${nome}&cc=0&cca=0`
+    .text;
+}

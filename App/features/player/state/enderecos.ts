@@ -1,0 +1,53 @@
+import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
+import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
+
+/** At this error in a row the address is given up. */
+const ULTIMO_ERRO = 3;
+
+type Mudanca = Partial<EstadoDaAula>;
+
+/** YouTube plays outside the app only. */
+export const flYoutube = (dsLink: string | null | undefined): boolean => dsLink?.includes('youtube') ?? false;
+
+/** Plays an address from now on; without one the status panel shows. */
+const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca => ({
+  dsLinkAtivo,
+  uri: flYoutube(dsLinkAtivo) ? undefined : dsLinkAtivo,
+  carga: aula.carga + 1,
+  erros: 0,
+  flTrocouProtocolo: false,
+  playerState: PLAYER_STATES.PLAYING,
+  flEsperandoDelay: false,
+});
+
+/** The addresses of the class in force have come, or can't be had. */
+export function aoSaberEnderecos(aula: EstadoDaAula, links: DadosLinkAula = {}): Mudanca {
+  const dsLinkAtivo = links.dsLinkAtivo || undefined;
+  const mudanca = {...links, flBuscandoLink: false};
+  // A class that is asked for again plays on.
+  return dsLinkAtivo && dsLinkAtivo === aula.dsLinkAtivo
+    ? mudanca
+    : {...mudanca, ...ativar(aula, dsLinkAtivo)};
+}
+
+/** After an error the video waits; after too many in a row the backup address takes over, and then none. */
+export function aoFalhar(aula: EstadoDaAula): Mudanca {
+  const erros = aula.erros + 1;
+  if (erros < ULTIMO_ERRO) return {erros, playerState: PLAYER_STATES.PAUSED, flEsperandoDelay: true};
+  const {dsLinkBackup, dsLinkAtivo} = aula;
+  return ativar(aula, dsLinkBackup && dsLinkBackup !== dsLinkAtivo ? dsLinkBackup : undefined);
+}
+
+const comOutroProtocolo = (endereco: string) =>
+  endereco.includes('https://')
+    ? endereco.replace('https://', 'http://')
+    : endereco.replace('http://', 'https://');
+
+/** The wait after an error is over: some hosts answer only with, others only without https. */
+export const aoTentarDeNovo = (aula: EstadoDaAula): Mudanca => ({
+  uri: aula.flTrocouProtocolo || !aula.dsLinkAtivo ? aula.uri : comOutroProtocolo(aula.dsLinkAtivo),
+  flTrocouProtocolo: true,
+  carga: aula.carga + 1,
+  playerState: PLAYER_STATES.PLAYING,
+  flEsperandoDelay: false,
+});

@@ -1,0 +1,35 @@
+import type {LogTempoAula} from '../../../api/main/ensino/aulasTypes';
+import type {Codigo} from '../../../api/types';
+import {formatTime} from '../../../core/dates/formatTime';
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
+import {idPrincipal} from './dadosDaAula';
+import type {EstadoDaAula} from './EstadoDaAula';
+import {emSegundos} from './lugar';
+
+/**
+ * Where the student leaves the class in force, for the server. Nothing while the stored place is unknown and the video
+ * has not loaded: the start would take that place.
+ */
+export function posicaoASalvar({
+  data,
+  dsOndeParou,
+  flCarregado,
+  currentTime,
+}: EstadoDaAula): [log: LogTempoAula, idAula: Codigo] | undefined {
+  const idAula = data && idPrincipal(data);
+  if (idAula === undefined || (dsOndeParou === undefined && !flCarregado)) return undefined;
+  const log = {
+    dsTempoInicio: formatTime(emSegundos(dsOndeParou)),
+    dsTempoFim: formatTime(currentTime),
+    cdTipoAula: data!.cdTipo,
+  };
+  return [log, idAula];
+}
+
+/** Of a class that was watched outside the app nobody knows more. */
+export function posicaoNoInicio(data: DadosAulaPlayer): ReturnType<typeof posicaoASalvar> {
+  const idAula = idPrincipal(data);
+  const inicio = formatTime(0);
+  if (idAula === undefined) return undefined;
+  return [{dsTempoInicio: inicio, dsTempoFim: inicio, cdTipoAula: data.cdTipo}, idAula];
+}

@@ -1,0 +1,40 @@
+import type {RefObject} from 'react';
+
+import {dialog} from '../../../core/platform/dialog';
+import {clipboard} from '../../../core/platform/phone/clipboard';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {AulaEmVigor} from './criarAulaEmVigor';
+import {enderecoDeDownload} from './enderecoDeDownload';
+import {eventosDoPlayer} from './eventosDoPlayer';
+
+const {mostrar, getErrorConfig, getSuccessConfig} = ToastUtil;
+
+/** The class's address, to take along or to open elsewhere. */
+export function useLinkDaAula(aula: AulaEmVigor, toastRef: RefObject<ToastHostRef | null>) {
+  const avisarFalha = (dsTitulo: string) =>
+    mostrar({
+      dsTitulo,
+      dsSubtitulo: 'Por favor, recarregue os dados e tente novamente.',
+      config: getErrorConfig,
+      ref: toastRef,
+    });
+
+  return {
+    onCopiarLink: async () => {
+      const {data, dsLinkAtivo} = aula.ler();
+      if (!data || !dsLinkAtivo) return avisarFalha('Link não encontrado');
+      eventosDoPlayer(data).copiouLinkDoVideo(dsLinkAtivo);
+      if (!(await clipboard.write(dsLinkAtivo))) return;
+      mostrar({dsTitulo: 'Pronto!', dsSubtitulo: 'Link copiado.', config: getSuccessConfig, ref: toastRef});
+    },
+    onAbrirLinkNavegador: () => {
+      const {data} = aula.ler();
+      const endereco = data && enderecoDeDownload(data);
+      if (!endereco) return dialog.alert('Não foi possível abrir o vídeo pelo navegador');
+      eventosDoPlayer(data).abriuLinkNavegador(endereco);
+      void abrirEndereco(endereco);
+    },
+  };
+}

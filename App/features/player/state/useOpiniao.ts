@@ -1,0 +1,69 @@
+import {useRef} from 'react';
+
+import type {BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
+import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import {useRateReviewService} from '../sheets/useRateReviewService';
+import type {AulaEmVigor} from './criarAulaEmVigor';
+import {eventosDoPlayer} from './eventosDoPlayer';
+import {idPrincipal} from './dadosDaAula';
+
+export const SEM_MOTIVO = 'nenhum';
+
+/** What the student thinks of the class. */
+export function useOpiniao(aula: AulaEmVigor) {
+  const {gravarCurtirNaoCurtir} = useDisciplinaService();
+  const {avaliar} = useRateReviewService();
+  const motivosRef = useRef<BottomSheetRef>(null);
+  const curtiuAnterior = useRef(false);
+
+  const marcar = (curtiu: boolean) => {
+    const {data} = aula.ler();
+    // The class lists hold the same record: the mark is there when the class is opened again.
+    if (data) data.aula.curtiu = curtiu;
+    aula.mudar({curtiu});
+  };
+  const naAula = () => {
+    const {data} = aula.ler();
+    const idAula = data && idPrincipal(data);
+    return idAula === undefined ? undefined : {data: data!, idAula};
+  };
+
+  return {
+    motivosRef,
+    onCurtir: async () => {
+      marcar(true);
+      const atual = naAula();
+      if (!atual) return;
+      const {data, idAula} = atual;
+      eventosDoPlayer(data).like(idAula);
+      await gravarCurtirNaoCurtir(idAula, {
+        flGostouVideo: true,
+        cdTipoAula: data.cdTipo,
+        dsObservacao: null,
+      });
+      void avaliar();
+    },
+    onNaoCurtir: () => {
+      curtiuAnterior.current = aula.ler().curtiu === true;
+      marcar(false);
+      motivosRef.current?.open();
+    },
+    onInformarFeedbackNaoCurtir: (motivo: string) => {
+      motivosRef.current?.close();
+      const atual = naAula();
+      if (!atual) return;
+      const {data, idAula} = atual;
+      void gravarCurtirNaoCurtir(idAula, {
+        cdTipoAula: data.cdTipo,
+        idAula,
+        flGostouVideo: false,
+        dsObservacao: motivo === SEM_MOTIVO ? null : motivo,
+      });
+      eventosDoPlayer(data).dislike(idAula, motivo);
+    },
+    onCancelarInformarFeedbackNaoCurtir: () => {
+      marcar(curtiuAnterior.current);
+      motivosRef.current?.close();
+    },
+  };
+}

@@ -1,0 +1,74 @@
+import {useLatest} from '../../../core/hooks/useLatest';
+import {useUserUtil} from '../../../core/profile/useUserUtil';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {useServicos} from '../../../shared/access/useServicos';
+import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
+import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
+import {type DadosLinkAula, useGerenciadorLinkAulaService} from '../public/useGerenciadorLinkAulaService';
+import type {AulaEmVigor} from './criarAulaEmVigor';
+import {aoSaberEnderecos} from './enderecos';
+import {linksConceituais} from './linksConceituais';
+import {aoSaberLugar} from './lugar';
+import {idPrincipal} from './dadosDaAula';
+
+type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
+
+const SEM_REGISTRO = 404;
+
+/** Asks for the stored place and the addresses of the class in force. Answers for an earlier class are dropped. */
+export function useResolverAula(aula: AulaEmVigor) {
+  const [{templateUrl}] = useWrapperAssistirAula();
+  const {isPos, isProfissionalizante} = useUserUtil();
+  const {isAtivo} = useServicos();
+  const {buscarAulaDeOndeParou, buscarAulasExtras} = useDisciplinaService();
+  const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();
+  const take = useLatest();
+
+  const comStatusAtual = async (data: AulaSobDemandaNoPlayer): Promise<AulaSobDemandaNoPlayer> => {
+    const answer = await buscarAulasExtras(data.cdShortName);
+    const atual = answer.ok && answer.data?.find(({aula: codigo}) => mesmoCodigo(codigo, data.aula.aula));
+    return atual ? {...data, aula: {...data.aula, status: atual.status}} : data;
+  };
+
+  const buscarLinks = async (data: DadosAulaPlayer): Promise<DadosLinkAula | undefined> =>
+    data.cdTipo === 'CONCEITUAL'
+      ? linksConceituais(templateUrl?.[0], data, {
+          flPastas: isPos() || isProfissionalizante(),
+          flHttps: isAtivo('USAR_HTTPS_AULA_CONCEITUAL_ANDROID'),
+        })
+      : definirTemplateAulasSobDemanda(data.aula.status?.valor, data.aula.aula);
+
+  const resolver = (data: DadosAulaPlayer) => {
+    const isLatest = take();
+    const idAula = idPrincipal(data);
+    if (idAula === undefined) return;
+    const flSemLugar = aula.ler().dsOndeParou === undefined;
+    aula.mudar({flBuscandoLink: true, fetching: flSemLugar});
+
+    void buscarLinks(data).then(links => {
+      if (isLatest()) aula.mudar(antes => aoSaberEnderecos(antes, links));
+    });
+    if (!flSemLugar) return;
+    void buscarAulaDeOndeParou(idAula, data.cdTipo).then(answer => {
+      if (!isLatest()) return;
+      const flSabido = answer.ok || answer.status === SEM_REGISTRO;
+      const lugar = (answer.ok && answer.data?.dsTempoFim) || undefined;
+      aula.mudar(antes => (flSabido ? aoSaberLugar(antes, lugar) : {fetching: false}));
+    });
+  };
+
+  /** Asks once more, for an extra class after its transmission too. */
+  const repetir = async () => {
+    const {data} = aula.ler();
+    if (!data) return;
+    const isLatest = take();
+    aula.mudar({flBuscandoLink: true});
+    const atual = data.cdTipo === 'SOB_DEMANDA' ? await comStatusAtual(data) : data;
+    if (!isLatest()) return;
+    aula.mudar({data: atual});
+    resolver(atual);
+  };
+
+  return {resolver, repetir};
+}

@@ -1,0 +1,85 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {orientation} from '../../../core/platform/phone/orientation';
+import {wholeScreen} from '../../../core/platform/phone/wholeScreen';
+import {systemToast} from '../../../shared/toasts/systemToast';
+import {usePlayerVideoLogState} from '../sheets/usePlayerVideoLogState';
+import {flAoVivo} from '../state/dadosDaAula';
+import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
+import {aoFalhar, aoTentarDeNovo} from '../state/enderecos';
+import {aoCarregar, aoProgredir, irPara} from '../state/lugar';
+import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
+import {vistaDa} from './vistaDa';
+
+const ESPERA_ERRO = 3000;
+
+/** What the video reports, and what the student does with it. */
+export function useVideoPlayerAulaState() {
+  const {aula, estado, onMaximizar, onTelaCheia, onSairDaTelaCheia} = usePlayerDaAula();
+  const {flFullScreen} = estado;
+  const data = useAulaEmVigor(({data}) => data);
+  const log = usePlayerVideoLogState(data?.cdTela, data?.cdShortName, data?.cdTipo);
+
+  useEffect(() => {
+    orientation.lock('portrait');
+    return () => orientation.unlock();
+  }, []);
+
+  const registrar = useEffectEvent((evento: 'entrouFullScreen' | 'saiuFullScreen') => {
+    const idAula = aula.ler().data?.aula.id;
+    if (idAula !== undefined) log[evento](idAula);
+  });
+  const sair = useEffectEvent(onSairDaTelaCheia);
+  useEffect(() => {
+    if (!flFullScreen) return undefined;
+    orientation.lock('landscape');
+    wholeScreen.enter();
+    registrar('entrouFullScreen');
+    const remove = wholeScreen.onLeft(() => sair());
+    // However it ends, also when the whole player goes.
+    return () => {
+      remove();
+      orientation.lock('portrait');
+      wholeScreen.leave();
+      registrar('saiuFullScreen');
+    };
+  }, [flFullScreen]);
+
+  const onFullScreen = () => {
+    if (flFullScreen) return onSairDaTelaCheia();
+    const {flTelaCheia} = vistaDa(aula.ler());
+    if (flTelaCheia) onTelaCheia();
+    else systemToast('Modo tela cheia não disponível enquanto a aula esteja carregando ou inacessível');
+  };
+
+  return {
+    onLoad: (video: Parameters<typeof aoCarregar>[1]) => aula.mudar(antes => aoCarregar(antes, video)),
+    onProgress: (currentTime: number) => aula.mudar(antes => aoProgredir(antes, currentTime)),
+    onEnd: () => {
+      onSairDaTelaCheia();
+      aula.mudar({playerState: PLAYER_STATES.ENDED});
+    },
+    onError: () => {
+      const {dsLinkAtivo} = aula.ler();
+      if (dsLinkAtivo) log.erroReproducao(dsLinkAtivo);
+      aula.mudar(aoFalhar);
+      const {carga, flEsperandoDelay, uri} = aula.ler();
+      if (!uri && flFullScreen) onSairDaTelaCheia();
+      if (!flEsperandoDelay) return;
+      setTimeout(() => {
+        // Another class, or a retry, has taken its place.
+        if (aula.ler().carga === carga) aula.mudar(aoTentarDeNovo);
+      }, ESPERA_ERRO);
+    },
+    onPaused: (playerState: PlayerState) => aula.mudar({playerState}),
+    onSeek: (seconds: number) => {
+      if (!flAoVivo(aula.ler().data)) aula.mudar(irPara(seconds));
+    },
+    onReplay: () => aula.mudar({...irPara(0), playerState: PLAYER_STATES.PLAYING}),
+    onFullScreen,
+    onFullScreenDaBarra: () => {
+      onMaximizar();
+      onFullScreen();
+    },
+  };
+}

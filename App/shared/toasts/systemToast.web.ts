@@ -1,0 +1,3 @@
+import {toast} from './toast';
+
+export const systemToast = (text: string): void => toast?.show(text, {duration: 3000});
