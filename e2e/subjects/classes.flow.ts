@@ -63,6 +63,8 @@ test('a watched class stays marked, closes the sheet and asks for no templates o
 }) => {
   await abrir(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
+  await expect(page.getByText('reproduzindo')).toBeVisible();
+  await botao(page, 'Voltar').click();
   await expect(page.getByText('Semana 1')).toHaveCount(0);
   await botao(page, 'Aulas Conceituais').click();
   await expect(botao(page, 'Rever')).toHaveCount(1);
@@ -152,5 +154,7 @@ test('the university learns what was opened, downloaded and watched', async ({pa
     ['BOTÃO - Áudio - LINK ALTERNATIVO', expect.stringMatching(/\.mp3$/), 'CALC1_51_2026'],
     ['BOTÃO - Vídeo - LINK PRINCIPAL', expect.stringMatching(/\.mp4$/), 'CALC1_51_2026'],
     ['BOTÃO - ASSISTIR', 'Introdução', 'CALC1_51_2026'],
+    // The list goes on under the player.
+    [null, undefined, null],
   ]);
 });

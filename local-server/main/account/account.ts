@@ -23,6 +23,9 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   LAB_VIRTUAL_SERVICOS_EXTERNOS: true,
   FLAG_NOVA_RENEGOCIACAO: false,
   FINANCEIRO_MODULO_EM_MANUTENCAO: false,
+  RATE_REVIEW: true,
+  // This server speaks http only: switched on, a class recovers by another form of its address.
+  USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,
 }));
 /** Switches of one account that differ from the common list. */
 export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));

@@ -6,7 +6,7 @@ import {BotaoDeAcao} from './BotaoDeAcao';
 /** What the student can do with a conceptual class. */
 export function AcoesDaAula() {
   const {onCurtir, onNaoCurtir, onAbrirLinkNavegador} = usePlayerDaAula();
-  const curtiu = useAulaEmVigor(({data}) => data?.aula.curtiu);
+  const curtiu = useAulaEmVigor(({curtiu}) => curtiu);
   return (
     <View style={styles.linha}>
       <BotaoDeAcao icone="thumb-up" label="curti" flMarcado={curtiu === true} onPress={onCurtir} />

@@ -1,5 +1,7 @@
 import {createContext, type ReactNode, useContext, useSyncExternalStore} from 'react';
 
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {MotivosNaoCurtirComponent} from '../sheets/MotivosNaoCurtirComponent';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {useWrapperAssistirAulaComponentState} from './useWrapperAssistirAulaComponentState';
 
@@ -9,7 +11,21 @@ const PlayerDaAulaContext = createContext<PlayerDaAula | null>(null);
 
 /** Lives as long as the player is open, whatever class plays in it. */
 export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
-  return <PlayerDaAulaContext value={useWrapperAssistirAulaComponentState()}>{children}</PlayerDaAulaContext>;
+  const player = useWrapperAssistirAulaComponentState();
+  const {motivosRef, onInformarFeedbackNaoCurtir, onCancelarInformarFeedbackNaoCurtir} = player;
+  return (
+    <PlayerDaAulaContext value={player}>
+      {children}
+      <SharedBottomSheetComponent
+        ref={motivosRef}
+        component={MotivosNaoCurtirComponent}
+        componentProps={{
+          onFechar: onInformarFeedbackNaoCurtir,
+          onCancelar: onCancelarInformarFeedbackNaoCurtir,
+        }}
+      />
+    </PlayerDaAulaContext>
+  );
 }
 
 /** What the open player can be asked to do, and how it is shown. */

@@ -1,7 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
+import {device} from '../../../core/platform/phone/device';
 import {Colors} from '../../../theme/Colors';
+import {escalaMinimizado} from '../frame/geometria';
 
 interface Props {
   onFechar: () => void;
@@ -12,7 +14,7 @@ interface Props {
 
 /** The mini-player's own bar. */
 export const BarraMinimizada = ({onFechar, onExpandir, onFullScreen, onMaisOpcoes}: Props) => (
-  <View pointerEvents="box-none" style={styles.barra}>
+  <View style={styles.barra}>
     <Botao icon="close" label="Fechar" onPress={onFechar} />
     <Botao icon="arrow-expand" label="Expandir" onPress={onExpandir} />
     <Botao icon="fullscreen" label="Tela cheia" onPress={onFullScreen} />
@@ -31,16 +33,10 @@ const Botao = ({icon, label, onPress}: {icon: string; label: string; onPress: ()
   />
 );
 
+// As large as a finger after the mini-player has shrunk.
+const LADO = 48 / escalaMinimizado(device.facts().isTablet);
+
 const styles = StyleSheet.create({
-  barra: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    left: 0,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    backgroundColor: Colors.blackOpacity50,
-  },
-  // As large as a finger after the mini-player has shrunk.
-  botao: {width: 74, height: 74, margin: 0},
+  barra: {flexDirection: 'row', justifyContent: 'space-between'},
+  botao: {width: LADO, height: LADO, margin: 0},
 });

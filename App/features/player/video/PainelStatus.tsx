@@ -6,10 +6,21 @@ import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 
-/** Tells in the place of the video why there is none. */
-export function PainelStatus({titulo, subtitulo}: {titulo: string; subtitulo?: string}) {
-  return (
-    <View aria-live="polite" style={styles.painel}>
+interface Props {
+  titulo: string;
+  subtitulo?: string;
+  /** The texts leave room for the button in the middle of the controls. */
+  flControles: boolean;
+  onTentar: () => void;
+}
+
+/** Tells in the place of the video why there is none. Its button lies above the controls, whose tap area covers all. */
+export const PainelStatus = ({titulo, subtitulo, flControles, onTentar}: Props) => (
+  <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <View
+      aria-live="polite"
+      pointerEvents="none"
+      style={[styles.textos, {height: flControles ? '36%' : '55%'}]}>
       <SharedTextoSpanComponent textAlign="center" style={styles.titulo}>
         {titulo}
       </SharedTextoSpanComponent>
@@ -19,21 +30,17 @@ export function PainelStatus({titulo, subtitulo}: {titulo: string; subtitulo?: s
         </SharedTextoSpanComponent>
       ) : null}
     </View>
-  );
-}
-
-/** Lies above the media controls, whose tap area covers the panel. */
-export const BotaoTentar = ({onPress}: {onPress: () => void}) => (
-  <View pointerEvents="box-none" style={styles.baixo}>
-    <SharedButtonComponent mode="text" textColor={Colors.white} onPress={onPress}>
-      clique para tentar novamente
-    </SharedButtonComponent>
+    <View pointerEvents="box-none" style={styles.baixo}>
+      <SharedButtonComponent mode="text" textColor={Colors.white} onPress={onTentar}>
+        clique para tentar novamente
+      </SharedButtonComponent>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  painel: {height: '55%', justifyContent: 'center', paddingHorizontal: 48},
+  textos: {justifyContent: 'center', paddingHorizontal: 48},
   titulo: {fontWeight: 'bold', color: Colors.white},
   subtitulo: {fontSize: moderateScale(Fonts.size.small), color: Colors.white},
-  baixo: {position: 'absolute', top: '55%', right: 0, left: 0, alignItems: 'center'},
+  baixo: {position: 'absolute', top: '56%', right: 0, left: 0, alignItems: 'center'},
 });

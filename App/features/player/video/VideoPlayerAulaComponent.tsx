@@ -12,7 +12,7 @@ import {PLAYER_STATES} from '../state/EstadoDaAula';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerOverlayComponent} from '../VideoPlayerOverlayComponent';
 import {BarraMinimizada} from './BarraMinimizada';
-import {BotaoTentar, PainelStatus} from './PainelStatus';
+import {PainelStatus} from './PainelStatus';
 import {PainelReplay} from './PainelReplay';
 import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
 import {vistaDa} from './vistaDa';
@@ -40,14 +40,6 @@ function VideoDaAula() {
 
   return (
     <View style={styles.fundo}>
-      {titulo === undefined ? (
-        <VideoEmVigor {...acoes} />
-      ) : (
-        <PainelStatus titulo={titulo} subtitulo={subtitulo} />
-      )}
-      {flFim && <PainelReplay onPress={acoes.onReplay} />}
-      {flControles && <Controles {...acoes} onMaisOpcoes={onMaisOpcoes} />}
-      {titulo !== undefined && <BotaoTentar onPress={onRefresh} />}
       {estado.flMinimizado && !estado.flFullScreen && (
         <BarraMinimizada
           onFechar={fecharPlayer}
@@ -56,6 +48,19 @@ function VideoDaAula() {
           onMaisOpcoes={onMaisOpcoes}
         />
       )}
+      <View style={styles.video}>
+        {titulo === undefined && <VideoEmVigor {...acoes} />}
+        {flFim && <PainelReplay onPress={acoes.onReplay} />}
+        {flControles && <Controles {...acoes} onMaisOpcoes={onMaisOpcoes} />}
+        {titulo !== undefined && (
+          <PainelStatus
+            titulo={titulo}
+            subtitulo={subtitulo}
+            flControles={flControles}
+            onTentar={onRefresh}
+          />
+        )}
+      </View>
       <OpcoesPlayerBottomSheetComponent ref={opcoes} />
     </View>
   );
@@ -115,4 +120,7 @@ function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMa
   );
 }
 
-const styles = StyleSheet.create({fundo: {flex: 1, backgroundColor: Colors.black}});
+const styles = StyleSheet.create({
+  fundo: {flex: 1, backgroundColor: Colors.black},
+  video: {flex: 1},
+});
