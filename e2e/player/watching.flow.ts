@@ -1,40 +1,113 @@
-import type {Page} from '@playwright/test';
+import {expect, readPort, test} from '../fixtures';
+import {abrirLista, arrastar, botao, irPara, login, tempoDoVideo, tocaDesde} from './playing';
 
-import {expect, test} from '../fixtures';
+test.use({login});
 
-test.use({login: {username: '123456-7', password: 'norvel123'}});
-
-const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-
-async function abrir(page: Page, tile: string) {
-  const disciplina = {
-    cdShortname: 'CALC1_51_2026',
-    nmDisciplina: 'CÁLCULO I',
-    dsCaminhoTemplate: 'template-1',
-  };
-  await page.goto(`/DisciplinaScreen?params=${encodeURIComponent(JSON.stringify({disciplina}))}`);
-  await botao(page, tile).click();
-}
-const foto = (page: Page, nome: string) => page.screenshot({path: `/tmp/player2/${nome}.png`});
-
-test('look', async ({page, server}) => {
-  await abrir(page, 'Aulas Conceituais');
+test('a class plays on over other screens, and goes on where the student left it', async ({page, server}) => {
+  await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
-  await page.waitForTimeout(2500);
-  await foto(page, '1-expandido');
-  await page.waitForTimeout(5000);
-  await foto(page, '2-sem-controles');
-  await page.evaluate(() => globalThis.norvelPort!.back!());
-  await page.waitForTimeout(500);
-  await foto(page, '3-mini');
+  await expect(page.getByRole('heading', {name: 'Introdução ∙ Aulas Conceituais ∙ CÁLCULO I'})).toBeVisible();
+  for (const acao of ['curti', 'não curti', 'copiar link', 'abrir link'])
+    await expect(botao(page, acao)).toBeVisible();
+  await expect(page.getByText('Próximos')).toBeVisible();
+  await expect(page.getByText('reproduzindo')).toBeVisible();
+  await tocaDesde(page, 0);
+  await irPara(page, 60);
+
+  await arrastar(page, 0, 300);
+  await expect(page.getByText('Próximos')).toBeHidden();
+  await botao(page, 'Abrir menu').click();
+  await botao(page, 'Notas').click();
+  await expect(page).toHaveURL(/NotasScreen/);
+  await tocaDesde(page, 61);
+
   await botao(page, 'Expandir').click();
-  await page.waitForTimeout(500);
-  await botao(page, 'Voltar').last().click();
-  await page.waitForTimeout(500);
-  await foto(page, '4-fechado');
-  console.log(await server.control.get('123456-7', 'posicoesDeAulas'));
+  await botao(page, 'Voltar').click();
+  await expect(page.locator('video')).toHaveCount(0);
+  const posicoes = await server.control.get<object[]>('123456-7', 'posicoesDeAulas');
+  expect(posicoes).toEqual([
+    {
+      aula: expect.stringMatching(/101$/),
+      cdTipoAula: 'CONCEITUAL',
+      dsTempoInicio: '00:00:00',
+      dsTempoFim: expect.stringMatching(/^00:01:\d\d$/),
+    },
+  ]);
+
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Rever').click();
+  await tocaDesde(page, 59);
+});
+
+test('each class keeps its own place, whichever list the next one comes from', async ({page, server}) => {
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await irPara(page, 20);
+  await tocaDesde(page, 21);
+  await botao(page, 'Assistir').first().click();
+  await expect(page.getByRole('heading', {name: /^Limites E Continuidade/})).toBeVisible();
+  await expect.poll(() => tempoDoVideo(page)).toBeLessThan(15);
+  await tocaDesde(page, 0);
+  await irPara(page, 40);
+  await tocaDesde(page, 41);
+
+  await page.evaluate(() => globalThis.norvelPort!.back!());
+  await expect(botao(page, 'Expandir')).toBeVisible();
+  await arrastar(page, 0, 200);
   await botao(page, 'Aulas Extras').click();
-  await botao(page, 'Assistir').nth(1).click();
-  await page.waitForTimeout(1500);
-  await foto(page, '5-espera');
+  await botao(page, 'Assistir').first().click();
+  await expect(page.getByRole('heading', {name: /^Revisão/})).toBeVisible();
+  await tocaDesde(page, 0);
+  await botao(page, 'Voltar').click();
+
+  const posicoes = async () => {
+    const todas = await server.control.get<Record<string, string>[]>('123456-7', 'posicoesDeAulas');
+    return todas.map(({aula, cdTipoAula, dsTempoFim}) => [
+      aula.slice(-3),
+      cdTipoAula,
+      dsTempoFim.slice(0, 7),
+    ]);
+  };
+  await expect.poll(posicoes).toEqual([
+    ['101', 'CONCEITUAL', '00:00:2'],
+    ['102', 'CONCEITUAL', '00:00:4'],
+    ['600', 'SOB_DEMANDA', '00:00:0'],
+  ]);
+});
+
+test('a mark, its reason and the links of a class reach the university', async ({page, server, context}) => {
+  await context.grantPermissions(['clipboard-write']);
+  await page.addInitScript(() => {
+    globalThis.norvelPort = {values: {...globalThis.norvelPort?.values, storeReview: true}};
+  });
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await botao(page, 'curti').click();
+  await expect.poll(async () => (await readPort(page)).some(({port}) => port === 'storeReview')).toBe(true);
+  await botao(page, 'não curti').click();
+  await page.getByRole('radio', {name: 'Não informar'}).click();
+  await botao(page, 'Enviar').click();
+  await botao(page, 'copiar link').click();
+  await expect(page.getByText('Link copiado.')).toBeVisible();
+  await botao(page, 'abrir link').click();
+
+  const eventos = async () => {
+    const todos = await server.control.get<Record<string, string>[]>('', 'eventos');
+    return todos
+      .filter(({cdTela}) => cdTela === 'CONCEITUAL')
+      .map(({cdItemTela, cdConteudo, dsRetorno}) => [cdItemTela, String(cdConteudo), dsRetorno]);
+  };
+  await expect.poll(eventos).toEqual([
+    ['CURTIU', expect.stringMatching(/101$/), undefined],
+    ['NAO CURTIU', expect.stringMatching(/101$/), 'nenhum'],
+    [null, expect.stringMatching(/\/video\/\d+\/aula-\d+\.mp4$/), undefined],
+    [null, expect.stringMatching(/Default\.aspx\?id=\d+&t=2&v=aula-\d+&cc=0&cca=0$/), undefined],
+  ]);
+  const observacoes = await server.control.received('gravarAulaObservacaoUsuario');
+  expect(observacoes.map(({body}) => JSON.parse(body))).toEqual([
+    {flGostouVideo: true, cdTipoAula: 'CONCEITUAL', dsObservacao: null},
+    {cdTipoAula: 'CONCEITUAL', idAula: expect.any(Number), flGostouVideo: false, dsObservacao: null},
+  ]);
 });

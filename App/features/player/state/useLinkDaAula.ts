@@ -13,20 +13,17 @@ const {mostrar, getErrorConfig, getSuccessConfig} = ToastUtil;
 
 /** The class's address, to take along or to open elsewhere. */
 export function useLinkDaAula(aula: AulaEmVigor, toastRef: RefObject<ToastHostRef | null>) {
-  const avisarFalha = (dsTitulo: string) =>
-    mostrar({
-      dsTitulo,
-      dsSubtitulo: 'Por favor, recarregue os dados e tente novamente.',
-      config: getErrorConfig,
-      ref: toastRef,
-    });
+  const avisarFalha = (dsTitulo: string, dsSubtitulo: string) =>
+    mostrar({dsTitulo, dsSubtitulo, config: getErrorConfig, ref: toastRef});
 
   return {
     onCopiarLink: async () => {
       const {data, dsLinkAtivo} = aula.ler();
-      if (!data || !dsLinkAtivo) return avisarFalha('Link não encontrado');
+      if (!data || !dsLinkAtivo)
+        return avisarFalha('Link não encontrado', 'Por favor, recarregue os dados e tente novamente.');
       eventosDoPlayer(data).copiouLinkDoVideo(dsLinkAtivo);
-      if (!(await clipboard.write(dsLinkAtivo))) return;
+      if (!(await clipboard.write(dsLinkAtivo)))
+        return avisarFalha('Link não copiado', 'Por favor, tente novamente.');
       mostrar({dsTitulo: 'Pronto!', dsSubtitulo: 'Link copiado.', config: getSuccessConfig, ref: toastRef});
     },
     onAbrirLinkNavegador: () => {

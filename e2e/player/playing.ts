@@ -1,0 +1,37 @@
+import {expect, type Page} from '@playwright/test';
+
+export const login = {username: '123456-7', password: 'norvel123'};
+
+export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+/** Opens a list of classes on the page of "CÁLCULO I". */
+export async function abrirLista(page: Page, tile: string) {
+  const disciplina = {
+    cdShortname: 'CALC1_51_2026',
+    nmDisciplina: 'CÁLCULO I',
+    dsCaminhoTemplate: 'template-1',
+  };
+  await page.goto(`/DisciplinaScreen?params=${encodeURIComponent(JSON.stringify({disciplina}))}`);
+  await botao(page, tile).click();
+}
+
+/** In seconds; nothing while there is no video. */
+export const tempoDoVideo = (page: Page) => page.evaluate(() => document.querySelector('video')?.currentTime);
+
+export async function tocaDesde(page: Page, seconds: number) {
+  await expect.poll(() => tempoDoVideo(page)).toBeGreaterThan(seconds);
+}
+
+/** Moves the playing class, so that nobody has to watch it. */
+export const irPara = (page: Page, seconds: number) =>
+  page.evaluate(to => void (document.querySelector('video')!.currentTime = to), seconds);
+
+/** Draws the video, in whichever size it is. */
+export async function arrastar(page: Page, x: number, y: number) {
+  const caixa = (await page.locator('video').boundingBox())!;
+  const [deX, deY] = [caixa.x + caixa.width / 4, caixa.y + caixa.height / 4];
+  await page.mouse.move(deX, deY);
+  await page.mouse.down();
+  await page.mouse.move(deX + x, deY + y, {steps: 10});
+  await page.mouse.up();
+}
