@@ -1,23 +1,25 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      FrequenciaScreen: AnyParams;
+      FrequenciaScreen: undefined;
       HistoricoAcademicoScreen: undefined;
       NotasScreen: undefined;
       HorasProtocoladasScreen: undefined;
       MatrizCurricularScreen: undefined;
       DocumentacaoAcademicaScreen: undefined;
-      PresencaScreen: AnyParams;
+      PresencaScreen: undefined;
     }
   }
 }
 
 export const recordsRoutes = {
-  FrequenciaScreen: {bar: 'standard'},
+  FrequenciaScreen: {
+    screen: lazyScreen(() => import('./attendance/FrequenciaScreen')),
+    bar: 'standard',
+  },
   HistoricoAcademicoScreen: {
     screen: lazyScreen(() => import('./history/HistoricoAcademicoScreen')),
     bar: 'standard',
@@ -38,5 +40,8 @@ export const recordsRoutes = {
     screen: lazyScreen(() => import('./documents/DocumentacaoAcademicaScreen')),
     bar: 'standard',
   },
-  PresencaScreen: {bar: 'standard'},
+  PresencaScreen: {
+    screen: lazyScreen(() => import('./presence/PresencaScreen')),
+    bar: 'standard',
+  },
 } satisfies RouteRows;

@@ -1,0 +1,1 @@
+export const SEM_FREQUENCIAS = 'Não há frequências lançadas para esta disciplina no momento.';

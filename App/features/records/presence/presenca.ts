@@ -1,0 +1,61 @@
+import type {
+  AulaDada,
+  DisciplinaMomentosAbertos,
+  Frequencia,
+  MomentoAula,
+  RegistroFrequenciaAluno,
+} from '../../../api/gateway/frequenciaTypes';
+import type {Position} from '../../../core/platform/phone/position';
+
+const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+export type NumeroAula = (typeof NUMEROS)[number];
+
+export const rotuloDaDisciplina = ({cdTurma, nmDisciplina}: DisciplinaMomentosAbertos) =>
+  `${cdTurma} | ${nmDisciplina ?? ''}`;
+
+/** The moments in which the student may register now, each with its own number. */
+export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: MomentoAula}[] =>
+  NUMEROS.slice(0, Number(aula.qtdAulas) || 0).flatMap(numero => {
+    const momento = aula[`aula${numero}`];
+    return momento?.status === 'OPEN' && !momento.inativo ? [{numero, momento}] : [];
+  });
+
+export const isPresente = (momento: MomentoAula) => momento.frequencia === 'PRESENTE';
+
+/** The class with the student's mark in one moment changed. */
+export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
+  const momento = aula[`aula${numero}`];
+  if (!momento) return aula;
+  return {
+    ...aula,
+    [`aula${numero}`]: {...momento, frequencia: isPresente(momento) ? 'SEM_FREQUENCIA' : 'PRESENTE'},
+  };
+};
+
+interface Registro {
+  aluno: string;
+  aula: AulaDada;
+  token: string;
+  position?: Position;
+}
+
+/** Everything that the student stands for in this class; the service itself leaves closed moments alone. */
+export function registroDePresenca({aluno, aula, token, position}: Registro): RegistroFrequenciaAluno {
+  const frequencias = NUMEROS.flatMap((numero): [string, Frequencia][] => {
+    const momento = aula[`aula${numero}`];
+    const frequencia = momento?.status === 'CLOSED' ? 'SEM_FREQUENCIA' : momento?.frequencia;
+    return frequencia ? [[`aula${numero}`, frequencia]] : [];
+  });
+  return {
+    aluno,
+    ...Object.fromEntries(frequencias),
+    docente: 0,
+    idAulaData: aula.idAula,
+    latitude: position?.latitude || '',
+    longitude: position?.longitude || '',
+    token,
+  };
+}
+
+export const temPresenca = (registro: RegistroFrequenciaAluno) =>
+  NUMEROS.some(numero => registro[`aula${numero}`] === 'PRESENTE');

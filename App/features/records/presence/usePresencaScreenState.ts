@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+
+import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {marcar, type NumeroAula} from './presenca';
+import {useProfessorService} from './useProfessorService';
+import {useRegistrarPresenca} from './useRegistrarPresenca';
+
+/** Today's class of the chosen subject; a class without `idAula` and moments is none. */
+interface Hoje {
+  aula?: AulaDada;
+}
+
+const chaveDe = (disciplina?: DisciplinaMomentosAbertos) =>
+  disciplina && [disciplina.cdTurma, disciplina.cdDisciplina, disciplina.ano, disciplina.semestre].join('|');
+
+export function usePresencaScreenState() {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const {buscarDisciplinasMatriculadas, getAulaDada} = useProfessorService();
+  const [disciplinaSelecionada, setDisciplinaSelecionada] = useState<DisciplinaMomentosAbertos>();
+  const [marcada, setMarcada] = useState<{hoje?: Hoje; aula: AulaDada}>();
+  const chave = chaveDe(disciplinaSelecionada);
+
+  const disciplinas = useLoad(() => buscarDisciplinasMatriculadas(cdUsuario), {key: cdUsuario});
+  const hoje = useLoad(
+    async (): Promise<LoadAnswer<Hoje>> => {
+      if (!disciplinaSelecionada) return {ok: true};
+      const {ano, semestre, cdDisciplina, cdTurma} = disciplinaSelecionada;
+      const answer = await getAulaDada({
+        ano,
+        disciplina: cdDisciplina,
+        turma: cdTurma,
+        semestre,
+        // The day on the phone's calendar: evening classes are tomorrow's in UTC.
+        dataAula: dayjs().format('YYYY-MM-DD'),
+        aluno: cdUsuario,
+      });
+      if (!answer.ok) return answer;
+      const flSemAula = !answer.data || Boolean(answer.data.message) || Boolean(answer.data.error);
+      return {ok: true, data: {aula: flSemAula ? undefined : answer.data}};
+    },
+    {key: chave},
+  );
+
+  // Marks belong to the answer that they were made on: a class loaded anew shows what the service holds.
+  const dadosAula = marcada && marcada.hoje === hoje.data ? marcada.aula : hoje.data?.aula;
+  const registro = useRegistrarPresenca({chave, recarregar: hoje.fetch});
+
+  return {
+    disciplinas,
+    disciplinaSelecionada,
+    onSelectDisciplina: (disciplina: DisciplinaMomentosAbertos) => {
+      if (!disciplina.nmDisciplina) return;
+      setDisciplinaSelecionada(disciplina);
+      if (chaveDe(disciplina) === chave) void hoje.fetch();
+    },
+    hoje,
+    dadosAula,
+    onMarcar: (numero: NumeroAula) => {
+      if (dadosAula) setMarcada({hoje: hoje.data, aula: marcar(dadosAula, numero)});
+    },
+    tokenPresenca: registro.tokenPresenca,
+    setTokenPresenca: registro.setTokenPresenca,
+    isFetching: registro.flEnviando,
+    onRegistrarPresenca: () => {
+      if (dadosAula && disciplinaSelecionada) void registro.send(dadosAula, disciplinaSelecionada);
+    },
+  };
+}

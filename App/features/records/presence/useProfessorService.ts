@@ -1,0 +1,28 @@
+import {useGatewayApi} from '../../../api/gateway/GatewayApi';
+import type {ConsultaAulaDada, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+
+const conta = {
+  username: EnvironmentConfig.usernameAuthProfessor,
+  password: EnvironmentConfig.passwordAuthProfessor,
+};
+
+/** The attendance of classes. Each call signs in afresh with the app's own account; the token is kept nowhere. */
+export function useProfessorService() {
+  const {postProfessorAuth, getDisciplinasMatriculadas, getProfessorAulaDada, postRegistraFrequenciaAluno} =
+    useGatewayApi();
+  const autenticar = async () => {
+    const answer = await postProfessorAuth(conta);
+    return answer.ok ? answer.data?.token : undefined;
+  };
+  return {
+    buscarDisciplinasMatriculadas: async (cdUsuario: string) =>
+      getDisciplinasMatriculadas(cdUsuario, await autenticar()),
+    getAulaDada: async (consulta: ConsultaAulaDada) => getProfessorAulaDada(consulta, await autenticar()),
+    /** Sends nothing when `isCurrent` says, after the sign-in, that another student uses the phone by now. */
+    registrarPresenca: async (registro: RegistroFrequenciaAluno, isCurrent: () => boolean) => {
+      const token = await autenticar();
+      return isCurrent() ? postRegistraFrequenciaAluno(registro, token) : undefined;
+    },
+  };
+}

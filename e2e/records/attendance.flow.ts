@@ -1,0 +1,44 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+
+test.describe('in person', () => {
+  test.use({login: {username: '223456-1', password: 'norvel123'}});
+
+  test('absences and class days; the days of one subject never show under another', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await expect(page.getByText('7.5/3')).toBeVisible();
+    await server.control.fault('getFrequenciaPresencial', {hold: true});
+    await page.getByRole('button', {name: /Direito Civil/}).click();
+    await expect(page.getByText('Carregando...')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Carregando...')).toBeHidden();
+    await page.getByRole('button', {name: /Palestras/}).click();
+    await server.control.release();
+    await expect(
+      page.getByText('Não há frequências lançadas para esta disciplina no momento.'),
+    ).toBeVisible();
+    await page.keyboard.press('Escape');
+
+    await page.getByRole('button', {name: /Direito Civil/}).click();
+    await expect(page.getByText('Aula do 1  ministrada no dia 10/03/2025')).toBeVisible();
+    await expect(page.getByText('Faltou')).toHaveCount(1);
+  });
+});
+
+test.describe('at a distance', () => {
+  test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+  test('classes watched, and when', async ({page, server}) => {
+    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await page.getByRole('button', {name: 'Conceitual'}).click();
+    await expect(page.getByText('Outros', {exact: true})).toBeVisible();
+    await page.getByRole('button', {name: /Cálculo I/}).click();
+    await expect(page.getByText('Data acesso: 10/03/2026 21:40:12')).toBeVisible();
+    const eventos = (await server.control.get('', 'eventos')) as {tela?: string; tipoEvento?: string}[];
+    const daTela = eventos.filter(({tela}) => tela === 'FrequenciaScreen');
+    expect(daTela.map(({tipoEvento}) => tipoEvento)).toEqual(['ACESSO A TELA', 'CLICOU']);
+  });
+});
