@@ -30,6 +30,17 @@ const eventos = async (server: LocalServer) =>
     .filter(({cdTela}) => /Quest(ionari|a)oScreen/.test(cdTela))
     .map(({idTipoEvento, cdConteudo}) => `${idTipoEvento.dsTipoEvento} ${cdConteudo}`);
 
+/** The printed page, as the phone keeps it. */
+async function comprovanteDe(page: Page, nome: string): Promise<string> {
+  const ler = () =>
+    page.evaluate(
+      path => new TextDecoder().decode(globalThis.norvelPort?.files?.[path]),
+      `/storage/emulated/0/Documents/${nome}`,
+    );
+  await expect.poll(ler).toContain('Protocolo de Finalização');
+  return ler();
+}
+
 test('a questionnaire with all kinds of question is answered and finished', async ({page, server}) => {
   await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
@@ -72,6 +83,14 @@ test('a questionnaire with all kinds of question is answered and finished', asyn
   await expect(page.getByText('PARABÉNS!')).toBeVisible();
   await expect(page.getByText('Questionário finalizado')).toBeVisible();
   await expect(finalizar).toHaveCount(0);
+
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByRole('button', {name: 'Mais opções'}).click();
+  await page.getByRole('menuitem', {name: 'Comprovante de finalização'}).click();
+  await expect(page.getByText('Gerando comprovante, por favor, aguarde...')).toBeVisible();
+  const comprovante = await comprovanteDe(page, 'SEMAN.pdf');
+  for (const resposta of ['RESPOSTA: ', 'taxa de variação', 'videos.example/1?a=1&amp;b=2', 'grafico.docx'])
+    expect(comprovante).toContain(resposta);
 
   const vazia = {idQuestionario: 503, idAlternativa: null, resposta: null, anexo: null};
   expect(await respostas(server)).toEqual([
@@ -180,4 +199,36 @@ test('questions that do not load leave nothing to finish, until they are there',
   await page.mouse.move(200, 700, {steps: 10});
   await page.mouse.up();
   await expect(page.getByText('4 QUESTÕES')).toBeVisible();
+});
+
+test('a finished questionnaire is answered again, also when the answer to that gets lost', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 502);
+  await expect(page.getByRole('button', {name: 'Questão 1, Respondida'})).toBeVisible();
+  await page.getByRole('button', {name: 'Tentar novamente'}).click();
+  await server.control.fault('postNovaTentativa', {end: 'lost'});
+  await page.getByRole('button', {name: 'Confirmar'}).click();
+  await expect(page.getByText('O questionário está pronto para ser respondido novamente')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 1, Não Respondida'})).toBeVisible();
+});
+
+test('a removed file no longer counts, however soon the student goes back', async ({page, server}) => {
+  const anexo = {nome: 'velho.pdf', nomeArquivoHash: 'a1.pdf', tamanho: 1, tipo: 'pdf'};
+  await server.control.set('123456-7', 'questoes', [
+    {idQuestionario: 504, idQuestao: 7, ordem: 1, tipo: 'A', resposta: {idQuestao: 7, anexo}},
+  ]);
+  await abrir(page, 504);
+  const finalizar = page.getByRole('button', {name: 'Finalizar'});
+  await expect(finalizar).toBeVisible();
+  await questao(page, 1).click();
+  await page.getByRole('button', {name: 'Remover o anexo'}).click();
+  await page.getByRole('button', {name: 'Sim'}).click();
+  await expect(page.getByText('Removendo arquivo, por favor, aguarde antes de sair.')).toBeVisible();
+  await expect(page.getByText('velho.pdf')).toHaveCount(0);
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 1, Não Respondida'})).toBeVisible();
+  await expect(finalizar).toHaveCount(0);
 });

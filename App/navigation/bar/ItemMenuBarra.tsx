@@ -1,10 +1,11 @@
+import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 import {Menu} from 'react-native-paper';
 
 import {useTemaService} from '../../theme/useTemaService';
 
 interface Props {
-  icon: string;
+  icon: ComponentProps<typeof Menu.Item>['leadingIcon'];
   title: string;
   onPress: () => void;
   disabled?: boolean;

@@ -32,14 +32,21 @@ function growLines(parents: Element[], points: number) {
   if (points > before) block.attribs.style = `${block.attribs.style ?? ''};line-height:${points}px`;
 }
 
+interface Options {
+  fontSize: number;
+  lineHeight: number;
+  /** A browser draws the whole document. */
+  flPagina?: boolean;
+}
+
 /**
- * Typesets the formulas of a document; one with a mistake shows its source. In a table, which a web view draws, the drawing itself takes their place;
- * elsewhere it goes into the attributes of their elements.
+ * Typesets the formulas of a document; one with a mistake shows its source. In a page, and in a table, which a web view
+ * draws, the drawing itself takes their place; elsewhere it goes into the attributes of their elements.
  */
 export function desenharFormulas(
   document: Document,
   typeset: Typeset,
-  {fontSize, lineHeight}: {fontSize: number; lineHeight: number},
+  {fontSize, lineHeight, flPagina = false}: Options,
 ): void {
   const isFormula = (name: string) => name === 'mathjax' || name === DISPLAYED;
   for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
@@ -49,7 +56,7 @@ export function desenharFormulas(
     const displayed = 'displayed' in element.attribs || element.name === DISPLAYED;
     const formula = typeset(tex, displayed);
     const parents = parentsOf(element);
-    if (!formula || parents.some(({name}) => name === 'table')) {
+    if (!formula || flPagina || parents.some(({name}) => name === 'table')) {
       element.name = displayed ? 'div' : 'span';
       element.attribs = {};
       element.children = formula

@@ -20,7 +20,10 @@ export const ArquivoGuardado = ({nome, flBaixando, onPress, onRemover}: Props) =
       disabled={flBaixando}
       onPress={onPress}
       style={styles.nome}>
-      <SharedTextoBody1Component style={flBaixando && styles.ocupado}>{nome}</SharedTextoBody1Component>
+      <View style={[styles.rotulo, flBaixando && styles.ocupado]}>
+        <SharedIconComponent type="MaterialCommunityIcons" name="download" size={20} />
+        <SharedTextoBody1Component style={styles.texto}>{nome}</SharedTextoBody1Component>
+      </View>
     </TouchableDebounce>
     {onRemover && (
       <TouchableDebounce accessibilityLabel="Remover o anexo" onPress={onRemover} style={styles.remover}>
@@ -33,6 +36,8 @@ export const ArquivoGuardado = ({nome, flBaixando, onPress, onRemover}: Props) =
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center'},
   nome: {flex: 1},
+  rotulo: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  texto: {flexShrink: 1},
   ocupado: {opacity: 0.5},
   remover: {minWidth: 48, alignItems: 'center'},
 });

@@ -7,6 +7,7 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {Colors} from '../../../theme/Colors';
+import {useTemaService} from '../../../theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {BotaoResponder} from './BotaoResponder';
 import {corDaAlternativa} from './corDaAlternativa';
@@ -65,24 +66,29 @@ interface LinhaProps {
 
 const TRANSPARENCIA = '4D';
 
-const LinhaAlternativa = ({alternativa, cor, flEscolhida, onPress}: LinhaProps) => (
-  <View style={[styles.linha, {borderColor: cor, backgroundColor: cor + TRANSPARENCIA}]}>
-    <TouchableChoice
-      accessibilityRole="radio"
-      checked={flEscolhida}
-      onPress={onPress}
-      style={styles.conteudo}
-      mark={
-        <View style={[styles.circulo, {borderColor: flEscolhida ? Colors.cerulean : Colors.dustyGray}]}>
-          {flEscolhida && <View style={styles.ponto} />}
+function LinhaAlternativa({alternativa, cor, flEscolhida, onPress}: LinhaProps) {
+  const {colors} = useTemaService();
+  // White is the ground that a dark appearance replaces.
+  const fundo = cor === Colors.white ? colors.surface : cor;
+  return (
+    <View style={[styles.linha, {borderColor: fundo, backgroundColor: fundo + TRANSPARENCIA}]}>
+      <TouchableChoice
+        accessibilityRole="radio"
+        checked={flEscolhida}
+        onPress={onPress}
+        style={styles.conteudo}
+        mark={
+          <View style={[styles.circulo, {borderColor: flEscolhida ? Colors.cerulean : Colors.dustyGray}]}>
+            {flEscolhida && <View style={styles.ponto} />}
+          </View>
+        }>
+        <View style={styles.texto}>
+          <HtmlView html={alternativa.descricao} />
         </View>
-      }>
-      <View style={styles.texto}>
-        <HtmlView html={alternativa.descricao} />
-      </View>
-    </TouchableChoice>
-  </View>
-);
+      </TouchableChoice>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   grupo: {gap: 8},

@@ -1,6 +1,10 @@
 import type {Questao, Questionario} from '../../../api/main/ensino/questionariosTypes';
 import {datasDoCabecalho, notaObtida} from './dadosDoCabecalho';
 import {emOrdem, estadoDaQuestao} from './estadoDaQuestao';
+import {corDaAlternativa} from './corDaAlternativa';
+import {extensaoDoArquivo} from './extensaoDoArquivo';
+import {limparEnunciado} from './limparEnunciado';
+import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {flPodeFinalizar, ofertaDeTentativa} from './situacaoDoQuestionario';
 import {textoSemHtml} from './textoSemHtml';
 
@@ -97,4 +101,62 @@ test.each<[ReturnType<typeof notaObtida>, Partial<Questionario>]>([
 test('questions stand in their order, with the bare text of their statements', () => {
   expect(emOrdem([questao({ordem: 10}), questao({ordem: 2})]).map(({ordem}) => ordem)).toEqual([2, 10]);
   expect(textoSemHtml('<p class="a">Caf&eacute; &amp; p&#227;o</p>, se 1 < 2')).toBe('Café & pão, se 1 < 2');
+});
+
+test.each<[string[], Partial<Questao>]>([
+  [['#FFFFFF', '#FFFFFF'], {resposta: escolheu(1)}],
+  [['#FFFFFF', '#FFFFFF'], {resposta: escolheu(1), gabarito: {resposta: 'Veja o capítulo 2'}}],
+  [['#F45853', '#2ACEB1'], {resposta: escolheu(1), gabarito: {idAlternativa: 2}}],
+  [['#2ACEB1', '#FFFFFF'], {resposta: escolheu(1), gabarito: {idAlternativa: 1}}],
+  [['#FFFFFF', '#2ACEB1'], {resposta: null, gabarito: {idAlternativa: 2}}],
+])('the alternatives 1 and 2 are %j for %j', (cores, mais) => {
+  expect([1, 2].map(id => corDaAlternativa(questao(mais), id))).toEqual(cores);
+});
+
+test.each([
+  [
+    '<div style="margin: 0px">Fun&ccedil;&atilde;o; fim</div>',
+    '<div style="margin: 0px">Fun&ccedil;&atilde;o; fim</div>',
+  ],
+  ['<p style="color:red;margin-left: 40px; top:0">a</p>', '<p style="color:red; top:0">a</p>'],
+  ["<p style='padding:1px;margin:2px;'>a</p>", "<p style='margin:2px;'>a</p>"],
+  [
+    '<p>margin: um; dois</p><p style="margin:1px;">a</p><p style="margin:1px;">b</p>',
+    '<p>margin: um; dois</p><p style="">a</p><p style="margin:1px;">b</p>',
+  ],
+  ['<img alt="margin: a; b"> se 1 < 2; fim', '<img alt="margin: a; b"> se 1 < 2; fim'],
+])('of the statement %s stays %s', (html, limpo) => {
+  expect(limparEnunciado(html)).toBe(limpo);
+});
+
+test.each([
+  ['docx', {nomeArquivoHash: 'a1.b2.docx', tipo: 'pdf'}],
+  ['png', {nomeArquivoHash: 'a1b2', tipo: 'png'}],
+  ['pdf', {nomeArquivoHash: 'a1b2', tipo: null}],
+])('a file is saved as .%s: %j', (extensao, arquivo) => {
+  expect(extensaoDoArquivo(arquivo)).toBe(extensao);
+});
+
+test.each([
+  [1, 4, 4],
+  [2, 1, undefined],
+  [3, 2, 2],
+])('after an answer to question %s of which %s is open too, comes %s', (atual, aberta, proxima) => {
+  const questoes = [4, 3, 2, 1].map(ordem =>
+    questao({
+      ordem,
+      resposta: ordem === atual || ordem === aberta ? null : escolheu(1),
+      anulada: ordem === aberta && !proxima,
+    }),
+  );
+  expect(proximaNaoRespondida(questoes, atual)?.ordem).toBe(proxima);
+});
+
+test('the arrows go round', () => {
+  expect([
+    numeroVizinho(4, 1, 4),
+    numeroVizinho(1, -1, 4),
+    numeroVizinho(2, 1, 4),
+    numeroVizinho(2, -1, 4),
+  ]).toEqual([1, 4, 3, 1]);
 });

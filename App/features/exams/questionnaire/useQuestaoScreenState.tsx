@@ -10,6 +10,7 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {toast} from '../../../shared/toasts/toast';
 import {requestGetQuestionario, requestResponderQuestao} from '../../../store/requests';
 import {type Alteracao, anexoDe} from './Alteracao';
 import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
@@ -147,8 +148,11 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   }, [navigation, atual.ordem, onSetaPress]);
 
   useSegurarVoltar(() => {
-    // Should the answer be refused, its text is still there.
-    if (postar.flEnviando) return true;
+    if (postar.flEnviando) {
+      // Should the answer be refused, its text must still be there.
+      toast?.show('Enviando sua resposta, por favor, aguarde...');
+      return true;
+    }
     if (!alteracao.current) return false;
     seguir(() => navigation.goBack(), true);
     return true;

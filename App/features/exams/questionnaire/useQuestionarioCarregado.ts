@@ -1,3 +1,4 @@
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {questionario as slice, type QuestionarioState} from '../../../store/slices/questionario';
@@ -7,6 +8,8 @@ type Dono = {idQuestionario: Codigo} | null;
 
 /** Tells whether the store holds or loads something of this questionnaire: the pages of two of them share it. */
 export type Pertence = (idQuestionario: Codigo | undefined, state: QuestionarioState) => boolean;
+
+const NENHUMA: readonly Questao[] = [];
 
 const isDe = (idQuestionario: Codigo | undefined, dono: Dono) =>
   mesmoCodigo(dono?.idQuestionario, idQuestionario);
@@ -32,7 +35,7 @@ export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
     questionario: flRegistro ? state.questionario : null,
     flListando: !flLista,
     dsFalhaLista: flLista ? state.listaQuestoesError : null,
-    questoes: flLista ? state.listaQuestoes : [],
+    questoes: flLista ? state.listaQuestoes : NENHUMA,
     /** New attempts used; nothing while that isn't known. */
     qtdNovaTentativa: flContagem ? (state.qtdNovaTentativa ?? undefined) : undefined,
   };

@@ -1,4 +1,4 @@
-import {useLayoutEffect} from 'react';
+import {useEffect, useLayoutEffect} from 'react';
 
 import {MainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
@@ -15,6 +15,7 @@ import {
   requestPostNovaTentativa,
 } from '../../../store/requests';
 import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
+import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
 import {isRegistroDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
 import {useRetomar} from './useRetomar';
 
@@ -49,6 +50,15 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   }, []);
 
   useRetomar(idQuestionario, isRegistroDe, carregar);
+
+  // Once there, the receipt stays: a new attempt doesn't undo the finished one.
+  const {questionario, questoes, flListando, dsFalhaLista} = carregado;
+  const flComprovante = Boolean(questionario?.finalizado) && !flListando && !dsFalhaLista;
+  useEffect(() => {
+    if (!questionario || !flComprovante) return;
+    const headerRight = <PopupQuestionarioComponent questionario={questionario} questoes={questoes} />;
+    navigation.setParams({appBar: {title: linha.tipo ?? '', headerRight}});
+  }, [navigation, linha.tipo, flComprovante, questionario, questoes]);
 
   const finalizar = useSend(async () => {
     const resultado = await requestFinalizarQuestionario(chave);

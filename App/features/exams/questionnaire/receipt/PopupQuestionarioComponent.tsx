@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
+import {useWait} from '../../../../core/hooks/useWait';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {BotaoBarra} from '../../../../navigation/bar/BotaoBarra';
+import {ItemMenuBarra} from '../../../../navigation/bar/ItemMenuBarra';
+import {JanelaMenuBarra} from '../../../../navigation/bar/JanelaMenuBarra';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {toast} from '../../../../shared/toasts/toast';
+import {Colors} from '../../../../theme/Colors';
+import {corLegivel} from '../../../../theme/corLegivel';
+import {useTemaService} from '../../../../theme/useTemaService';
+
+interface Props {
+  questionario: Questionario;
+  questoes: readonly Questao[];
+}
+
+const ESPERA = 1000;
+
+const Ocupado = () => <SharedActivityIndicatorComponent style={styles.ocupado} />;
+
+/** The app bar's menu of a finished questionnaire, which prints its receipt. */
+export function PopupQuestionarioComponent({questionario, questoes}: Props) {
+  const {colors} = useTemaService();
+  const {userDetail} = useGlobalContextService();
+  const [flAberto, setAberto] = useState(false);
+  const [flGerando, setGerando] = useState(false);
+  const wait = useWait();
+
+  const onComprovantePress = async () => {
+    toast?.show('Gerando comprovante, por favor, aguarde...');
+    setGerando(true);
+    try {
+      // Drawing formulas takes a library that few students ever need.
+      const {gerarComprovante} = await import('./gerarComprovante');
+      await gerarComprovante(questionario, questoes, userDetail ?? {});
+    } catch {
+      toast?.show('Não foi possível gerar o comprovante.');
+    }
+    setGerando(false);
+  };
+
+  return (
+    <>
+      <BotaoBarra
+        size={30}
+        icon="dots-vertical"
+        label="Mais opções"
+        color={corLegivel(Colors.cello, colors)}
+        onPress={() => wait(ESPERA, () => setAberto(true))}
+      />
+      {flAberto && (
+        <JanelaMenuBarra onFechar={() => setAberto(false)}>
+          <ItemMenuBarra
+            icon={flGerando ? Ocupado : 'printer'}
+            title="Comprovante de finalização"
+            onPress={() => void onComprovantePress()}
+          />
+        </JanelaMenuBarra>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ocupado: {width: 24, height: 24}});

@@ -1,0 +1,36 @@
+import type {ReactNode} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+
+import {useSafeareaService} from '../../core/device/useSafeareaService';
+import {OverlayWindow} from '../../shared/sheets/OverlayWindow';
+import {Colors} from '../../theme/Colors';
+import {moderateScale} from '../../theme/moderateScale';
+import {useTemaService} from '../../theme/useTemaService';
+
+/** The entries of a menu that drops from the app bar's end, above the whole screen. */
+export function JanelaMenuBarra({onFechar, children}: {onFechar: () => void; children: ReactNode}) {
+  const {top, right} = useSafeareaService();
+  const {colors} = useTemaService();
+  return (
+    <OverlayWindow animationType="fade" onBack={onFechar}>
+      <Pressable role="button" aria-label="Fechar menu" onPress={onFechar} style={StyleSheet.absoluteFill} />
+      <View
+        role="menu"
+        style={[styles.cartao, {top, marginRight: right, backgroundColor: colors.background}]}>
+        <ScrollView>{children}</ScrollView>
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  cartao: {
+    position: 'absolute',
+    right: moderateScale(8),
+    maxWidth: '96%',
+    maxHeight: '100%',
+    borderRadius: 4,
+    paddingVertical: 8,
+    boxShadow: `0 2px 8px ${Colors.blackOpacity30}`,
+  },
+});
