@@ -1,5 +1,6 @@
 import {test as base, type Page} from '@playwright/test';
 
+import type {Evento} from '../local-server/main/account/usageLog';
 import {start, type LocalServer} from '../local-server/start';
 import {storedSession, type Login} from './storedSession';
 
@@ -66,3 +67,11 @@ const isAnswer = (text: string, url: string) =>
 /** What the browser's stand-ins for the phone were asked for. */
 export const readPort = (page: Page) =>
   page.evaluate(() => structuredClone(globalThis.norvelPort?.calls ?? []));
+
+/** The usage events of a screen, by type, oldest first. */
+export const eventosDe = async ({control}: LocalServer, tela: string) =>
+  (await control.get<Evento[]>('', 'eventos'))
+    .filter(({cdTela}) => cdTela === tela)
+    .map(({idTipoEvento: {dsTipoEvento}, cdConteudo, cdItemTela}) =>
+      [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
+    );

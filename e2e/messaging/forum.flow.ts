@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, readPort, test} from '../fixtures';
-import {abrirTopico, aluna, button, cartoes, eventosDe, postsCom} from './forumPage';
+import {expect, readPort, test, eventosDe} from '../fixtures';
+import {abrirTopico, aluna, button, cartoes, postsCom} from './forumPage';
 
 test.use({login: aluna});
 

@@ -2,7 +2,6 @@ import type {Page} from '@playwright/test';
 
 import type {Forum, RespostaTopico} from '../../App/api/main/forumTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
 
 export const aluna = {username: '123456-7', password: 'norvel123'};
@@ -26,11 +25,3 @@ export const postsCom = async ({control}: LocalServer, texto: string) =>
   (await control.get<RespostaTopico[]>(aluna.username, 'postsDoForum')).filter(({dsTexto}) =>
     dsTexto?.includes(texto),
   );
-
-/** The usage events of a screen, by type, oldest first. */
-export const eventosDe = async ({control}: LocalServer, tela: string) =>
-  (await control.get<Evento[]>('', 'eventos'))
-    .filter(({cdTela}) => cdTela === tela)
-    .map(({idTipoEvento: {dsTipoEvento}, cdConteudo, cdItemTela}) =>
-      [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
-    );

@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {eventosDe, expect, test} from '../fixtures';
 
 test.describe('in person', () => {
   test.use({login: {username: '223456-1', password: 'norvel123'}});
@@ -37,8 +37,9 @@ test.describe('at a distance', () => {
     await expect(page.getByText('Outros', {exact: true})).toBeVisible();
     await page.getByRole('button', {name: /Cálculo I/}).click();
     await expect(page.getByText('Data acesso: 10/03/2026 21:40:12')).toBeVisible();
-    const eventos = (await server.control.get('', 'eventos')) as {tela?: string; tipoEvento?: string}[];
-    const daTela = eventos.filter(({tela}) => tela === 'FrequenciaScreen');
-    expect(daTela.map(({tipoEvento}) => tipoEvento)).toEqual(['ACESSO A TELA', 'CLICOU']);
+    expect(await eventosDe(server, 'FrequenciaScreen')).toEqual([
+      'ACESSO A TELA',
+      'CLICOU | ACESSOU DETALHE FREQUENCIA | CALC1_51_2026',
+    ]);
   });
 });

@@ -58,4 +58,31 @@ export default [
       },
     ],
   },
+  {
+    tipo: 'Medicina, presencial',
+    nome: 'ANTÔNIO SARAIVA LINS',
+    cpf: '41209587360',
+    senha: 'norvel123',
+    nascimento: '2002-05-17',
+    email: 'antonio.lins@aluno.drovenalia.example',
+    contas: [
+      {cdUsuario: '253456-1', perfil: 'aluno - presencial', cursos: [{cdCurso: 'MED', nmCurso: 'Medicina'}]},
+    ],
+  },
+  {
+    tipo: 'Mestrado presencial, ainda sem histórico nem certificados',
+    nome: 'BEATRIZ AMORIM SEIXAS',
+    cpf: '60831725435',
+    senha: 'norvel123',
+    nascimento: '1995-12-03',
+    email: 'beatriz.seixas@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '263456-5',
+        perfil: 'aluno mestrado - presencial',
+        cursos: [{cdCurso: 'MEST_GEST', nmCurso: 'Mestrado em Gestão do Conhecimento'}],
+        dados: {historico: [], boletim: [], horasProtocoladas: [], certificadosPsicometrico: []},
+      },
+    ],
+  },
 ] satisfies Pessoa[];

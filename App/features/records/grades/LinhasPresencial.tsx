@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   nome: {fontSize: moderateScale(Fonts.size.contentTitle), marginBottom: 5},
   notas: {flexDirection: 'row', flexWrap: 'wrap'},
   // Four columns, or two where the type is large.
-  nota: {flexGrow: 1, flexBasis: moderateScale(72)},
+  nota: {flexGrow: 1, flexBasis: moderateScale(64)},
 });
