@@ -79,3 +79,75 @@ test('an exam that is interrupted goes on where it was, and ends when its time i
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   expect(await server.control.received('postFinalizarAvaliacao')).toEqual([]);
 });
+
+test('the last answer leads to the end, and each answer went out once', async ({page, server}) => {
+  await page.goto(prova(7101));
+  await comecar(page);
+  for (const numero of [1, 2, 3, 4]) {
+    await enunciado(page, `Questão ${numero}`);
+    if (numero === 2) {
+      // A refused answer costs nothing but a second press.
+      await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 500});
+      await responder(page, 'B');
+      await enunciado(page, 'Ocorreu um erro ao responder a questão');
+      await botao(page, 'OK').click();
+      await expect(alternativa(page, 'B')).toBeChecked();
+      await botao(page, 'Responder').click();
+    } else await responder(page, 'B');
+  }
+  await page.getByText('ver meu progresso').first().click();
+  await botao(page, 'Questão 1, respondida').click();
+  await enunciado(page, 'Questão 1');
+  await expect(alternativa(page, 'B')).toBeChecked();
+  await alternativa(page, 'D').click();
+  await botao(page, 'Responder').click();
+  await enunciado(page, 'Questão 5');
+  await responder(page, 'A');
+
+  await enunciado(page, 'Avaliação Concluída');
+  await botao(page, 'OK').click();
+  await enunciado(page, 'Você finalizou a avaliação');
+  await botao(page, 'OK').click();
+  await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
+
+  const enviadas = await server.control.received('postQuestionarioAlunoAvaliacao');
+  expect(enviadas.map(({body}) => JSON.parse(body).idQuestionarioAlunoItem)).toEqual([
+    710101, 710102, 710102, 710103, 710104, 710101, 710105,
+  ]);
+  expect(await server.control.received('postFinalizarAvaliacao')).toHaveLength(1);
+  const eventos = (await server.control.received('/evento/')).map(({body}) => JSON.parse(body));
+  const daProva = eventos.filter(({cdTela}) => cdTela === 'AvaliacaoDigitalScreen');
+  expect(daProva.map(({idTipoEvento}) => idTipoEvento.dsTipoEvento)).toEqual([
+    'ACESSO A TELA',
+    'ACESSAR',
+    ...Array(5).fill('SALVAR'),
+    'MUDAR',
+    'SALVAR',
+    'SALVAR',
+    'FINALIZAR',
+  ]);
+});
+
+test('an exam that is not open yet opens by itself, and one that may not be taken says why', async ({
+  page,
+  server,
+}) => {
+  await page.goto(prova(1));
+  await enunciado(page, 'Esta avaliação não está vinculada ao seu usuário.');
+  await expect(botao(page, 'Tentar novamente')).toBeVisible();
+  await page.goto(prova(7103));
+  await enunciado(page, 'Avaliação já finalizada!');
+
+  await server.control.setClock(new Date(Date.now() + 2 * MINUTE - 5000).toISOString());
+  await page.goto(prova(7102));
+  await page.getByRole('checkbox').click();
+  await expect(botao(page, 'Responder questões')).toBeDisabled();
+  await expect(botao(page, 'Responder questões')).toBeEnabled();
+  const mensagem = 'O polo ainda não liberou esta avaliação.';
+  await server.control.fault('iniciarAvaliacaoDigital', {status: 200, body: {erro: true, mensagem}});
+  await botao(page, 'Responder questões').dblclick();
+  await enunciado(page, 'Ocorreu um erro');
+  await enunciado(page, mensagem);
+  await expect(page).toHaveURL(/HomeScreen/);
+  expect(await server.control.received('iniciarAvaliacaoDigital')).toHaveLength(1);
+});

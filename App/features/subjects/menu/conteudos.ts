@@ -14,4 +14,4 @@ export const Forum = lazyScreen(() => import('../../messaging/public/ForumCompon
 export const MaterialEstudos = lazyScreen(() => import('../material/MaterialEstudosComponent'));
 export const MaterialDigital = lazyScreen(() => import('../material/MaterialDigitalComponent'));
 export const PlanoEnsino = lazyScreen(() => import('../plan/PlanoEnsinoComponent'));
-export const SimuladoEnade = emConstrucao('SimuladoEnadeComponent');
+export const SimuladoEnade = lazyScreen(() => import('../../exams/public/SimuladoEnadeComponent'));

@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {CartaoSimulado} from './CartaoSimulado';
+import {useGabarito} from './useGabarito';
+import {useSimuladoEnadeComponentState} from './useSimuladoEnadeComponentState';
+
+/** The student's ENADE mock exams, active and closed. */
+export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBottomSheet: BottomSheetRef}) {
+  const {agendamentos, dsAba, onToogleChange, podeIniciar, temGabarito, iniciar} =
+    useSimuladoEnadeComponentState(parentBottomSheet);
+  const {sheet, cdHtml, onVisualizarGabarito} = useGabarito();
+  return (
+    <View style={styles.conteudo}>
+      <SharedToggleComponent
+        dsLabelPrimario={'Simulados\nativos'}
+        dsLabelSecundario={'Simulados\nencerrados'}
+        onChange={onToogleChange}
+      />
+      <View>
+        <Conteudo carga={agendamentos} vazio={`No momento, não há simulados ${dsAba}.`}>
+          {lista =>
+            lista.map(simulado => {
+              const {id, idQuestionarioAluno} = simulado;
+              return (
+                <CartaoSimulado
+                  key={id}
+                  simulado={simulado}
+                  onIniciar={podeIniciar(simulado) ? () => iniciar(simulado) : undefined}
+                  onGabarito={
+                    idQuestionarioAluno && temGabarito(simulado)
+                      ? () => onVisualizarGabarito(idQuestionarioAluno)
+                      : undefined
+                  }
+                />
+              );
+            })
+          }
+        </Conteudo>
+      </View>
+      <SharedBottomSheetComponent
+        ref={sheet}
+        component={SharedWebviewFormData}
+        componentProps={{cdHtml, byPassEncode: true}}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: 10, gap: 15}});

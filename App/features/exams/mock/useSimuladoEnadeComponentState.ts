@@ -1,0 +1,43 @@
+import {useState} from 'react';
+
+import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+
+const {registrar} = eventosDaTela('SimuladoEnadeComponent');
+
+/** The student's mock exams on two tabs, and the start of one. */
+export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
+  const api = useMainApi();
+  const ativos = useLoad(api.getAgendamentosAvaliacaoEnadeAtivas);
+  const encerrados = useLoad(api.getAgendamentosAvaliacaoEncerradasEnade);
+  const [abaAtiva, setAbaAtiva] = useState(0);
+  const isOnTop = useOnTop();
+
+  return {
+    agendamentos: abaAtiva === 0 ? ativos : encerrados,
+    dsAba: abaAtiva === 0 ? 'ativos' : 'encerrados',
+    onToogleChange: setAbaAtiva,
+    podeIniciar: ({flPodeResponder, flPodeIniciar}: AgendamentoSimuladoEnade) =>
+      abaAtiva === 0 && Boolean(flPodeResponder || flPodeIniciar),
+    /** Only the closed list tells whether the key may be seen. */
+    temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
+      Boolean(
+        encerrados.data?.some(
+          outro => outro.flCopiaProva && mesmoCodigo(outro.idQuestionarioAluno, idQuestionarioAluno),
+        ),
+      ),
+    iniciar: (item: AgendamentoSimuladoEnade) => {
+      // A second tap still meets the sheet on its way out.
+      if (!isOnTop()) return;
+      void registrar('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
+      sheet.close();
+      navigate('AvaliacaoDigitalScreen', {item});
+    },
+  };
+}

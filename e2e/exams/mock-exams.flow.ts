@@ -1,0 +1,47 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+
+test.use({login: {username: '473456-1', password: 'norvel123'}});
+
+const disciplina = {cdShortname: 'VAVID_51_2026', nmDisciplina: 'VAVERAV-ID'};
+
+test('a subject has its mock exams: one is taken, the answer key of another is seen', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await page.getByRole('button', {name: 'Simulado Vaverav-id'}).click();
+  await expect(page.getByText('avaliação disponível')).toBeVisible();
+  await expect(page.getByText('agendamento pendente')).toBeVisible();
+
+  await page.getByRole('tab', {name: 'Simulados encerrados'}).click();
+  await expect(page.getByText('Tempo de Início da Avaliação Expirado')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Realizar avaliação'})).toHaveCount(0);
+  await page.getByRole('button', {name: 'Visualizar Gabarito'}).dblclick();
+  const gabarito = page.frameLocator('iframe');
+  await expect(gabarito.getByText('Gabarito 7202')).toBeVisible();
+  await page.mouse.click(200, 5);
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await page.getByRole('tab', {name: 'Simulados ativos'}).click();
+  await page.getByRole('button', {name: 'Realizar avaliação'}).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'Responder questões'}).click();
+  await expect(page.getByText(/Tempo restante: 00:59:/)).toBeVisible();
+  await page.getByRole('button', {name: 'Finalizar avaliação'}).click();
+  await page.getByRole('button', {name: 'Sim'}).click();
+  await expect(page.getByText('Você finalizou a avaliação')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page).toHaveURL(/DisciplinaScreen/);
+  const [fim] = await server.control.received('updateHorarioFinalSimuladoEnade');
+  expect(JSON.parse(fim.body)).toEqual({idQuestionarioAluno: 7201});
+  const eventos = (await server.control.received('/evento/')).map(({body}) => JSON.parse(body));
+  expect(eventos.filter(({cdTela}) => cdTela === 'SimuladoEnadeComponent')).toMatchObject([
+    {
+      idTipoEvento: {dsTipoEvento: 'ACESSAR'},
+      cdItemTela: 'ACESSAR A AVALIACAO',
+      cdConteudo: 7201,
+      vlStatus: 1,
+    },
+  ]);
+});
