@@ -232,3 +232,20 @@ test('a removed file no longer counts, however soon the student goes back', asyn
   await expect(page.getByRole('button', {name: 'Questão 1, Não Respondida'})).toBeVisible();
   await expect(finalizar).toHaveCount(0);
 });
+
+test('an answer counts on the page below, also when the questions could not be read again', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 504);
+  await questao(page, 3).dblclick();
+  await titulo(page, 3);
+  await page.getByRole('radio').first().click();
+  await server.control.fault('listarQuestoes', {status: 500});
+  await responder(page);
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByText('Não foi possível listar as questões')).toBeVisible();
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 3, Respondida'})).toBeVisible();
+  expect(await respostas(server)).toHaveLength(1);
+});

@@ -22,18 +22,18 @@ export function QuestaoAnexoComponent({
   onBaixarAnexo,
   isBaixando,
 }: AnexoProps) {
-  const {resposta} = questao;
-  const guardado = resposta?.anexo && !remocao.isRemovido(resposta.anexo) ? resposta.anexo : undefined;
+  const guardado = remocao.guardadoDe(questao);
   const flSubstitui = Boolean(guardado);
   const {arquivos, ...selecao} = useArquivoDaResposta({flSubstitui, onAlterar, avisar});
   const [arquivo] = arquivos;
+  // What is sent or removed right now must not change under it, nor may the two overtake each other.
+  const flOcupada = flEnviando || remocao.flRemovendo;
   return (
     <>
       <TituloResposta>SUA RESPOSTA</TituloResposta>
       {disabled && !guardado && <SemConteudoComponent texto="Sem respostas para esta questão" />}
       {!disabled && (
-        // What is sent or removed right now must not change under it.
-        <View pointerEvents={flEnviando || remocao.flRemovendo ? 'none' : 'auto'}>
+        <View pointerEvents={flOcupada ? 'none' : 'auto'}>
           <AnexoComponent arquivos={arquivos} {...selecao} />
         </View>
       )}
@@ -48,12 +48,15 @@ export function QuestaoAnexoComponent({
             nome={guardado.nome}
             flBaixando={isBaixando(guardado)}
             onPress={() => void onBaixarAnexo(guardado)}
-            onRemover={disabled || !resposta ? undefined : () => remocao.onRemoverPress(resposta)}
+            onRemover={disabled || flOcupada ? undefined : () => remocao.onRemoverPress(questao, guardado)}
           />
         </CampoResposta>
       )}
       {!disabled && (
-        <BotaoResponder disabled={!arquivo} onPress={() => arquivo && onResponder({arquivo, flSubstitui})} />
+        <BotaoResponder
+          disabled={!arquivo || remocao.flRemovendo}
+          onPress={() => arquivo && onResponder({arquivo, flSubstitui})}
+        />
       )}
     </>
   );

@@ -4,13 +4,13 @@ import {questionario as slice} from '../../../store/slices/questionario';
 import {store} from '../../../store/store';
 import {isRegistroDe} from './useQuestionarioCarregado';
 
-interface Chave {
+export interface ChaveQuestoes {
   idQuestionario: Codigo;
   cdShortname: string;
 }
 
 /** Reads a questionnaire, and then its questions. */
-export async function carregarQuestoes({idQuestionario, cdShortname}: Chave) {
+export async function carregarQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const questionario = await requestGetQuestionario({idQuestionario});
   return questionario.outcome === 'ok' ? requestListarQuestoes({idQuestionario, cdShortname}) : questionario;
 }

@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
@@ -13,11 +13,11 @@ import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {toast} from '../../../shared/toasts/toast';
 import {requestGetQuestionario, requestResponderQuestao} from '../../../store/requests';
 import {type Alteracao, anexoDe} from './Alteracao';
-import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {SetasDaQuestao} from './SetasDaQuestao';
 import {useBaixarArquivos} from './useBaixarArquivos';
 import {isListaDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {useRecarga} from './useRecarga';
 import {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 import {useRetomar} from './useRetomar';
 
@@ -44,11 +44,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     const carga = await requestGetQuestionario({idQuestionario});
     if (carga.outcome === 'failed') avisar(carga.error);
   };
-  const carregarTudo = async () => {
-    const carga = await carregarQuestoes({idQuestionario, cdShortname});
-    if (carga.outcome === 'failed') avisar(carga.error);
-    return carga;
-  };
+  const recarga = useRecarga({idQuestionario, cdShortname}, avisar);
 
   useLayoutEffect(() => {
     const {idQuestao} = atual;
@@ -56,7 +52,14 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at the opening only
   }, []);
 
-  useRetomar(idQuestionario, isListaDe, carregarTudo);
+  useEffect(
+    () => () => {
+      alteracao.current = undefined;
+    },
+    [],
+  );
+
+  useRetomar(idQuestionario, isListaDe, recarga.carregar);
 
   const mostrar = ({idQuestao, ordem}: Questao) => {
     numero.current = ordem;
@@ -67,9 +70,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const remocao = useRemocaoDoAnexo({
     perguntar: appConfirmation,
     isPreparando: () => alteracao.current !== undefined,
-    recarregar: async () => {
-      if (isAindaAberto(idQuestionario)) await carregarTudo();
-    },
+    recarga,
   });
 
   const postar = useSend(requestResponderQuestao);
@@ -86,10 +87,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     if (enviada?.outcome !== 'ok') return;
 
     alteracao.current = undefined;
-    remocao.esquecer();
     void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
-    if (!isAindaAberto(idQuestionario)) return;
-    const carga = await carregarTudo();
+    const carga = await recarga.recarregar();
     if (carga.outcome !== 'ok') return;
     const proxima = flSair ? undefined : proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
     if (proxima) mostrar(proxima);
@@ -132,7 +131,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     const vizinha = questoes.find(({ordem}) => ordem === numero.current);
     if (!vizinha) return;
     mostrar(vizinha);
-    void (remocao.esquecer() ? carregarTudo() : carregarQuestionario());
+    void (recarga.isDevida() ? recarga.recarregar() : carregarQuestionario());
   };
 
   const onSetaPress = useAoVoltarAoTopo((sentido: -1 | 1) => {
@@ -171,6 +170,6 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       alteracao.current = nova;
     },
     onResponder: (pronta: Alteracao) => void onResponder(pronta),
-    onRecarregar: () => void carregarTudo(),
+    onRecarregar: () => void recarga.recarregar(),
   };
 }

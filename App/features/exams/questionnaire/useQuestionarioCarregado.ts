@@ -1,4 +1,6 @@
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import {useIsFocused} from '@react-navigation/native';
+import {useMemo, useState} from 'react';
+
 import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {questionario as slice, type QuestionarioState} from '../../../store/slices/questionario';
@@ -9,8 +11,6 @@ type Dono = {idQuestionario: Codigo} | null;
 /** Tells whether the store holds or loads something of this questionnaire: the pages of two of them share it. */
 export type Pertence = (idQuestionario: Codigo | undefined, state: QuestionarioState) => boolean;
 
-const NENHUMA: readonly Questao[] = [];
-
 const isDe = (idQuestionario: Codigo | undefined, dono: Dono) =>
   mesmoCodigo(dono?.idQuestionario, idQuestionario);
 
@@ -20,9 +20,7 @@ export const isRegistroDe: Pertence = (id, {questionarioFeching, questionarioPar
 export const isListaDe: Pertence = (id, {listaQuestoesFeching, listaQuestoesParams, listaQuestoesDe}) =>
   isDe(id, listaQuestoesFeching ? listaQuestoesParams : listaQuestoesDe);
 
-/** What the store holds of one questionnaire. Whatever belongs to another one counts as not loaded yet. */
-export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
-  const state = useSlice(slice);
+function lerQuestionario(idQuestionario: Codigo | undefined, state: QuestionarioState) {
   const flRegistro = isRegistroDe(idQuestionario, state);
   const flLista = isListaDe(idQuestionario, state) && !state.listaQuestoesFeching;
   const flContagem =
@@ -35,8 +33,23 @@ export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
     questionario: flRegistro ? state.questionario : null,
     flListando: !flLista,
     dsFalhaLista: flLista ? state.listaQuestoesError : null,
-    questoes: flLista ? state.listaQuestoes : NENHUMA,
+    questoes: flLista ? state.listaQuestoes : [],
     /** New attempts used; nothing while that isn't known. */
     qtdNovaTentativa: flContagem ? (state.qtdNovaTentativa ?? undefined) : undefined,
   };
+}
+
+/** What the store holds of one questionnaire. Whatever belongs to another one counts as not loaded yet. */
+export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
+  const state = useSlice(slice);
+  return useMemo(() => lerQuestionario(idQuestionario, state), [idQuestionario, state]);
+}
+
+/** The same for a page that questions are opened from: their reloads don't move it while they cover it. */
+export function useQuestionarioNoTopo(idQuestionario: Codigo | undefined) {
+  const atual = useQuestionarioCarregado(idQuestionario);
+  const flNoTopo = useIsFocused();
+  const [mostrado, setMostrado] = useState(atual);
+  if (flNoTopo && mostrado !== atual) setMostrado(atual);
+  return mostrado;
 }

@@ -4,6 +4,7 @@ import {MainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
@@ -16,7 +17,7 @@ import {
 } from '../../../store/requests';
 import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
-import {isRegistroDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';
 import {useRetomar} from './useRetomar';
 
 const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
@@ -31,7 +32,8 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   const {questionario: linha, cdShortname, onFinalizarCallback} = route.params;
   const {idQuestionario} = linha;
   const chave = {idQuestionario};
-  const carregado = useQuestionarioCarregado(idQuestionario);
+  const carregado = useQuestionarioNoTopo(idQuestionario);
+  const isOnTop = useOnTop();
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
   // What became of a finish is told also to a student who has looked at a question meanwhile.
   const avisar = useAoVoltarAoTopo(appAlert);
@@ -106,7 +108,9 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
           'ATENÇÃO: Uma vez que você fizer isso, sua tentativa atual será removida e NÃO será considerada.',
         onPressConfirm: () => void tentarNovamente.send(),
       }),
-    onQuestaoPress: ({idQuestao, ordem}: Questao) =>
-      navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem}),
+    onQuestaoPress: ({idQuestao, ordem}: Questao) => {
+      // A second tap would find the question's page open, and take its title and arrows away.
+      if (isOnTop()) navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem});
+    },
   };
 }

@@ -1,10 +1,12 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import type {AnexoRespostaQuestao, RespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
+import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import type {OpcoesConfirmacao} from '../../../shared/screens/estadoDaTela';
+import type {useRecarga} from './useRecarga';
 
 const ESPERA = 2000;
 
@@ -12,67 +14,39 @@ interface Options {
   perguntar: (opcoes: OpcoesConfirmacao) => void;
   /** The student has prepared an answer, which reading the questions again would drop. */
   isPreparando: () => boolean;
-  recarregar: () => Promise<unknown>;
+  recarga: ReturnType<typeof useRecarga>;
 }
 
-/**
- * Removes the stored file of an answer. The questions are read again a little later, or at once when the student goes
- * on: the page below would still count the file.
- */
-export function useRemocaoDoAnexo({perguntar, isPreparando, recarregar}: Options) {
+/** Removes the stored file of an answer, and reads the questions again a little later. */
+export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
   const api = useMainApi();
+  const isOnTop = useOnTop();
   /** By their stored names: the next file of the same question has another one. */
   const [removidos, setRemovidos] = useState<readonly string[]>([]);
-  const [flRemovendo, setRemovendo] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const flAntiga = useRef(false);
-  const flSaiu = useRef(false);
 
-  /** The questions have been read again, or are about to be. */
-  const esquecer = () => {
-    clearTimeout(timer.current);
-    setRemovendo(false);
-    const flDevida = flAntiga.current;
-    flAntiga.current = false;
-    return flDevida;
-  };
-  const recarregarSeDevido = () => {
-    if (esquecer()) void recarregar();
-  };
-
-  const {send} = useSend(async (idResposta: Codigo, nomeArquivoHash: string) => {
-    setRemovendo(true);
+  const {send, flEnviando} = useSend(async (idResposta: Codigo, nomeArquivoHash: string) => {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
-    if (!ok) return setRemovendo(false);
+    if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
-    flAntiga.current = true;
-    if (flSaiu.current) return recarregarSeDevido();
-    timer.current = setTimeout(() => {
-      setRemovendo(false);
-      if (!isPreparando()) recarregarSeDevido();
-    }, ESPERA);
+    recarga.adiar();
+    if (isOnTop()) await new Promise(resolve => setTimeout(resolve, ESPERA));
+    if (recarga.isDevida() && !isPreparando()) void recarga.recarregar();
   });
 
-  const aoSair = useEffectEvent(recarregarSeDevido);
-  useEffect(() => {
-    flSaiu.current = false;
-    return () => {
-      flSaiu.current = true;
-      aoSair();
-    };
-  }, []);
-
   return {
-    flRemovendo,
-    isRemovido: ({nomeArquivoHash}: AnexoRespostaQuestao) => removidos.includes(nomeArquivoHash),
-    onRemoverPress: ({idQuestao, anexo}: RespostaQuestao) =>
+    flRemovendo: flEnviando,
+    /** The stored file, as long as it is. */
+    guardadoDe({resposta}: Questao): AnexoRespostaQuestao | undefined {
+      const anexo = resposta?.anexo;
+      return anexo && !removidos.includes(anexo.nomeArquivoHash) ? anexo : undefined;
+    },
+    onRemoverPress: ({idQuestao}: Questao, {nomeArquivoHash}: AnexoRespostaQuestao) =>
       perguntar({
         titulo: 'ATENÇÃO!',
         msg: 'Tem certeza que deseja remover o anexo?',
         btnCancelText: 'Não',
         btnConfirmText: 'Sim',
-        onPressConfirm: () => anexo && void send(idQuestao, anexo.nomeArquivoHash),
+        onPressConfirm: () => void send(idQuestao, nomeArquivoHash),
       }),
-    esquecer,
   };
 }

@@ -37,7 +37,7 @@ function frase({descricao, dataFinalizado, questionarioFinalizado}: Questionario
     : `${aluno}finalizou a atividade ${negrito(descricao)}<br>em ${data}`;
 }
 
-const nota = (valor: number) => valor.toFixed(2).replace('.', ',');
+const nota = (valor: number) => Number(valor).toFixed(2).replace('.', ',');
 
 function finalizacao(questionario: Questionario, usuario: Usuario): string {
   const {dataInicial, dataFinal, especialDataFinal, especialPorcentagem, situacao} = questionario;

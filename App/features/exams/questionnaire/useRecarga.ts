@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {carregarQuestoes, type ChaveQuestoes, isAindaAberto} from './carregarQuestoes';
+
+/**
+ * Reads the questions again after a change of theirs. Where that has to wait or fails, it is due at the next occasion,
+ * at the latest when the student leaves: the page below shows the same questions.
+ */
+export function useRecarga(chave: ChaveQuestoes, avisar: (mensagem: string) => void) {
+  const flDevida = useRef(false);
+
+  const carregar = async () => {
+    flDevida.current = false;
+    const carga = await carregarQuestoes(chave);
+    if (carga.outcome === 'failed') {
+      flDevida.current = true;
+      avisar(carga.error);
+    }
+    return carga;
+  };
+  const recarregar = async () =>
+    isAindaAberto(chave.idQuestionario) ? carregar() : ({outcome: 'superseded'} as const);
+
+  const aoSair = useEffectEvent(() => {
+    if (flDevida.current) void recarregar();
+  });
+  useEffect(() => () => aoSair(), []);
+
+  return {
+    carregar,
+    recarregar,
+    adiar: () => {
+      flDevida.current = true;
+    },
+    isDevida: () => flDevida.current,
+  };
+}
