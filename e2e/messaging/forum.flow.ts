@@ -276,3 +276,29 @@ test('closed topics and forums without answers offer no field', async ({page, se
   expect(await eventosDe(server, 'ForumScreen')).toEqual(['ACESSO AO TÓPICO | 713']);
   expect(await server.control.received('getForumMinhasParticipacoes')).toHaveLength(1);
 });
+
+test('an answer that is refused after its page was left comes back with the topic', async ({
+  page,
+  server,
+}) => {
+  await abrirTopico(page, server);
+  await campo(page).fill('Não me perca!');
+  await server.control.fault('saveForumResposta', {hold: true, status: 500});
+  await button(page, 'Enviar').click();
+  await button(page, 'Voltar').click();
+  await expect(campo(page)).toHaveValue('Não me perca!');
+  await button(page, 'Abrir menu').click();
+  await button(page, 'Início').click();
+  await expect(button(page, 'Matriculadas, 4 disciplinas')).toBeVisible();
+  await server.control.release();
+  await expect(page.getByText('Não foi possível inserir a resposta')).toBeVisible();
+
+  await button(page, 'Matriculadas, 4 disciplinas').click();
+  await button(page, /Cálculo i/).click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Onde os limites').click();
+  await expect(campo(page)).toHaveValue('Não me perca!');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Não me perca!')).toHaveCount(2);
+  expect(await postsCom(server, 'Não me perca!')).toHaveLength(1);
+});

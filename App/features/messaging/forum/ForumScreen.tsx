@@ -65,7 +65,12 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
       {estado.participacoes.map(post => (
         <ForumScreenMinhasParticipacoes key={post.id} post={post} />
       ))}
-      <ForumScreenResposta key={estado.nrComposicao} forum={forum} topico={topico} edicao={estado.edicao} />
+      <ForumScreenResposta
+        key={estado.nrComposicao}
+        forum={forum}
+        topico={topico}
+        composicao={estado.composicao}
+      />
       {avisos}
       <ForumScreenTopoDiscussoes marcadas={estado.marcadas} />
       {estado.respostas.map(resposta => (

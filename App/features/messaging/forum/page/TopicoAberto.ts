@@ -3,12 +3,7 @@ import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
 import type {Post} from '../posts/listasDePosts';
 import {criarOcupacao} from './criarOcupacao';
 import {criarValor} from './criarValor';
-
-/** An own reply that was taken into the composer. */
-export interface Edicao {
-  id: number;
-  dsTexto: string;
-}
+import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
   /** The replies loaded so far, and the student's own posts. */
@@ -21,7 +16,8 @@ export interface EstadoDoTopico {
   totalRegisters?: number;
   flBuscando: boolean;
   flFalhou: boolean;
-  edicao?: Edicao;
+  /** What the composer was set up with. */
+  composicao?: Composicao;
   /** Rises whenever the composer is set up again. */
   nrComposicao: number;
 }
@@ -39,13 +35,15 @@ const inicial: EstadoDoTopico = {
 export interface Avisos {
   alertar: (msg?: string | null, titulo?: string) => void;
   perguntar: (opcoes: OpcoesConfirmacao) => void;
+  /** The page is there and on top. */
+  naTela: () => boolean;
 }
 
 /** What all operations of one topic page work on. */
 export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos) => ({
   topico,
   cdShortname,
-  estado: criarValor(inicial),
+  estado: criarValor({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
   ocupacao: criarOcupacao(),
   /** Comments begun, by their reply: they outlive the reply's card. */
   comentarios: new Map<number, string>(),

@@ -5,6 +5,7 @@ import {
 } from '../../../../store/requests';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {lerPosts, type Post} from '../posts/listasDePosts';
+import {respostasNaoEnviadas} from './respostasNaoEnviadas';
 import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
 
 const POR_PAGINA = 3;
@@ -63,6 +64,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
 
   return {
     abrir(): void {
+      respostasNaoEnviadas.delete(topico.id);
       ForumScreenLog.acessoTela(topico.id);
       void buscarPagina();
       void buscarParticipacoes();

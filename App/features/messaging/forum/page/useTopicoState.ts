@@ -2,6 +2,7 @@ import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import type {Topico} from '../../../../api/main/forumTypes';
 import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {isPrazoAberto} from '../posts/regrasDoPost';
@@ -33,8 +34,9 @@ export type Pagina = ReturnType<typeof criarPagina>;
 export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: string | undefined) {
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
   const alertar = useAoVoltarAoTopo(appAlert);
+  const naTela = useOnTop();
   const [pagina] = useState(() =>
-    criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation}),
+    criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation, naTela}),
   );
   const {estado, abrir, isEnviando} = pagina;
   useEffect(() => abrir(), [abrir]);

@@ -8,28 +8,34 @@ export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 
 const dsPath = 'resposta-topico';
 
-/** Links an uploaded file to a post; without a result the post lacks it. */
-async function vincular(idResposta: number, arquivo: ArquivoDaResposta): Promise<AnexoForum | undefined> {
+/** Links an uploaded file to a post. */
+async function vincular(
+  idResposta: number,
+  arquivo: ArquivoDaResposta,
+  onVinculo: (anexo: AnexoForum) => void,
+): Promise<boolean> {
   const nome = arquivo.uploaded?.name ?? '';
   const cdHash = nome.slice(0, nome.lastIndexOf('.'));
   const guardado = await nestaSessao(MainApi.create().findCentralAnexo({cdHash, dsPath}));
-  if (!guardado.ok || !guardado.data) return undefined;
-  const idCentralArquivo = {id: guardado.data.id};
+  if (!guardado.ok || !guardado.data) return false;
+  const {id} = guardado.data;
   const vinculo = await nestaSessao(
-    MainApi.create().vincularAnexo({idResposta: {id: idResposta}, idCentralArquivo}),
+    MainApi.create().vincularAnexo({idResposta: {id: idResposta}, idCentralArquivo: {id}}),
   );
-  if (!vinculo.ok) return undefined;
-  return {
-    id: vinculo.data?.id ?? 0,
-    idCentralArquivo: {
-      id: vinculo.data?.idCentralArquivo?.id ?? idCentralArquivo.id,
-      nmOriginalArquivo: arquivo.name,
-      dsPath,
-      cdHash,
-      tamanhoArquivo: arquivo.size,
-      cdExtensao: arquivo.extension,
-    },
-  };
+  if (vinculo.ok && vinculo.data) {
+    onVinculo({
+      id: vinculo.data.id,
+      idCentralArquivo: {
+        id: vinculo.data.idCentralArquivo?.id ?? id,
+        nmOriginalArquivo: arquivo.name,
+        dsPath,
+        cdHash,
+        tamanhoArquivo: arquivo.size,
+        cdExtensao: arquivo.extension,
+      },
+    });
+  }
+  return vinculo.ok;
 }
 
 /** Links the uploaded ones of these files side by side, and tells whether the post has them all. */
@@ -38,14 +44,7 @@ export async function vincularArquivos(
   arquivos: readonly ArquivoDaResposta[],
   onVinculo: (anexo: AnexoForum) => void,
 ): Promise<boolean> {
-  const vinculos = await Promise.all(
-    arquivos
-      .filter(({uploaded}) => uploaded?.name)
-      .map(async arquivo => {
-        const anexo = await vincular(idResposta, arquivo);
-        if (anexo) onVinculo(anexo);
-        return anexo;
-      }),
-  );
+  const enviados = arquivos.filter(({uploaded}) => uploaded?.name);
+  const vinculos = await Promise.all(enviados.map(arquivo => vincular(idResposta, arquivo, onVinculo)));
   return vinculos.every(Boolean);
 }

@@ -33,8 +33,8 @@ export function CabecalhoPost({nome, data, flProprio, children}: Props) {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'flex-start', minHeight: 48},
-  textos: {flex: 1, paddingTop: 6},
+  textos: {flex: 1, minWidth: 0, paddingTop: 6},
   autor: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  nome: {flexShrink: 1, fontFamily: Fonts.type.robotoMedium},
+  nome: {flexShrink: 1, minWidth: 0, fontFamily: Fonts.type.robotoMedium},
   controles: {flexDirection: 'row'},
 });

@@ -34,5 +34,5 @@ export function CampoPost({placeholder, inicial = '', onChange, editable}: Props
 
 const styles = StyleSheet.create({
   // A browser sizes the field by its content only when told so.
-  area: {minHeight: 54, maxHeight: 160, paddingTop: 14, paddingBottom: 14, ...{fieldSizing: 'content'}},
+  area: {minHeight: 54, maxHeight: 150, paddingTop: 14, paddingBottom: 14, ...{fieldSizing: 'content'}},
 });

@@ -8,7 +8,7 @@ import {Colors} from '../../../../theme/Colors';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
-import {isEditavel} from '../posts/regrasDoPost';
+import {htmlDoPost, isEditavel} from '../posts/regrasDoPost';
 import {AnexosDoPost} from './AnexosDoPost';
 import {BotaoCurtir} from './BotaoCurtir';
 import {BotaoIcone} from './BotaoIcone';
@@ -36,7 +36,7 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
   return comentarios.map(comentario => (
     <View key={comentario.id} role="article" style={styles.comentario}>
       <Cabecalho comentario={comentario} onEditar={() => editar(comentario)} />
-      <HtmlView html={comentario.dsTexto} />
+      <HtmlView html={htmlDoPost(comentario.dsTexto)} />
       <AnexosDoPost post={comentario} />
       {idEdicao === comentario.id ? (
         <FormularioPost

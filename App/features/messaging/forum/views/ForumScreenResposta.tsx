@@ -10,7 +10,7 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {useOcupado, usePagina} from '../page/PaginaContext';
-import type {Edicao} from '../page/TopicoAberto';
+import type {Composicao} from '../page/respostasNaoEnviadas';
 import {textoDoPrazo} from '../posts/regrasDoPost';
 import {CampoPost} from './CampoPost';
 import {useArquivosDaResposta} from './useArquivosDaResposta';
@@ -18,8 +18,8 @@ import {useArquivosDaResposta} from './useArquivosDaResposta';
 interface Props {
   topico: Topico;
   forum: Forum;
-  /** The own reply that is changed. Another one makes another composer: by its `key`. */
-  edicao?: Edicao;
+  /** What it begins with. Another text makes another composer: by its `key`. */
+  composicao?: Composicao;
 }
 
 /** Where the student answers the topic. */
@@ -40,20 +40,20 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
   );
 });
 
-function Compositor({topico, forum, edicao}: Props) {
-  const {postForumRespostaApi, limparResposta, soltarEdicao} = usePagina();
-  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta();
+function Compositor({topico, forum, composicao}: Props) {
+  const {postForumRespostaApi, limparResposta} = usePagina();
+  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
   const flEnviando = useOcupado('responder');
-  const dsTexto = useRef(edicao?.dsTexto ?? '');
-  const [podeEnviar, setPodeEnviar] = useState(false);
-  const [campo, setCampo] = useState({nr: 0, inicial: edicao?.dsTexto});
+  const dsTexto = useRef(composicao?.dsTexto ?? '');
+  const [podeEnviar, setPodeEnviar] = useState(Boolean(composicao && !composicao.id));
+  const [campo, setCampo] = useState({nr: 0, inicial: composicao?.dsTexto});
 
   const cancelarResposta = () => {
     dsTexto.current = '';
     setCampo(({nr}) => ({nr: nr + 1, inicial: ''}));
-    if (!arquivos.at(-1)?.uploaded) return limparResposta();
-    limparArquivos();
-    soltarEdicao();
+    const flAnexado = Boolean(arquivos.at(-1)?.uploaded);
+    if (flAnexado) limparArquivos();
+    limparResposta(!flAnexado);
   };
 
   return (
@@ -90,7 +90,7 @@ function Compositor({topico, forum, edicao}: Props) {
         <SharedButtonComponent
           loading={flEnviando}
           disabled={!podeEnviar || flEnviandoAnexo}
-          onPress={() => void postForumRespostaApi(dsTexto.current, edicao?.id, arquivos)}
+          onPress={() => void postForumRespostaApi({id: composicao?.id, dsTexto: dsTexto.current, arquivos})}
           style={styles.botao}>
           Enviar
         </SharedButtonComponent>

@@ -6,9 +6,9 @@ import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
 /** The files of the reply that is being written. A file whose upload fails leaves the list, and the student reads why. */
-export function useArquivosDaResposta() {
+export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const {alertar} = usePagina();
-  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
+  const [arquivos, setArquivos] = useState(iniciais);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
 
