@@ -1,6 +1,6 @@
 import {asList, asRecord, asReply} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
+import type {ApiClient, ApiResponse} from '../../core/http/types';
 import type {Codigo} from '../types';
 
 export interface FotoPlanoDeEstudo {
@@ -26,7 +26,9 @@ export const projetoDeVidaEndpoints = (api: ApiClient) => ({
   getInfoFotosProjetoDeVida: () =>
     api
       .get(path`/plano-de-estudo-fotos-aluno`)
-      .then(asRecord<FotoPlanoDeEstudo[] | Record<string, FotoPlanoDeEstudo>>),
+      .then((answer): ApiResponse<FotoPlanoDeEstudo[] | Record<string, FotoPlanoDeEstudo>> =>
+        Array.isArray(answer.data) ? asList(answer) : asRecord(answer),
+      ),
   postFotoProjetoDeVida: (foto: FotoPlanoDeEstudo) => api.post(path`/plano-de-estudo-fotos`, foto),
   /** `msg` "false" means that the photo was not removed. */
   deleteFotoProjetoDeVida: ({idPlanoDeEstudoFotos}: {idPlanoDeEstudoFotos: Codigo}) =>

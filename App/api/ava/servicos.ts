@@ -46,7 +46,7 @@ export const servicosEndpoints = (api: ApiClient) => ({
     api.get(path`/administrativo/is_acao_inadimplentes`).then(asList<AcordoGerado>),
   /** The first row has the invoice's address. */
   getCobrancaNfe: (cobranca: Codigo) =>
-    api.get(path`/servicos/busca_nfe/${cobranca}`).then(asRecord<{LINK_RPS?: string | null}[]>),
+    api.get(path`/servicos/busca_nfe/${cobranca}`).then(asList<{LINK_RPS?: string | null}>),
   getLinhaDigitavel: ({boleto}: {boleto: Codigo}) =>
     api.get(path`/servicos/recupera_linha_digitavel_boleto/${boleto}`).then(asRecord<LinhaDigitavel>),
   getAllPagamentos: () => api.get(path`/servicos/all_pagamentos`, undefined, {timeout: 30000}),

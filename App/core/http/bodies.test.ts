@@ -6,6 +6,8 @@ const curso = {cdCurso: 'DIR'};
 
 test.each<[string, (answer: ApiResponse) => ApiResponse, unknown, unknown]>([
   ['a record', asRecord, curso, curso],
+  ['a list for a record', asRecord, [curso], FAILED],
+  ['an empty list for an empty record', asRecord, [], {}],
   ['a text for a record', asRecord, 'Serviço indisponível', FAILED],
   ['nothing for a record', asRecord, undefined, undefined],
   ['a list with odd entries', asList, [curso, null, 'x', [curso]], [curso]],

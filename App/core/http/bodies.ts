@@ -1,4 +1,4 @@
-import {registros} from './registros';
+import {isRegistro, registros} from './registros';
 import type {ApiResponse, FailedResponse, SuccessfulResponse} from './types';
 
 // What an endpoint answers with: `api.get(path`/curso`).then(asList<Curso>)`. Any other body, such as a text in the
@@ -22,13 +22,14 @@ const as =
   };
 
 const isObject = (body: unknown) => typeof body === 'object';
+const isEmptyList = (body: unknown) => Array.isArray(body) && body.length === 0;
 const isValue = (body: unknown): body is string | number =>
   typeof body === 'string' || typeof body === 'number';
 const isNumber = (body: unknown) => isValue(body) && Number.isFinite(Number(body));
 
 /** A record. Some back ends write an empty one as an empty list. */
 export const asRecord = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
-  as(body => (isObject(body) ? (body as T) : undefined))(answer);
+  as(body => (isRegistro(body) ? (body as T) : isEmptyList(body) ? ({} as T) : undefined))(answer);
 
 /** A list of records; whatever else stands in it is left out. */
 export const asList = <T extends object>(answer: ApiResponse): ApiResponse<T[]> =>

@@ -17,7 +17,7 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 /** What a course offers besides its subjects: orientation, libraries, virtual labs, printed or digital books. */
 export const cursoEndpoints = (api: ApiClient) => ({
   buscaDadosCurso: ({cdCurso}: {cdCurso: string}) =>
-    api.get(path`${ambiente}/curso/cdcurso/${cdCurso}`).then(asRecord<{flCartavia?: boolean | null}[]>),
+    api.get(path`${ambiente}/curso/cdcurso/${cdCurso}`).then(asList<{flCartavia?: boolean | null}>),
   findAmbientacaoByCdCurso: (cdCurso: string) =>
     api.get(path`${ambiente}/ambientacao/curso/${cdCurso}`).then(asRecord<AmbientacaoCurso>),
   getAcompanhamentoExtensao: () => api.get(path`${ambiente}/acompanhamento-extensao`),

@@ -128,10 +128,12 @@ test.each([
 });
 
 test.each([
-  ['the user record', '/info-login', /^Falha ao buscar as informações do usuário/],
-  ['the access rules', 'getRegraAcesso', FALHA_REGRAS],
-])('a page in the place of %s lets nobody in and refuses nobody', async (_, alvo, texto) => {
-  await server.control.fault(alvo, {status: 200, body: '<html>'});
+  ['a page in the place of the user record', '/info-login', '<html>', /^Falha ao buscar as informações/],
+  ['a list in the place of the user record', '/info-login', [null], /^Falha ao buscar as informações/],
+  ['a user record that says nothing', '/info-login', {message: 'Tente mais tarde'}, /^Somente é permitido/],
+  ['a page in the place of the access rules', 'getRegraAcesso', '<html>', FALHA_REGRAS],
+])('%s lets nobody in and refuses nobody', async (_, alvo, body, texto) => {
+  await server.control.fault(alvo, {status: 200, body});
   await expect(entrar('123456-7')).rejects.toThrow(texto);
   expect(await flEntraSozinho()).toBe(true);
 });

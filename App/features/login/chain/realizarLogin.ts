@@ -96,7 +96,8 @@ function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: string | un
 function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
-  void session.closeLogin();
+  // A record without a profile is a faulty answer, which costs nobody the login.
+  if (usuario.nmPerfil) void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);
 }
