@@ -17,7 +17,10 @@ export const commands = ({world, backEnds}: Running) => ({
   release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),
   /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
-  expireTokens: (cdUsuario?: string, kind?: string) => world.tokens.expire(cdUsuario, kind),
+  expireTokens: (cdUsuario?: string, kind?: string) => {
+    if (kind && !backEnds.has(kind)) throw new Error(`No back end is called "${kind}"`);
+    world.tokens.expire(cdUsuario, kind);
+  },
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
   /** Sets the server's clock, which then goes on; `null` sets it right. */
   setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),

@@ -49,10 +49,11 @@ test('an answer that nobody has written is a 501 with its path in the log, never
 });
 
 test('names that nothing has are refused, so that no test waits for them in vain', async () => {
-  const {received, fault, get} = server.control;
+  const {received, fault, get, expireTokens} = server.control;
   await expect(received('getForumLst')).rejects.toThrow('No endpoint is called "getForumLst"');
   await expect(fault('getForumLst', {status: 500})).rejects.toThrow('getForumLst');
   await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
+  await expect(expireTokens('123456-7', 'gateway')).rejects.toThrow('No back end is called "gateway"');
 
   const pessoa = (dados: object) => ({
     tipo: 'Aluna',
