@@ -21,7 +21,11 @@ export const messagingRoutes = {
     bar: 'standard',
   },
   NovaConversaScreen: {bar: 'standard'},
-  ChatScreen: {bar: 'standard', registro: ({mensagem}) => mensagem.id},
+  ChatScreen: {
+    screen: lazyScreen(() => import('./chat/conversation/ChatScreen')),
+    bar: 'standard',
+    registro: ({mensagem}) => mensagem.id,
+  },
   ForumScreen: {
     screen: lazyScreen(() => import('./forum/ForumScreen')),
     bar: 'standard',

@@ -5,25 +5,36 @@ import {removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
 
 interface Props {
+  label?: string;
   placeholder: string;
   inicial?: string;
   onChange: (dsTexto: string) => void;
   editable?: boolean;
+  /** What the field takes out of the text as it is typed. */
+  limpar?: (dsTexto: string) => string;
 }
 
 /** A field that grows with its text. It keeps the text itself, so that typing draws nothing else. */
-export function CampoPost({placeholder, inicial = '', onChange, editable}: Props) {
+export function CampoPost({
+  label,
+  placeholder,
+  inicial = '',
+  onChange,
+  editable,
+  limpar = removeCaracteresASCII,
+}: Props) {
   const [dsTexto, setTexto] = useState(inicial);
   return (
     <CustomTextInput
       mode="outlined"
       multiline
-      accessibilityLabel={placeholder}
+      label={label}
+      accessibilityLabel={label ?? placeholder}
       placeholder={placeholder}
       editable={editable}
       value={dsTexto}
       onChangeText={digitado => {
-        const limpo = removeCaracteresASCII(digitado);
+        const limpo = limpar(digitado);
         setTexto(limpo);
         onChange(limpo);
       }}

@@ -1,0 +1,15 @@
+import {StyleSheet} from 'react-native';
+
+import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
+import {Colors} from '../../../../theme/Colors';
+import {moderateScale} from '../../../../theme/moderateScale';
+
+/** Stands in the app bar while the student can write. */
+export const BotaoEncerrar = ({onPress}: {onPress: () => void}) => (
+  <TouchableDebounce accessibilityLabel="Encerrar atendimento" onPress={onPress} style={styles.botao}>
+    <SharedIconComponent name="highlight-off" size={moderateScale(30)} color={Colors.fire} />
+  </TouchableDebounce>
+);
+
+const styles = StyleSheet.create({botao: {minWidth: 56, alignItems: 'center'}});

@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Badge, IconButton} from 'react-native-paper';
+
+import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {Colors} from '../../../../theme/Colors';
+import {useTemaService} from '../../../../theme/useTemaService';
+import {CampoPost} from '../../forum/views/CampoPost';
+import type {useAnexo} from '../useAnexo';
+import {ModalAnexo} from './ModalAnexo';
+
+type Anexo = Pick<ReturnType<typeof useAnexo>, 'campoAnexo' | 'flEnviandoAnexo' | 'removerAnexo'>;
+
+interface Props extends Anexo {
+  flEnviando: boolean;
+  onMensagemChange: (texto: string) => void;
+  onEnviar: () => void;
+}
+
+/** Where the student writes. While a message goes out its text and file stay as they are. */
+export function CampoMensagem({
+  flEnviando,
+  onMensagemChange,
+  onEnviar,
+  campoAnexo,
+  flEnviandoAnexo,
+  removerAnexo,
+}: Props) {
+  const {colors} = useTemaService();
+  const [flVazia, setFlVazia] = useState(true);
+  const [flModalVisivel, setFlModalVisivel] = useState(false);
+  return (
+    <View style={[styles.linha, larguraDaTela]}>
+      <View>
+        <IconButton
+          icon="paperclip"
+          iconColor={colors.onSurface}
+          disabled={flEnviando}
+          accessibilityLabel={campoAnexo.arquivos.length ? 'Anexo: 1 arquivo' : 'Anexar arquivo'}
+          onPress={() => setFlModalVisivel(true)}
+          style={styles.clipe}
+        />
+        {campoAnexo.arquivos.length > 0 && <Badge style={styles.quantidade}>1</Badge>}
+      </View>
+      <View style={styles.texto}>
+        <CampoPost
+          placeholder="Digite sua mensagem"
+          editable={!flEnviando}
+          limpar={removerApenasAlgunsEmotions}
+          onChange={texto => {
+            setFlVazia(!texto);
+            onMensagemChange(texto);
+          }}
+        />
+      </View>
+      <SharedButtonComponent
+        loading={flEnviando || flEnviandoAnexo}
+        disabled={flVazia}
+        onPress={onEnviar}
+        contentStyle={styles.enviar}>
+        Enviar
+      </SharedButtonComponent>
+      {flModalVisivel && (
+        <ModalAnexo
+          campoAnexo={campoAnexo}
+          onFechar={() => setFlModalVisivel(false)}
+          onCancelar={() => {
+            removerAnexo();
+            setFlModalVisivel(false);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'flex-end', padding: 8, gap: 4},
+  clipe: {width: 48, height: 48, margin: 0, marginBottom: 3},
+  quantidade: {position: 'absolute', top: 0, right: 0, backgroundColor: Colors.persianRed},
+  texto: {flex: 1, minWidth: 0},
+  enviar: {paddingHorizontal: 12, minHeight: 54},
+});

@@ -1,0 +1,75 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import type {AuthState} from '../../../../navigation/SharedWrapperReduxComponent';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {useTemaService} from '../../../../theme/useTemaService';
+import {CampoMensagem} from './CampoMensagem';
+import {MensagensDaConversa} from './MensagensDaConversa';
+import {PesquisaEncerramento} from './PesquisaEncerramento';
+import {useChatScreenState} from './useChatScreenState';
+
+type Props = ScreenProps<'ChatScreen'> & AuthState;
+
+/** One conversation with a mediator. */
+export default function ChatScreen(props: Props) {
+  const {navigation, route} = props;
+  const flSemConversa = !route.params?.mensagem;
+  useEffect(() => {
+    if (flSemConversa) navigation.goBack();
+  }, [flSemConversa, navigation]);
+  return flSemConversa ? null : <Chat {...props} />;
+}
+
+function Chat({navigation, route, authState}: Props) {
+  const {colors} = useTemaService();
+  const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, navigation);
+  return (
+    <View style={[styles.tela, {backgroundColor: colors.background}]}>
+      {/* Hidden, not taken away: what is being typed and heard goes on under a load. */}
+      <View
+        pointerEvents={carga.flFetching ? 'none' : 'auto'}
+        style={[styles.tela, carga.flFetching && styles.escondida]}>
+        {!estado.mensagens.length && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
+        <MensagensDaConversa
+          mensagens={estado.mensagens}
+          cdUsuario={authState.userDetail?.cdUsuario}
+          audios={chat.audios}
+          idsBaixando={chat.idsItensClicado}
+          onBaixar={chat.downloadArquivo}
+        />
+        {estado.solicitaFinalizar && (
+          <PesquisaEncerramento
+            flFinalizando={chat.flFinalizando}
+            onContinuar={chat.onContinuarAtendimentoPress}
+            onEncerrar={chat.onEncerrarAtendimentoPress}
+          />
+        )}
+        <View style={!chat.flPodeEscrever && styles.ausente}>
+          <CampoMensagem
+            key={chat.nrEnviadas}
+            flEnviando={chat.flEnviando}
+            onMensagemChange={chat.onMensagemChange}
+            onEnviar={chat.onEnviarPress}
+            {...chat.anexo}
+          />
+        </View>
+      </View>
+      {carga.flFetching && (
+        <View style={styles.carregando}>
+          <SharedActivityIndicatorComponent />
+        </View>
+      )}
+      {chat.avisos}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tela: {flex: 1},
+  escondida: {opacity: 0},
+  ausente: {display: 'none'},
+  carregando: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,56 @@
+import {FlashList} from '@shopify/flash-list';
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
+import type {Texto} from '../../../../api/types';
+import type {IdItem} from '../../../../shared/files/FileManager';
+import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import type {AnexoDaMensagem} from './anexosDaConversa';
+import {CartaoMensagem} from './CartaoMensagem';
+import {linhasDaConversa} from './conversa';
+import type {Audios} from './useAudios';
+
+interface Props {
+  mensagens: readonly MensagemConversa[];
+  /** Who reads: his own messages look different. */
+  cdUsuario?: Texto;
+  audios: Audios;
+  idsBaixando: readonly IdItem[];
+  onBaixar: (arquivo: AnexoDaMensagem) => void;
+}
+
+// Opens at the newest message and follows the ones that come.
+const NO_FIM = {startRenderingFromBottom: true, autoscrollToBottomThreshold: 1};
+// A sound goes on while the student reads the messages around it.
+const ALCANCE = 2000;
+
+export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
+  const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
+  return (
+    <View style={styles.area}>
+      <FlashList
+        data={linhas}
+        keyExtractor={({mensagem}) => String(mensagem.id)}
+        renderItem={({item: {mensagem, dsDia}}) => (
+          <View style={larguraDaTela}>
+            <CartaoMensagem
+              mensagem={mensagem}
+              dsDia={dsDia}
+              flPropria={mensagem.cdUser === cdUsuario}
+              audios={audios}
+              idsBaixando={idsBaixando}
+              onBaixar={onBaixar}
+            />
+          </View>
+        )}
+        maintainVisibleContentPosition={NO_FIM}
+        drawDistance={ALCANCE}
+        contentContainerStyle={styles.lista}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({area: {flex: 1}, lista: {padding: 10}});

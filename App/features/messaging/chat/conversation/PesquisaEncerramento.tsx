@@ -1,0 +1,79 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedEstrelasComponent} from '../../../../shared/fields/SharedEstrelasComponent';
+import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../../theme/Colors';
+
+const NECESSIDADES =
+  'Nesta solicitação, suas necessidades foram atendidas? Dê sua nota, em uma escala onde 1 representa insatisfeito e 5 muito satisfeito:';
+const ATENDIMENTO =
+  'Em relação ao atendimento realizado, em uma escala onde 1 representa insatisfeito e 5 muito satisfeito, dê sua nota:';
+
+interface Props {
+  flFinalizando: boolean;
+  onContinuar: () => void;
+  onEncerrar: (nota?: number, nota2?: number) => void;
+}
+
+/** Rates the conversation before it is closed, or goes on with it. */
+export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: Props) {
+  const [nota, setNota] = useState<number>();
+  const [nota2, setNota2] = useState<number>();
+  return (
+    <ScrollView style={styles.faixa} contentContainerStyle={[styles.conteudo, larguraDaTela]}>
+      <Questao texto={NECESSIDADES} nota={nota} onNotaChange={setNota} />
+      <Questao texto={ATENDIMENTO} nota={nota2} onNotaChange={setNota2} />
+      <View style={styles.botoes}>
+        <SharedButtonComponent
+          disabled={flFinalizando}
+          buttonColor={Colors.white}
+          textColor={Colors.cello}
+          onPress={onContinuar}>
+          CONTINUAR
+        </SharedButtonComponent>
+        <SharedButtonComponent
+          loading={flFinalizando}
+          buttonColor={Colors.persianRed}
+          textColor={Colors.white}
+          onPress={() => onEncerrar(nota, nota2)}>
+          ENCERRAR ATENDIMENTO
+        </SharedButtonComponent>
+      </View>
+    </ScrollView>
+  );
+}
+
+interface QuestaoProps {
+  texto: string;
+  nota?: number;
+  onNotaChange: (nota: number) => void;
+}
+
+function Questao({texto, ...estrelas}: QuestaoProps) {
+  return (
+    <View style={styles.questao}>
+      <SharedTextoCaptionComponent style={styles.texto}>{texto}</SharedTextoCaptionComponent>
+      <View style={styles.estrelas}>
+        <SharedEstrelasComponent label={texto} {...estrelas} />
+        <View style={styles.extremos}>
+          <SharedTextoCaptionComponent style={styles.texto}>insatisfatório</SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent style={styles.texto}>satisfatório</SharedTextoCaptionComponent>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The band is light in both appearances, and so its texts are dark.
+  faixa: {flexGrow: 0, maxHeight: '70%', backgroundColor: Colors.linkWater},
+  conteudo: {padding: 12, gap: 12},
+  questao: {gap: 4},
+  texto: {color: Colors.cello},
+  estrelas: {alignSelf: 'center'},
+  extremos: {flexDirection: 'row', justifyContent: 'space-between'},
+  botoes: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8},
+});

@@ -1,0 +1,82 @@
+import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
+import {dateUtil} from '../../../../core/dates/dateUtil';
+
+export interface EstadoConversa {
+  /** In the order in which they first came. */
+  mensagens: readonly MensagemConversa[];
+  /** A closing is asked for, or has taken place. */
+  finaliza: boolean;
+  finalizada: boolean;
+  /** Until the server has told how the conversation stands, nobody writes. */
+  flSituacaoConhecida: boolean;
+  /** The student is asked to rate and close. */
+  solicitaFinalizar: boolean;
+}
+
+export const estadoInicial = ({solicitaFinalizar}: Conversa): EstadoConversa => ({
+  mensagens: [],
+  finaliza: false,
+  finalizada: false,
+  flSituacaoConhecida: false,
+  solicitaFinalizar: solicitaFinalizar === true,
+});
+
+const isSituacao = ({tipo, finaliza}: MensagemConversa) => finaliza === true || tipo === 'finaliza';
+
+/** The newest message of an answer: the closing state comes after it. */
+export const ultimaLida = (resposta: readonly MensagemConversa[]) => resposta.at(-2)?.id;
+
+/** An answer may bring messages again; one that holds the closing state alone tells nothing. */
+export function aplicarResposta(
+  antes: EstadoConversa,
+  resposta: readonly MensagemConversa[],
+): EstadoConversa {
+  if (resposta.length < 2) return antes;
+  const conhecidas = new Set(antes.mensagens.map(({id}) => id));
+  const ordenadas = [...resposta].sort((a, b) => a.id - b.id);
+  const situacao = ordenadas.findLast(isSituacao);
+  const ultima = resposta.at(-1);
+  const flPedido = ultima?.finaliza === true && !ultima.finalizada;
+  return {
+    mensagens: [
+      ...antes.mensagens,
+      ...ordenadas.filter(
+        mensagem => !isSituacao(mensagem) && !conhecidas.has(mensagem.id) && conhecidas.add(mensagem.id),
+      ),
+    ],
+    finaliza: situacao ? situacao.finaliza === true : antes.finaliza,
+    finalizada: situacao ? situacao.finalizada === true : antes.finalizada,
+    flSituacaoConhecida: antes.flSituacaoConhecida || situacao !== undefined,
+    solicitaFinalizar: antes.solicitaFinalizar || flPedido,
+  };
+}
+
+/** The student goes on with the conversation. */
+export const continuar = (antes: EstadoConversa): EstadoConversa => ({
+  ...antes,
+  finaliza: false,
+  finalizada: false,
+  flSituacaoConhecida: true,
+  solicitaFinalizar: false,
+});
+
+export const podeEscrever = ({aba}: Conversa, estado: EstadoConversa): boolean =>
+  aba?.toUpperCase() === 'ATIVA' &&
+  estado.flSituacaoConhecida &&
+  !estado.finaliza &&
+  !estado.finalizada &&
+  !estado.solicitaFinalizar;
+
+export interface LinhaConversa {
+  mensagem: MensagemConversa;
+  /** The day, where it begins. */
+  dsDia?: string;
+}
+
+export function linhasDaConversa(mensagens: readonly MensagemConversa[]): LinhaConversa[] {
+  const dias = mensagens.map(({group}) => dateUtil().ddmmyy(group));
+  return mensagens.map((mensagem, posicao) => ({
+    mensagem,
+    dsDia: dias[posicao] === dias[posicao - 1] ? undefined : dias[posicao],
+  }));
+}

@@ -1,0 +1,129 @@
+import {useEffect, useRef, useState} from 'react';
+
+import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import {useMainApi} from '../../../../api/main/MainApi';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useSend} from '../../../../core/hooks/useSend';
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {FileManager} from '../../../../shared/files/FileManager';
+import {horaArquivo} from '../../../../shared/files/horaArquivo';
+import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import {useAnexo} from '../useAnexo';
+import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
+import {BotaoEncerrar} from './BotaoEncerrar';
+import {continuar, podeEscrever} from './conversa';
+import {useAudios} from './useAudios';
+import {useConversa} from './useConversa';
+
+const CONFIRMACAO =
+  'Ao ENCERRAR O ATENDIMENTO, sua mensagem será encaminhada para o Histórico de Conversas e NÃO SERÁ RESPONDIDA ' +
+  'POR SEU PROFESSOR MEDIADOR. Se ainda deseja uma resposta para essa mensagem, mantenha a conversa Ativa!\n\n' +
+  'Deseja continuar com o atendimento?';
+
+type Navigation = ScreenProps<'ChatScreen'>['navigation'];
+
+export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
+  const {postConversa, finalizaAtendimento} = useMainApi();
+  const {estado, setEstado, nrRespostas, carga} = useConversa(conversa);
+  const audios = useAudios(estado.mensagens, nrRespostas);
+  const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
+    useBaseComponent();
+  const naTela = useOnTop();
+  const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(() =>
+    appAlert('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+  );
+  const mensagem = useRef('');
+  const [nrEnviadas, setNrEnviadas] = useState(0);
+  const flPodeEscrever = podeEscrever(conversa, estado);
+
+  const {send: postar, flEnviando} = useSend(postConversa);
+  const {send: finalizar, flEnviando: flFinalizando} = useSend(finalizaAtendimento);
+  // Whoever leaves would never hear that a message was refused.
+  useSegurarVoltar(() => flEnviando);
+
+  async function onEnviarPress() {
+    const resposta = await postar(conversa.id, {text: mensagem.current, ...anexoDaMensagem});
+    if (!resposta) return;
+    if (resposta.ok) {
+      mensagem.current = '';
+      setNrEnviadas(quantidade => quantidade + 1);
+      removerAnexo();
+    } else {
+      appAlert('Erro ao enviar mensagem');
+    }
+    void carga.fetch();
+  }
+
+  async function onContinuarAtendimentoPress() {
+    const resposta = await finalizar({id: conversa.id, mediador: false, finaliza: false});
+    if (!resposta) return;
+    gravou();
+    setEstado(continuar);
+  }
+
+  async function onEncerrarAtendimentoPress(nota?: number, nota2?: number) {
+    if (!nota || !nota2) {
+      appAlert('É necessário responder a pesquisa para encerrar o atendimento');
+      return;
+    }
+    const resposta = await finalizar({id: conversa.id, nota, nota2, mediador: false, finaliza: true});
+    if (!resposta) return;
+    gravou();
+    if (!naTela()) return;
+    if (resposta.ok) navigation.goBack();
+    else appAlert('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
+  }
+
+  async function downloadArquivo(arquivo: AnexoDaMensagem) {
+    const {idCentralAnexo, nmOriginalArquivo} = arquivo;
+    adicionarItemClicado(idCentralAnexo);
+    const dsUrl = await buscarEndereco(arquivo);
+    if (!dsUrl) {
+      appAlert('Não foi possível efetuar o download.');
+      onEndDownloadCallback(undefined, idCentralAnexo);
+      return;
+    }
+    const manager = new FileManager(`${horaArquivo()}_${nmOriginalArquivo}`, naTela);
+    await manager.pdfFetchSaveOrPreview(dsUrl, appAlert, onEndDownloadCallback, idCentralAnexo);
+  }
+
+  const {nmDestinatario} = conversa;
+  useEffect(() => {
+    const encerrar = () => setEstado(antes => ({...antes, solicitaFinalizar: true}));
+    const confirmar = () =>
+      appConfirmation({
+        titulo: 'ATENÇÃO!',
+        msg: CONFIRMACAO,
+        btnCancelText: 'Voltar',
+        btnConfirmText: 'Encerrar',
+        onPressConfirm: encerrar,
+      });
+    navigation.setParams({
+      appBar: {
+        title: nmDestinatario ?? '',
+        headerRight: flPodeEscrever ? <BotaoEncerrar onPress={confirmar} /> : undefined,
+      },
+    });
+  }, [navigation, nmDestinatario, flPodeEscrever, appConfirmation, setEstado]);
+
+  return {
+    ...tela,
+    carga,
+    estado,
+    audios,
+    anexo: {...anexo, removerAnexo},
+    flPodeEscrever,
+    flEnviando,
+    flFinalizando,
+    nrEnviadas,
+    onMensagemChange: (texto: string) => {
+      mensagem.current = texto;
+    },
+    onEnviarPress,
+    onContinuarAtendimentoPress,
+    onEncerrarAtendimentoPress,
+    downloadArquivo,
+  };
+}

@@ -1,0 +1,167 @@
+import type {Page} from '@playwright/test';
+
+import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, readPort, test} from '../fixtures';
+
+const ALUNO = '123456-7';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+interface Atendimento {
+  id: number;
+  aba: string;
+  nmDestinatario: string;
+  solicitaFinalizar: boolean;
+  nota?: number;
+  nota2?: number;
+  mensagens: MensagemConversa[];
+}
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const campo = (page: Page) => page.getByPlaceholder('Digite sua mensagem');
+
+async function conversaCom(server: LocalServer, nome: string) {
+  const todas = await server.control.get<Atendimento[]>(ALUNO, 'conversas');
+  return todas.find(({nmDestinatario}) => nmDestinatario === nome)!;
+}
+
+async function abrir(page: Page, nome: string) {
+  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await botao(page, new RegExp(nome)).click();
+}
+
+test('a refused message keeps its text and file, and then goes out once with both', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await campo(page).fill('Segue a minha solução \u{1F621}');
+  await expect(campo(page)).toHaveValue('Segue a minha solução ');
+
+  await botao(page, 'Anexar arquivo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await botao(page, 'PROCURAR').click();
+  await server.control.fault('getMensagemAnexo', {hold: true});
+  await (
+    await chooser
+  ).setFiles({name: 'solução.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-')});
+  await expect(page.getByText('solucao.pdf')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', {name: 'Enviar'}).click();
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await server.control.release();
+
+  await server.control.fault('postConversa', {status: 500});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(campo(page)).toHaveValue('Segue a minha solução ');
+
+  await botao(page, 'Enviar').dblclick();
+  await expect(page.getByText('Segue a minha solução')).toBeVisible();
+  await expect(botao(page, 'Baixar solucao.pdf')).toBeVisible();
+  await expect(campo(page)).toHaveValue('');
+  await expect(botao(page, 'Anexar arquivo')).toBeVisible();
+
+  const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
+  expect(mensagens.filter(({text}) => text?.startsWith('Segue'))).toEqual([
+    expect.objectContaining({
+      text: 'Segue a minha solução ',
+      nmOriginalArquivo: 'solucao.pdf',
+      idCentralAnexo: expect.any(Number),
+    }),
+  ]);
+});
+
+test('a file that could not be stored leaves the message', async ({page, server}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await botao(page, 'Anexar arquivo').click();
+  await server.control.fault('getMensagemAnexo', {status: 404});
+  const chooser = page.waitForEvent('filechooser');
+  await botao(page, 'PROCURAR').click();
+  await (await chooser).setFiles({name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-')});
+  await expect(page.getByText('Ops! Tivemos um problema ao realizar o upload do arquivo.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(botao(page, 'PROCURAR')).toBeVisible();
+});
+
+test('an answer in sound plays, a file is downloaded, and one that fails can be tried again', async ({
+  page,
+  server,
+}) => {
+  const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
+  const som = `/findBy/id/${mensagens[1].idCentralAnexo}/`;
+  await server.control.fault(som, {status: 500});
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await expect(
+    page.getByText('Não foi possível carregar o aúdio, por favor, tente novamente.'),
+  ).toBeVisible();
+
+  await server.control.fault('getMensagemAnexoByIdAndNm', {status: 500});
+  await botao(page, 'Baixar Lista 3 resolvida.pdf').click();
+  await expect(page.getByText('Não foi possível efetuar o download.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'Baixar Lista 3 resolvida.pdf').click();
+  await expect
+    .poll(async () =>
+      (await readPort(page))
+        .filter(({port, operation}) => port === 'files' && operation === 'open')
+        .map(({args}) => String(args[0])),
+    )
+    .toEqual([expect.stringMatching(/\d{13}_Lista 3 resolvida\.pdf$/)]);
+
+  await botao(page, 'Voltar').click();
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await botao(page, 'Reproduzir').click();
+  await expect(page.getByText(/0:0[1-9] \/ 0:/)).toBeVisible();
+  await botao(page, 'Voltar').click();
+  await botao(page, /MARCOS TEIXEIRA/).click();
+  await expect(page.getByText(/o tempo de disponibilização do aúdio expirou/)).toBeVisible();
+});
+
+test('the student closes a conversation with its survey', async ({page, server}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await botao(page, 'Encerrar atendimento').click();
+  await expect(page.getByText('ATENÇÃO!')).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Voltar'}).click();
+  await expect(campo(page)).toBeVisible();
+  await botao(page, 'Encerrar atendimento').click();
+  await botao(page, 'Encerrar').click();
+  await expect(campo(page)).toBeHidden();
+
+  await page.getByRole('radio', {name: '4 estrelas'}).first().click();
+  await botao(page, 'ENCERRAR ATENDIMENTO').click();
+  await expect(page.getByText('É necessário responder a pesquisa para encerrar o atendimento')).toBeVisible();
+  await botao(page, 'OK').click();
+  await page.getByRole('radio', {name: '5 estrelas'}).last().press('Space');
+  await server.control.fault('finalizaAtendimento', {status: 500});
+  await botao(page, 'ENCERRAR ATENDIMENTO').click();
+  await expect(
+    page.getByText('Não foi possível encerrar o atendimento, tente novamente mais tarde.'),
+  ).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'ENCERRAR ATENDIMENTO').dblclick();
+
+  await expect(page.getByText('Acompanhe as suas conversas, comunicados e históricos')).toBeVisible();
+  await expect(botao(page, /RENATA SOUZA LIMA/)).toHaveCount(0);
+  expect(await conversaCom(server, 'RENATA SOUZA LIMA')).toMatchObject({aba: 'HISTORICO', nota: 4, nota2: 5});
+  expect(await server.control.received('finalizaAtendimento')).toHaveLength(2);
+  await page.getByRole('checkbox', {name: 'Históricos'}).click();
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await expect(page.getByText('Qualquer dúvida, é só escrever.')).toBeVisible();
+  await expect(campo(page)).toBeHidden();
+});
+
+test('a mediator answers and asks to close; the student goes on writing', async ({page, server}) => {
+  const {id: idConversa} = await conversaCom(server, 'MARCOS TEIXEIRA');
+  await server.control.add(ALUNO, 'mediadores', {idConversa, text: 'Ficou claro?', finaliza: true});
+  await abrir(page, 'MARCOS TEIXEIRA');
+  await expect(page.getByText('Ficou claro?')).toBeVisible();
+  await botao(page, 'CONTINUAR').click();
+  await campo(page).fill('Ainda não.');
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Ainda não.')).toBeVisible();
+  const {aba, mensagens, solicitaFinalizar} = await conversaCom(server, 'MARCOS TEIXEIRA');
+  expect([aba, solicitaFinalizar, mensagens.at(-1)?.text]).toEqual(['ATIVA', false, 'Ainda não.']);
+});
