@@ -49,6 +49,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false}],
+    // A class goes on to be heard while the student looks something up in another app.
+    ['expo-video', {supportsBackgroundPlayback: true, supportsPictureInPicture: false}],
     'expo-secure-store',
     ['expo-font', {android: {fonts: textFonts}}],
     'expo-asset',

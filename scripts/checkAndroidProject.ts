@@ -22,6 +22,10 @@ test('no tablet is shut out for want of a camera', () => {
     assert.match(manifest, new RegExp(`"android.hardware.${feature}" android:required="false"`));
 });
 
+test('a class is heard from the background', () => {
+  assert.match(read('src/main/AndroidManifest.xml'), /ExpoVideoPlaybackService"[^>]*"mediaPlayback"/);
+});
+
 test('every launcher shows the whole icon, whatever form it cuts it to', async () => {
   const {width, data} = await getPngInfo(config.android?.adaptiveIcon?.foregroundImage ?? '');
   const middle = (width - 1) / 2;

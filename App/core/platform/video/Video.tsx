@@ -1,6 +1,6 @@
 import {useEventListener} from 'expo';
 import {useVideoPlayer, type VideoPlayer, VideoView} from 'expo-video';
-import {useEffect, useImperativeHandle} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
 import type {VideoProps} from './videoTypes';
@@ -12,7 +12,12 @@ function prepare(player: VideoPlayer) {
   // A class goes on while the student looks something up in another app.
   player.staysActiveInBackground = true;
   player.showNowPlayingNotification = true;
+  // Otherwise voices grow higher with the speed.
+  player.preservesPitch = true;
 }
+
+/** Browsers do so by themselves. */
+const encoded = (address: string) => address.replace(/[^\x21-\x7e]+/g, encodeURIComponent);
 
 const seek = (player: VideoPlayer, seconds: number) => void (player.currentTime = seconds);
 const setRate = (player: VideoPlayer, rate: number) => void (player.playbackRate = rate);
@@ -23,8 +28,9 @@ export function Video(props: VideoProps) {
   return <Player key={props.load} {...props} />;
 }
 
-function Player({ref, uri, paused, rate, onLoad, onProgress, onEnd, onError}: VideoProps) {
-  const player = useVideoPlayer(uri, prepare);
+function Player({ref, uri, title, paused, rate, onLoad, onProgress, onEnd, onError}: VideoProps) {
+  const player = useVideoPlayer({uri: encoded(uri), metadata: {title}}, prepare);
+  const isLoaded = useRef(false);
   useImperativeHandle(ref, () => ({seek: seconds => seek(player, seconds)}), [player]);
   useEffect(() => {
     if (paused) player.pause();
@@ -32,13 +38,17 @@ function Player({ref, uri, paused, rate, onLoad, onProgress, onEnd, onError}: Vi
   }, [paused, player, uri]);
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
-  useEventListener(player, 'sourceLoad', ({duration}) =>
-    onLoad({duration: player.isLive ? Infinity : duration, currentTime: player.currentTime}),
-  );
-  useEventListener(player, 'timeUpdate', ({currentTime}) => onProgress(currentTime));
+  useEventListener(player, 'timeUpdate', () => {
+    // Asked for now: a report from before a jump would undo it.
+    if (isLoaded.current) onProgress(player.currentTime);
+  });
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({status}) => {
     if (status === 'error') onError();
+    // Comes again after each jump; the length is known from the first time on.
+    if (status !== 'readyToPlay' || isLoaded.current) return;
+    isLoaded.current = true;
+    onLoad({duration: player.isLive ? Infinity : player.duration, currentTime: player.currentTime});
   });
 
   return (

@@ -8,6 +8,8 @@ export interface VideoRef {
 export interface VideoProps {
   ref?: Ref<VideoRef>;
   uri: string;
+  /** Names it where the phone shows what can be heard from the background. */
+  title: string;
   /** Another number loads the address afresh, as after an error. */
   load: number;
   paused: boolean;

@@ -17,10 +17,7 @@ interface Props {
 /** Tells in the place of the video why there is none. Its button lies above the controls, whose tap area covers all. */
 export const PainelStatus = ({titulo, subtitulo, flControles, onTentar}: Props) => (
   <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    <View
-      aria-live="polite"
-      pointerEvents="none"
-      style={[styles.textos, {height: flControles ? '36%' : '55%'}]}>
+    <View aria-live="polite" pointerEvents="none" style={flControles ? styles.acimaDoBotao : styles.textos}>
       <SharedTextoSpanComponent textAlign="center" style={styles.titulo}>
         {titulo}
       </SharedTextoSpanComponent>
@@ -31,7 +28,11 @@ export const PainelStatus = ({titulo, subtitulo, flControles, onTentar}: Props) 
       ) : null}
     </View>
     <View pointerEvents="box-none" style={styles.baixo}>
-      <SharedButtonComponent mode="text" textColor={Colors.white} onPress={onTentar}>
+      <SharedButtonComponent
+        mode="text"
+        textColor={Colors.white}
+        labelStyle={styles.tentar}
+        onPress={onTentar}>
         clique para tentar novamente
       </SharedButtonComponent>
     </View>
@@ -39,8 +40,10 @@ export const PainelStatus = ({titulo, subtitulo, flControles, onTentar}: Props) 
 );
 
 const styles = StyleSheet.create({
-  textos: {justifyContent: 'center', paddingHorizontal: 48},
+  textos: {height: '55%', justifyContent: 'center', paddingHorizontal: 48},
+  acimaDoBotao: {height: '33%', justifyContent: 'center', paddingHorizontal: 44},
   titulo: {fontWeight: 'bold', color: Colors.white},
   subtitulo: {fontSize: moderateScale(Fonts.size.small), color: Colors.white},
-  baixo: {position: 'absolute', top: '56%', right: 0, left: 0, alignItems: 'center'},
+  tentar: {fontSize: moderateScale(Fonts.size.small)},
+  baixo: {position: 'absolute', top: '53%', right: 0, left: 0, alignItems: 'center'},
 });

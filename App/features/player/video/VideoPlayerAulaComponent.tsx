@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {Video} from '../../../core/platform/video/Video';
 import type {VideoRef} from '../../../core/platform/video/videoTypes';
@@ -9,6 +9,7 @@ import {MediaControls} from '../controls/MediaControls';
 import {OpcoesPlayerBottomSheetComponent} from '../sheets/OpcoesPlayerBottomSheetComponent';
 import {useVelocidadePlayerContext, VelocidadePlayerProvider} from '../sheets/VelocidadePlayerContext';
 import {PLAYER_STATES} from '../state/EstadoDaAula';
+import {getTitulo} from '../state/getTitulo';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerOverlayComponent} from '../VideoPlayerOverlayComponent';
 import {BarraMinimizada} from './BarraMinimizada';
@@ -73,25 +74,33 @@ function VideoEmVigor({onLoad, onProgress, onEnd, onError}: Acoes) {
   const flParado = useAulaEmVigor(
     ({playerState, flEsperandoDelay}) => playerState !== PLAYER_STATES.PLAYING || flEsperandoDelay,
   );
+  const title = useAulaEmVigor(({data}) => getTitulo(data));
   const salto = useAulaEmVigor(aula => aula.salto);
   const video = useRef<VideoRef>(null);
   useEffect(() => {
     if (salto) video.current?.seek(salto.para);
   }, [salto]);
 
+  const {width, height} = useWindowDimensions();
+  const {flFullScreen} = usePlayerDaAula().estado;
+
   if (!uri) return null;
   return (
-    <Video
-      ref={video}
-      uri={uri}
-      load={carga}
-      paused={flParado}
-      rate={velocidadePlayer.value}
-      onLoad={onLoad}
-      onProgress={onProgress}
-      onEnd={onEnd}
-      onError={onError}
-    />
+    // Where the screen didn't turn, the picture keeps its form.
+    <View style={flFullScreen && width < height ? styles.emPe : styles.video}>
+      <Video
+        ref={video}
+        uri={uri}
+        title={title}
+        load={carga}
+        paused={flParado}
+        rate={velocidadePlayer.value}
+        onLoad={onLoad}
+        onProgress={onProgress}
+        onEnd={onEnd}
+        onError={onError}
+      />
+    </View>
   );
 }
 
@@ -123,4 +132,5 @@ function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMa
 const styles = StyleSheet.create({
   fundo: {flex: 1, backgroundColor: Colors.black},
   video: {flex: 1},
+  emPe: {width: '100%', aspectRatio: 16 / 9, marginVertical: 'auto'},
 });
