@@ -111,3 +111,23 @@ test('a mark, its reason and the links of a class reach the university', async (
     {cdTipoAula: 'CONCEITUAL', idAula: expect.any(Number), flGostouVideo: false, dsObservacao: null},
   ]);
 });
+
+test('a class whose host fails plays from the other one; when that fails too, it can be tried again', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('GET /conceituais/video/', {status: 500});
+  await abrirLista(page, 'Estudo de Caso');
+  await botao(page, 'Assistir').first().click();
+  // Twice three seconds after an error.
+  await tocaDesde(page, 1);
+  await expect(page.locator('video')).toHaveAttribute('src', /^http:.*\/reserva\//);
+
+  await botao(page, 'Assistir').nth(1).click();
+  await expect(page.getByRole('heading', {name: /^O Caso Do Vídeo Perdido/})).toBeVisible();
+  await expect(page.getByText('Aula inacessível')).toBeVisible({timeout: 30_000});
+  await botao(page, 'copiar link').click();
+  await expect(page.getByText('Link não encontrado')).toBeVisible();
+  await botao(page, 'clique para tentar novamente').click();
+  await expect(page.locator('video')).toHaveCount(1);
+});

@@ -20,15 +20,21 @@ const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca =>
   flEsperandoDelay: false,
 });
 
-/** The addresses of the class in force have come, or can't be had. */
-export function aoSaberEnderecos(aula: EstadoDaAula, links: DadosLinkAula = {}): Mudanca {
-  const dsLinkAtivo = links.dsLinkAtivo || undefined;
-  const mudanca = {...links, flBuscandoLink: false};
-  // A class that is asked for again plays on.
-  return dsLinkAtivo && dsLinkAtivo === aula.dsLinkAtivo
-    ? mudanca
-    : {...mudanca, ...ativar(aula, dsLinkAtivo)};
-}
+/** The addresses are asked for, the first time or anew: none of the old ones holds any more. */
+export const aoBuscarEnderecos: Mudanca = {
+  flBuscandoLink: true,
+  dsLink: undefined,
+  dsLinkBackup: undefined,
+  dsLinkAtivo: undefined,
+  uri: undefined,
+};
+
+/** They have come, or can't be had. */
+export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}): Mudanca => ({
+  ...links,
+  flBuscandoLink: false,
+  ...ativar(aula, links.dsLinkAtivo || undefined),
+});
 
 /** After an error the video waits; after too many in a row the backup address takes over, and then none. */
 export function aoFalhar(aula: EstadoDaAula): Mudanca {

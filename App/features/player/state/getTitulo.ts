@@ -12,5 +12,5 @@ export function getTitulo(data: DadosAulaPlayer | undefined): string {
     nome.length > 0 &&
     nome.length <= MAIOR_NOME &&
     !dsLabel.toLowerCase().includes(nome.toLowerCase());
-  return [nome, ...(flComLista ? [dsLabel] : []), disciplina?.nmDisciplina ?? ''].join(' ∙ ');
+  return [nome, flComLista && dsLabel, disciplina?.nmDisciplina].filter(Boolean).join(' ∙ ');
 }

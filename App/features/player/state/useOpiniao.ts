@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 
+import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import {useRateReviewService} from '../sheets/useRateReviewService';
@@ -35,13 +36,14 @@ export function useOpiniao(aula: AulaEmVigor) {
       const atual = naAula();
       if (!atual) return;
       const {data, idAula} = atual;
+      const isCurrent = naSessao();
       eventosDoPlayer(data).like(idAula);
       await gravarCurtirNaoCurtir(idAula, {
         flGostouVideo: true,
         cdTipoAula: data.cdTipo,
         dsObservacao: null,
       });
-      void avaliar();
+      if (isCurrent()) void avaliar();
     },
     onNaoCurtir: () => {
       curtiuAnterior.current = aula.ler().curtiu === true;

@@ -7,7 +7,7 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {type DadosLinkAula, useGerenciadorLinkAulaService} from '../public/useGerenciadorLinkAulaService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
-import {aoSaberEnderecos} from './enderecos';
+import {aoBuscarEnderecos, aoSaberEnderecos} from './enderecos';
 import {linksConceituais} from './linksConceituais';
 import {aoSaberLugar} from './lugar';
 import {idPrincipal} from './dadosDaAula';
@@ -44,7 +44,7 @@ export function useResolverAula(aula: AulaEmVigor) {
     const idAula = idPrincipal(data);
     if (idAula === undefined) return;
     const flSemLugar = aula.ler().dsOndeParou === undefined;
-    aula.mudar({flBuscandoLink: true, fetching: flSemLugar});
+    aula.mudar({...aoBuscarEnderecos, fetching: flSemLugar});
 
     void buscarLinks(data).then(links => {
       if (isLatest()) aula.mudar(antes => aoSaberEnderecos(antes, links));
@@ -63,7 +63,7 @@ export function useResolverAula(aula: AulaEmVigor) {
     const {data} = aula.ler();
     if (!data) return;
     const isLatest = take();
-    aula.mudar({flBuscandoLink: true});
+    aula.mudar(aoBuscarEnderecos);
     const atual = data.cdTipo === 'SOB_DEMANDA' ? await comStatusAtual(data) : data;
     if (!isLatest()) return;
     aula.mudar({data: atual});

@@ -16,7 +16,7 @@ import {BarraMinimizada} from './BarraMinimizada';
 import {PainelStatus} from './PainelStatus';
 import {PainelReplay} from './PainelReplay';
 import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
-import {vistaDa} from './vistaDa';
+import {flCarregandoVideo, vistaDa} from './vistaDa';
 
 /** The video of the class in force with all that lies over it. It fills the view that holds it. */
 export function VideoPlayerAulaComponent() {
@@ -110,9 +110,7 @@ function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMa
   const duration = useAulaEmVigor(aula => aula.duration);
   const progress = useAulaEmVigor(aula => aula.currentTime);
   const playerState = useAulaEmVigor(aula => aula.playerState);
-  const isLoading = useAulaEmVigor(
-    ({fetching, uri, flEsperandoDelay}) => fetching || !uri || flEsperandoDelay,
-  );
+  const isLoading = useAulaEmVigor(aula => flCarregandoVideo(aula) || !aula.uri || aula.flEsperandoDelay);
   return (
     <MediaControls
       duration={duration}

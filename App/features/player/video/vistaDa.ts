@@ -33,20 +33,25 @@ const INACESSIVEL: Painel = {
   subtitulo: 'Ocorreu um erro ao tentar carregar a aula, por favor, tente novamente.',
 };
 
-function painelDa(status: number | null | undefined, flBuscandoLink: boolean): Painel {
+function painelDa(status: number | null | undefined, flSemEndereco: boolean): Painel {
   const doStatus = SEM_VIDEO[status ?? 0];
   if (doStatus) return doStatus;
-  if (!flBuscandoLink) return INACESSIVEL;
+  if (flSemEndereco) return INACESSIVEL;
   return {titulo: status === TRANSMITINDO_AOVIVO ? 'Carregando...' : 'Carregando aula...', subtitulo: ''};
 }
 
+/** Until the stored place is known, unless the video is there before it. */
+export const flCarregandoVideo = ({fetching, flCarregado}: EstadoDaAula): boolean => fetching && !flCarregado;
+
 /** What the video area shows: the video, or why there is none. */
-export function vistaDa({data, uri, fetching, flBuscandoLink, playerState}: EstadoDaAula): Vista {
+export function vistaDa(aula: EstadoDaAula): Vista {
+  const {data, uri, flBuscandoLink, playerState} = aula;
+  const flCarregando = flCarregandoVideo(aula);
   const status = statusDa(data);
-  const painel = painelDa(status, flBuscandoLink);
+  const painel = painelDa(status, !uri && !flBuscandoLink);
   const flComVideo = status === undefined || status === TRANSMITINDO_AOVIVO || status === SOB_DEMANDA;
   if (!flComVideo) return {painel, flFim: false, flControles: true, flTelaCheia: false};
   if (playerState === PLAYER_STATES.ENDED) return {flFim: true, flControles: false, flTelaCheia: false};
-  if (!uri && !fetching) return {painel, flFim: false, flControles: false, flTelaCheia: false};
-  return {flFim: false, flControles: true, flTelaCheia: Boolean(uri) && !fetching};
+  if (!uri && !flCarregando) return {painel, flFim: false, flControles: false, flTelaCheia: false};
+  return {flFim: false, flControles: true, flTelaCheia: Boolean(uri) && !flCarregando};
 }
