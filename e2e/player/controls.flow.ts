@@ -80,6 +80,7 @@ test('a finger on the slider moves the class, not the player', async ({page}) =>
 
 test('an entry of the menu opens over the class, which goes on small; a menu that is only closed changes nothing', async ({
   page,
+  server,
 }) => {
   await abrirLista(page, 'Aulas Conceituais');
   await assistir(page);
@@ -92,4 +93,11 @@ test('an entry of the menu opens over the class, which goes on small; a menu tha
   await expect(page).toHaveURL(/NotasScreen/);
   await expect(botao(page, 'Expandir')).toBeVisible();
   await expect(page.getByText('Próximos')).toBeHidden();
+
+  await botao(page, 'Expandir').click();
+  await botao(page, 'curti').click();
+  await expect(botao(page, 'curti')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Próximos')).toBeVisible();
+  // Once in its sheet, and once under the video.
+  expect(await server.control.received('getAulasConceituais')).toHaveLength(2);
 });

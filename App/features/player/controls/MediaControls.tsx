@@ -70,7 +70,12 @@ export function MediaControls({
               />
             </View>
             <View style={styles.vao} />
-            <View style={[styles.base, isFullScreen && device.facts().isTablet && styles.baseTablet]}>
+            <View
+              style={[
+                styles.base,
+                isFullScreen && styles.baseTelaCheia,
+                isFullScreen && device.facts().isTablet && styles.baseTablet,
+              ]}>
               <SliderComponent
                 progress={progress}
                 duration={duration}
@@ -101,5 +106,6 @@ const styles = StyleSheet.create({
   centro: {height: '30%', alignItems: 'center', justifyContent: 'center'},
   vao: {height: '10%'},
   base: {height: '30%', justifyContent: 'flex-end'},
+  baseTelaCheia: {justifyContent: 'flex-start'},
   baseTablet: {top: moderateScale(50)},
 });

@@ -24,7 +24,7 @@ export function BotaoDeAcao({icone, label, flMarcado, onPress}: Props) {
     <TouchableOpacity
       role="button"
       accessibilityLabel={label}
-      accessibilityState={{selected: flMarcado}}
+      aria-selected={flMarcado}
       onPress={onPress}
       style={styles.botao}>
       <Icon source={icone} size={30} color={flMarcado ? marcado : comum} />

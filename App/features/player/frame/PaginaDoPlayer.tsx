@@ -1,11 +1,13 @@
 import {useMemo} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
+import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
 import {device} from '../../../core/platform/phone/device';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
+import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
@@ -25,18 +27,11 @@ export default function PaginaDoPlayer() {
   );
 }
 
-/** For the app's own area, which the phone's bars leave of the window. */
-function useMedidas() {
-  const janela = useWindowDimensions();
-  const {top, right, bottom, left} = useSafeareaService();
-  const width = janela.width - left - right;
-  const height = janela.height - top - bottom;
-  return useMemo(() => medidasDoPlayer({width, height}, device.facts().isTablet), [width, height]);
-}
-
 function Pagina() {
   const {estado, fecharPlayer, toastRef, ...operacoes} = usePlayerDaAula();
-  const medidas = useMedidas();
+  const {width, height} = useAreaDoApp();
+  const medidas = useMemo(() => medidasDoPlayer({width, height}, device.facts().isTablet), [width, height]);
+  const flExibirMenu = useFlExibirMenu();
   const {arrasto, video, detalhes} = useArrastoDoPlayer(estado, medidas, operacoes);
   const {flMinimizado, flFullScreen} = estado;
   const flExpandido = !flMinimizado && !flFullScreen;
@@ -62,7 +57,9 @@ function Pagina() {
       <Animated.View style={[styles.detalhes, detalhes, !flExpandido && styles.ocultos]}>
         <DetalhesDaAula />
       </Animated.View>
-      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      <View pointerEvents="none" style={[styles.avisos, flExibirMenu && styles.acimaDoMenu]}>
+        <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      </View>
     </View>
   );
 }
@@ -75,4 +72,6 @@ const styles = StyleSheet.create({
   detalhes: {flex: 1},
   // Not taken away: the list keeps its place and its classes.
   ocultos: {display: 'none'},
+  avisos: {...StyleSheet.absoluteFill, zIndex: 1},
+  acimaDoMenu: {bottom: ALTURA_BOTAO_MENU},
 });

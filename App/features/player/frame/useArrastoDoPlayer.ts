@@ -1,4 +1,4 @@
-import {useLayoutEffect} from 'react';
+import {useEffectEvent, useLayoutEffect} from 'react';
 import {usePanGesture} from 'react-native-gesture-handler';
 import {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
@@ -38,10 +38,11 @@ export function useArrastoDoPlayer(
   const inicio = useSharedValue<Ponto>({x: 0, y: 0});
 
   // Whoever writes the player's state moves it, and the mini-player back to where the drag leaves it.
-  useLayoutEffect(() => {
+  const aoMudar = useEffectEvent(() => {
     distancia.set(flMinimizado ? FIM_DO_ARRASTO : 0);
     if (flMinimizado) lugar.set(medidas.primeiroLugar);
-  }, [estado, flMinimizado, medidas, distancia, lugar]);
+  });
+  useLayoutEffect(() => aoMudar(), [estado]);
 
   const arrasto = usePanGesture({
     testID: 'arrasto-do-player',
