@@ -64,6 +64,7 @@ it.each([
   const ask = jest.fn(() => mensagem().setMensagem(resultado));
   await set({...pergunta, ...others, [action]: ask});
   await pass(1000);
+  await pass(500);
   await leave();
   await pass(1300);
 

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
@@ -53,15 +53,34 @@ export function SheetWindow({
           <View style={{height: bars.bottom}} />
         </Animated.View>
         <Animated.View style={[styles.backdrop, backdrop]}>
-          {closeOnPressOutside && (
-            <Pressable role="button" aria-label="Dispensar" onPress={onDismiss} style={styles.fill} />
-          )}
+          {closeOnPressOutside && <Backdrop onPress={onDismiss} />}
         </Animated.View>
         <View pointerEvents="none" style={[styles.overlay, {bottom: bars.bottom}]}>
           {overlay}
         </View>
       </View>
     </OverlayWindow>
+  );
+}
+
+// The second tap of two on whatever opened the sheet lands outside it.
+const DOUBLE_TAP_MS = 400;
+
+function Backdrop({onPress}: {onPress: () => void}) {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    // A slow phone draws the sheet late, and brings the second tap later still.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setReady(true), DOUBLE_TAP_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  return (
+    <Pressable role="button" aria-label="Dispensar" disabled={!ready} onPress={onPress} style={styles.fill} />
   );
 }
 

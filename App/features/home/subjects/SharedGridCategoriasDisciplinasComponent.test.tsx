@@ -37,7 +37,9 @@ test('a subject looked up while its sheet closes does not open', async () => {
   const user = userEvent.setup();
   await user.press(await tile('Matriculadas, 4 disciplinas'));
   await user.press(await screen.findByText('Cálculo i'));
-  await user.press(screen.getByRole('button', {name: 'Dispensar'}));
+  const fora = screen.getByRole('button', {name: 'Dispensar'});
+  await waitFor(() => expect(fora).toBeEnabled());
+  await user.press(fora);
   await server.control.release();
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(await server.control.received('getDisciplinasByShortname')).toMatchObject([{status: 200}]);
