@@ -21,10 +21,11 @@ interface Traits {
 const traits: Record<string, Traits> = {
   main: {clients: ['MainApi'], words: ['']},
   ava: {clients: ['AvaApi'], words: ['Norvel'], tokensOf: 'main'},
-  ead: {words: ['Norvel', 'NorvelApp'], tokensOf: 'main'},
+  ead: {clients: ['AcordoOnlineApi'], words: ['Norvel', 'NorvelApp'], tokensOf: 'main'},
   ms: {clients: ['GatewayApi', 'GatewayTokenApi'], words: ['Bearer']},
   crm: {words: ['Bearer']},
-  kestraboni: {words: ['Bearer']},
+  lyceum: {clients: ['LyceumFinanceiroApi']},
+  kestraboni: {clients: ['KestraboniFinanceiroApi'], words: ['Bearer']},
 };
 
 export interface BackEnd extends Omit<Traits, 'clients'> {

@@ -1,4 +1,7 @@
 import type {AvaApiClient} from '../App/api/ava/AvaApi.ts';
+import type {KestraboniFinanceiroApiClient} from '../App/api/kestraboni/KestraboniFinanceiroApi.ts';
+import type {LyceumFinanceiroApiClient} from '../App/api/lyceum/LyceumFinanceiroApi.ts';
+import type {AcordoOnlineApiClient} from '../App/api/ead/AcordoOnlineApi.ts';
 import type {GatewayApiClient} from '../App/api/gateway/GatewayApi.ts';
 import type {GatewayTokenApiClient} from '../App/api/gateway/GatewayTokenApi.ts';
 import type {MainApiClient} from '../App/api/main/MainApi.ts';
@@ -25,6 +28,9 @@ export interface Clients {
   AvaApi: AvaApiClient;
   GatewayApi: GatewayApiClient;
   GatewayTokenApi: GatewayTokenApiClient;
+  KestraboniFinanceiroApi: KestraboniFinanceiroApiClient;
+  LyceumFinanceiroApi: LyceumFinanceiroApiClient;
+  AcordoOnlineApi: AcordoOnlineApiClient;
 }
 
 export type Client = keyof Clients;
@@ -390,6 +396,57 @@ createPushNotificationLogPlayer POST json /push-notification-api/player/log
 `,
   GatewayTokenApi: `
 createToken POST form /auth-server/oauth/token
+`,
+  KestraboniFinanceiroApi: `
+getDadosPix POST json /financeiro/api/rest/payment/pix/{boleto}
+getLinhaDigitavel GET json /financeiro/api/rest/billing/billet/line/norvel/{boleto}
+getPdfBoletoKestraboni GET json /financeiro/api/rest/billing/billet/norvel/norvel/{cdUsuario}/{boleto}
+getTipoFinanceiroUsar GET json /financeiro/api/rest/billing/method/renegotiation/{cdUsuario}/{curso}
+buscarCobrancasFuturas GET json /financeiro/api/rest/billing/norvel/future-billings/{student}
+getSessaoAdyen POST json /financeiro/api/rest/payment/with/card/{codAluno}
+postVerificarAcessoValidoPagamentoLormi POST json /financeiro/api/rest/payment/digital/valid
+postVerificarStatusAutorizacaoNuPay POST json /financeiro/api/rest/payment/digital/authorize/status
+postSolicitarAutorizacaoNupayKestraboni POST json /financeiro/api/rest/payment/digital/authorize
+postPaymentConditions POST json /financeiro/api/rest/payment/digital/paymentConditions
+postRealizarPagamentoNuPay POST json /financeiro/api/rest/payment/digital
+postVerificarStatusAutorizacaoDoPagamentoNuPay POST json /financeiro/api/rest/payment/digital/status
+postExcluirNuPay POST json /financeiro/api/rest/payment/digital/deleteToken
+consultarFlagPixAutomatico GET json /financeiro/api/rest/pix-automatic/cofre/valid?student={student}
+buscarDadosCofresPixAutomatico GET json /financeiro/api/rest/pix-automatic/cofre?student={student}
+buscarBancosPixAutomatico GET json /financeiro/api/rest/pix-automatic/bank
+cadastrarBancoPixAutomatico POST json /financeiro/api/rest/pix-automatic/cofre
+atualizarBancoPixAutomatico POST json /financeiro/api/rest/pix-automatic/cofre/charge
+removerBancoPixAutomatico DELETE json /financeiro/api/rest/pix-automatic/cofre/{id}
+postSessaoCartaoRecorrente POST json /financeiro/api/rest/card/vault/session
+postSalvarCartaoRecorrente POST json /financeiro/api/rest/card/vault
+getCartoesRecorrentes GET json /financeiro/api/rest/card/vault/list/{student}
+postEditarCartoesRecorrentes POST json /financeiro/api/rest/card/vault/charge
+deleteCartoesRecorrentes DELETE json /financeiro/api/rest/card/vault/delete/{cardCode}/{student}
+checarAntecipacao GET json /financeiro/api/rest/payment-offers/check-antecipation?studentCode={studentCode}
+listarOfertasPagamento GET json /financeiro/api/rest/payment-offers/list?studentCode={studentCode}&type=ANTE&companyId=21[&modalityId={modalityId}][&courseId={courseId}][&parcelsToAdvance={parcelsToAdvance}]
+gerarFinanceiroAntecipacao POST json /financeiro/api/rest/payment-offers/generate-payment
+`,
+  LyceumFinanceiroApi: `
+getLinhaDigitavelBoleto GET json /api/financeiro/cod_boleto/{cdBoleto}/codPessoa/{cdPessoa}/obtem_dados_impressao_boleto
+postCalcularValoresTotaisPagamento POST json /api/financeiro/calculaValoresTotaisPagamento
+postListaAutorizacoesDebito POST json /api/financeiro/lista_autorizacoes_debito
+getListaConfiguracoesCartao GET json /api/financeiro/cod_aluno/{cdAluno}/obtem_config_cartao_de_credito
+listaDadosAlunoFinanceiro GET json /api/financeiro/responsavel/{code}/obter_dados_resp_finan
+getListaCartoesSalvos GET json /api/financeiro/codPessoa/{cdPessoa}/lista_cartoes_salvos
+postPagarComCartaoCredito POST json /api/financeiro/pagarComCartaoCredito
+getStatusPedido GET json /api/financeiro/aluno/{aluno}/numPedido/{numPedido}/listarStatusPedido
+putCancelarCreditoAutorizado PUT empty /api/financeiro/id_autorizacao_deb_cartao/{id}/desativa_autorizacao
+putDesativarCartaoSalvo PUT empty /api/financeiro/id_cartao/{id}/desativa_cartao_salvo
+listarCidades POST json /api/pessoas/lista_municipios
+listarBairros GET json /api/pessoas/cod_municipio/{cdMunicipio}/lista_bairros
+listarEnderecoPais GET json /api/pessoas/listarPaises
+listarEnderecoUf GET json /api/pessoas/listarUfs
+obterEnderecoComCep GET json /api/pessoas/cep/{cep}/obterEndereco
+`,
+  AcordoOnlineApi: `
+dadosCobrancaAluno GET json /acao-inadimplentes-atend-norvel/aluno
+gerarProposta POST json /acao-inadimplentes-atend-norvel
+gerarBoleto GET json /gerar-boleto/{codInscrito}
 `,
 };
 

@@ -7,7 +7,7 @@
 
 export const BODY = {nome: 'José', ativo: true};
 
-/** These take the values of their path as one record. */
+/** These take the values of their path as one record. Two clients may have a method of the same name. */
 export const takesRecord = new Set([
   'buscaCurriculoCurso',
   'buscaDadosCurso',
@@ -43,7 +43,8 @@ export const takesRecord = new Set([
   'getForumMinhasParticipacoes',
   'getForumRespostaAnexoLink',
   'getFrequenciaPresencial',
-  'getLinhaDigitavel',
+  'AvaApi.getLinhaDigitavel',
+  'getLinhaDigitavelBoleto',
   'getLinkArquivoRetorno',
   'getListAulasEstruturadas',
   'getMaterialDeEstudo',
@@ -111,6 +112,10 @@ export const calls: Record<string, Call> = {
       tipoDocumento: 'TBR_ALUNO_CONTRATO',
     },
   },
+
+  getPdfBoletoKestraboni: {with: ['boleto', 'cdUsuario']},
+  getTipoFinanceiroUsar: {with: ['curso', 'cdUsuario']},
+  getSessaoAdyen: {with: [{codAluno: 'codAluno', valor: 90}], body: {codAluno: 'codAluno', valor: 90}},
 
   createToken: {with: []},
   filtrarPorNichos: {

@@ -6,8 +6,11 @@ import {keyValue} from '../core/platform/storage/keyValue';
 import {session} from '../core/session/session';
 import {AvaApi} from './ava/AvaApi';
 import {BODY, calls, takesRecord} from './endpoints.cases';
+import {AcordoOnlineApi} from './ead/AcordoOnlineApi';
 import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';
+import {KestraboniFinanceiroApi} from './kestraboni/KestraboniFinanceiroApi';
+import {LyceumFinanceiroApi} from './lyceum/LyceumFinanceiroApi';
 import {MainApi} from './main/MainApi';
 
 type Methods = Record<string, (...values: unknown[]) => Promise<unknown>>;
@@ -17,6 +20,9 @@ const backEnds = {
   MainApi: ['/main', 'T1'],
   AvaApi: ['/ava', 'Norvel T1'],
   GatewayApi: ['/ms', 'Bearer M1'],
+  KestraboniFinanceiroApi: ['/kestraboni', 'Bearer K1'],
+  LyceumFinanceiroApi: ['/lyceum', 'Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE='],
+  AcordoOnlineApi: ['/ead', 'Norvel T1'],
   GatewayTokenApi: ['/ms', `Basic ${btoa('NORVEL_LOCAL:segredolocal')}`],
 } as const;
 
@@ -26,6 +32,7 @@ beforeAll(async () => {
   globalThis.localServerPort = new URL(server.url).port;
   await session.storeTokens({token: 'T1'});
   await keyValue.set('msToken', 'M1');
+  await keyValue.set('jwt_token_lormi', 'K1');
   server.accept('T1');
   server.accept('M1');
 });
@@ -34,7 +41,7 @@ afterAll(() => server.close());
 const hasBody = ({verb, kind}: Endpoint) => kind === 'json' && (verb === 'POST' || verb === 'PUT');
 
 function argumentsOf(endpoint: Endpoint): unknown[] {
-  const {method, path, kind} = endpoint;
+  const {client, method, path, kind} = endpoint;
   if (calls[method]) return calls[method].with;
   if (kind === 'multipart') {
     const fields = new FormData();
@@ -45,7 +52,10 @@ function argumentsOf(endpoint: Endpoint): unknown[] {
   // In a query record the caller gives the fixed values too.
   const fixed = [...path.matchAll(/[?&](\w+)=(\w+)/g)].map(([, name, value]) => [name, value]);
   const record = Object.fromEntries([...names.map(name => [name, name]), ...fixed]);
-  return [...(takesRecord.has(method) ? [record] : names), ...(hasBody(endpoint) ? [BODY] : [])];
+  return [
+    ...(takesRecord.has(method) || takesRecord.has(`${client}.${method}`) ? [record] : names),
+    ...(hasBody(endpoint) ? [BODY] : []),
+  ];
 }
 
 /** The body with its type; both are empty where there is none. */
@@ -97,6 +107,9 @@ test('every method sends the request of the table, with each value in its place'
     AvaApi: AvaApi.create(),
     GatewayApi: GatewayApi.create(),
     GatewayTokenApi: GatewayTokenApi.create(),
+    KestraboniFinanceiroApi: KestraboniFinanceiroApi.create(),
+    LyceumFinanceiroApi: LyceumFinanceiroApi.create(),
+    AcordoOnlineApi: AcordoOnlineApi.create(),
   } as unknown as Record<Endpoint['client'], Methods>;
   const sent: unknown[] = [];
   for (const endpoint of endpoints) {

@@ -16,12 +16,12 @@ export default {
     const specializations = aluno.conta.cursos.map(({cdCurso}) => `ESP_${cdCurso}`);
     return {token: world.tokens.create('kestraboni', aluno.pessoa.cpf, {specializations}, LIFETIME).token};
   }),
-  'GET /financeiro/api/rest/billing/method/renegotiation/{aluno}/{curso}': ({of, aluno, headers, params}) => {
-    const conta = aluno.pessoa.contas.find(({cdUsuario}) => cdUsuario === params.aluno);
+  getTipoFinanceiroUsar: ({of, aluno, headers, params}) => {
+    const conta = aluno.pessoa.contas.find(({cdUsuario}) => cdUsuario === params.cdUsuario);
     if (!conta) return answer(401, {message: 'Token inválido'});
     const cdCurso = params.curso.replace('LY_', '');
     const flCursa = conta.cursos.some(curso => curso.cdCurso === cdCurso);
     if (!flCursa || headers['lormi-espe'] !== `ESP_${cdCurso}`) return answer(404, {});
-    return {type: of(renegociacaoKestraboni, params.aluno)};
+    return {type: of(renegociacaoKestraboni, params.cdUsuario)};
   },
-} satisfies Answers;
+} satisfies Answers<'KestraboniFinanceiroApi'>;

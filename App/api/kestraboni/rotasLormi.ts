@@ -77,3 +77,9 @@ export async function aguardarRotasLormi(): Promise<void> {
   if (busca && !busca.flTerminou) return busca.espera;
   if (!rotas && !busca?.flRecusada) return buscarRotasLormi();
 }
+
+/** Whether the sister institution serves the payment tools of the student's charges. */
+export async function usaRotasLormi(): Promise<boolean> {
+  await aguardarRotasLormi();
+  return (await keyValue.get(ROTAS_LORMI).catch(() => null)) === 'true';
+}

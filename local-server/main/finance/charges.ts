@@ -1,8 +1,13 @@
 import type {Cobranca} from '../../../App/api/main/lyceum/financeiroTypes.ts';
-import type {Answers} from '../../call.ts';
+import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
+
+const brazilian = (instant: number) => {
+  const [ano, mes, dia] = new Date(instant).toISOString().slice(0, 10).split('-');
+  return `${dia}/${mes}/${ano}`;
+};
 
 /** A charge that is due in so many days. */
 export function cobranca(
@@ -11,18 +16,20 @@ export function cobranca(
   expiraEm: number,
   more: Partial<Cobranca> = {},
 ): Cobranca {
-  const due = new Date(now + expiraEm * DAY).toISOString();
-  const [ano, mes, dia] = due.slice(0, 10).split('-');
+  const dataVencimento = brazilian(now + expiraEm * DAY);
+  const [, mes, ano] = dataVencimento.split('/');
   return {
     boleto,
     cobranca: boleto + 500_000,
     tipoCobranca: 1,
     valor: 389.9,
-    dataVencimento: `${dia}/${mes}/${ano}`,
+    dataVencimento,
     expiraEm,
     permiteArrasto: expiraEm < 0 ? 'S' : 'N',
     mes: Number(mes),
     ano: Number(ano),
+    pessoaResp: 4401,
+    resp: 4401,
     ...more,
   };
 }
@@ -34,6 +41,46 @@ export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   cobranca(world.now(), 7003, 35, {tipoCobranca: 2, valor: 45}),
 ]);
 
+/** What has been paid, the newest payment last. */
+export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
+  {
+    boleto: 6990,
+    cobranca: 506_990,
+    tipo_cobranca: 'Mensalidade',
+    valor: 389.9,
+    data_pgto: brazilian(world.now() - 40 * DAY),
+    mes: 11,
+    ano: 2026,
+  },
+]);
+
+/** The open charge with this number, whether it comes as a number or as a text. */
+export const cobrancaAberta = ({of}: Pick<Call, 'of'>, boleto: unknown, login?: string) =>
+  of(cobrancas, login).find(aberta => String(aberta.boleto) === String(boleto));
+
+/** A payment by any road: the charge leaves the open ones for good, in all back ends. */
+export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, login?: string): boolean {
+  const paga = cobrancaAberta({of}, boleto, login);
+  if (!paga) return false;
+  of(cobrancas, login).splice(of(cobrancas, login).indexOf(paga), 1);
+  of(pagamentos, login).push({...paga, data_pgto: brazilian(world.now())});
+  return true;
+}
+
 export default {
   getCobrancasEmAberto: ({of}) => of(cobrancas),
+  getExtratoPagamentos: ({of}) => of(pagamentos),
+  fazerArrasto: ({of, world, body}) => {
+    const vencida = cobrancaAberta({of}, body<{boleto?: unknown}>().boleto);
+    if (vencida?.permiteArrasto !== 'S') return answer(400, {message: 'Boleto não pode ser reemitido'});
+    // The same charge under a new number, due in three days.
+    Object.assign(vencida, {
+      ...cobranca(world.now(), 700_000 + world.nextId(), 3),
+      cobranca: vencida.cobranca,
+      valor: vencida.valor,
+      tipoCobranca: vencida.tipoCobranca,
+      teveArrasto: 'S',
+    });
+    return {boleto: vencida.boleto ?? undefined};
+  },
 } satisfies Answers<'MainApi'>;

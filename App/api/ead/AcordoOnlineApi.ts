@@ -1,0 +1,26 @@
+import {BaseApi} from '../../core/http/BaseApi';
+import {asRecord, asReply} from '../../core/http/bodies';
+import {path} from '../../core/http/path';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import type {Codigo} from '../types';
+import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
+
+/** Agreements over what a student owes. `flApp` names the app, and not the web page, as where they come from. */
+function create(flApp = false) {
+  const origem = flApp ? 'NorvelApp' : 'Norvel';
+  const api = BaseApi(EnvironmentConfig.baseURLEad, origem);
+  const config = {headers: {origem}};
+  return {
+    dadosCobrancaAluno: () =>
+      api
+        .get(path`/acao-inadimplentes-atend-norvel/aluno`, undefined, config)
+        .then(asRecord<DadosRenegociacao>),
+    gerarProposta: (proposta: PropostaRenegociacao) =>
+      api.post(path`/acao-inadimplentes-atend-norvel`, proposta, config).then(asReply<RespostaProposta>),
+    gerarBoleto: (codInscrito: Codigo) => api.get(path`/gerar-boleto/${codInscrito}`, undefined, config),
+  };
+}
+
+export type AcordoOnlineApiClient = ReturnType<typeof create>;
+
+export const AcordoOnlineApi = {create};

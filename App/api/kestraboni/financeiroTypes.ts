@@ -1,0 +1,135 @@
+import type {Codigo, Texto} from '../types';
+
+/** What the bank says of a refusal: a text here, a record there. */
+type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
+
+export interface PixKestraboni {
+  qrCode?: Texto;
+  valuePaid?: number | null;
+}
+
+/** The typeable line, or the text of a refusal. */
+export interface LinhaKestraboni {
+  line?: Texto;
+  mensagemDetalhada?: Texto;
+  Mensagem?: Texto;
+}
+
+/** Which student, and for which service: the back end wants the number here, its text there. */
+interface AlunoNuPay<Servico> {
+  student: string;
+  service: Servico;
+}
+
+export interface SolicitacaoNuPay extends AlunoNuPay<1> {
+  type: 'app';
+  redirect_uri: string;
+}
+
+export interface RespostaSolicitacaoNuPay {
+  requested_authorization?: unknown;
+  success?: boolean | null;
+  /** Opens the bank's app. */
+  redirect_uri?: Texto;
+  message?: MensagemNuPay;
+}
+
+export interface StatusNuPay {
+  /** "authorized", "requested_authorization", "error"; of a payment also "pending", "paid", "cancelled". */
+  status?: Texto;
+  message?: MensagemNuPay;
+}
+
+export interface ConsultaCondicoesNuPay extends AlunoNuPay<1> {
+  amount: number;
+  head_office?: Codigo;
+  /** Kind of title: monthly fee, service, renegotiation. */
+  class?: 'M' | 'S' | 'R';
+  titles: Codigo[];
+}
+
+export interface ParcelasNuPay {
+  quantity: number;
+  /** Of each instalment. */
+  amount: number;
+}
+
+export interface CondicaoPagamentoNuPay {
+  /** "debit", "credit" or "credit_with_additional_limit". */
+  type: string;
+  amount?: number | null;
+  installmentPlans?: ParcelasNuPay[] | null;
+  additionalLimitMessage?: Texto;
+}
+
+export interface PagamentoNuPay extends AlunoNuPay<1> {
+  head_office?: Codigo;
+  method_type: string;
+  installments: number;
+  amount: number;
+  titles: string[];
+}
+
+export interface RespostaPagamentoNuPay {
+  /** Names the payment in the questions for its status. */
+  code?: Codigo | null;
+  message?: MensagemNuPay;
+}
+
+/** "M" monthly fees, "R" renegotiations, "S" services. */
+export type TipoTitulo = 'M' | 'R' | 'S';
+
+/** An account from which charges are paid by automatic Pix. */
+export interface CofrePixAutomatico {
+  id?: Codigo | null;
+  banco?: Texto;
+  id_banco?: Codigo | null;
+  agencia?: Texto;
+  conta?: Texto;
+  cobranca?: string[] | null;
+  /** "aprovado", "rejeitada" or "pendente", in any case. */
+  status?: Texto;
+  ispb?: Texto;
+  cpf?: Texto;
+  nome?: Texto;
+  /** Some answers have these names in place of the ones above. */
+  account?: Texto;
+  agency?: Texto;
+  bank?: Codigo | null;
+  name?: Texto;
+  ispbParticipant?: Texto;
+  charge?: string[] | null;
+}
+
+export interface BancoPixAutomatico {
+  id: Codigo;
+  name?: Texto;
+}
+
+export interface CadastroPixAutomatico {
+  headOffice?: Codigo | null;
+  student: string;
+  document?: Texto;
+  name?: Texto;
+  bank?: Codigo;
+  agency?: Texto;
+  account?: Texto;
+  charge?: TipoTitulo[];
+}
+
+/** Why a registration was refused. */
+export interface ErrosPixAutomatico {
+  errors?: string[] | null;
+}
+
+export interface OfertasPagamento {
+  totalAmount?: number | null;
+}
+
+export interface ChecagemAntecipacao {
+  availableToAdvanceQty?: number | null;
+  message?: Texto;
+}
+
+/** The header by which the card vault knows the student's head office. */
+export type CabecalhoSede = {headquarter: string};

@@ -1,0 +1,83 @@
+import {BaseApi} from '../../core/http/BaseApi';
+import {asRecord} from '../../core/http/bodies';
+import {path, raw} from '../../core/http/path';
+import type {CallConfig} from '../../core/http/types';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import type {LinhaDigitavel} from '../ava/servicosTypes';
+import {once} from '../once';
+import type {Codigo} from '../types';
+import type {
+  CobrancaParaTotal,
+  ConsultaLinhaDigitavel,
+  PixLyceum,
+  SolicitacaoPix,
+  TotaisPagamento,
+} from './financeiroTypes';
+
+const {baseURLLyceum, baseURLLyceumPix, tokenLyceumApi} = EnvironmentConfig;
+
+/** Opens the slips of every student: it belongs in no log and in no trace. */
+const defaultHeader: Record<string, string> = tokenLyceumApi ? {Authorization: tokenLyceumApi} : {};
+const config: CallConfig = {headers: defaultHeader};
+
+/** The academic-management system's finance: the university's own charges. */
+function create() {
+  const api = BaseApi(baseURLLyceum, '', '', true);
+  const pix = BaseApi(baseURLLyceumPix ?? '', '', '', true);
+  const get = (address: Parameters<typeof api.get>[0]) => api.get(address, undefined, config);
+  const calcularTotais = (cobrancas: CobrancaParaTotal[]) =>
+    api
+      .post(path`/api/financeiro/calculaValoresTotaisPagamento`, cobrancas, config)
+      .then(asRecord<TotaisPagamento>);
+
+  return {
+    defaultHeader,
+    getLinhaDigitavelBoleto: ({cdBoleto, cdPessoa}: ConsultaLinhaDigitavel) =>
+      get(
+        path`/api/financeiro/cod_boleto/${cdBoleto}/codPessoa/${cdPessoa}/obtem_dados_impressao_boleto`,
+      ).then(asRecord<LinhaDigitavel>),
+    getPdfBoleto: ({cdAluno, cdBoleto}: {cdAluno: string; cdBoleto: Codigo}) =>
+      api.get(
+        path`/api/financeiro/cod_aluno/${cdAluno}/cod_boleto/${cdBoleto}/exibir_arquivo/false/download_boleto`,
+        {redirect: false},
+        {headers: {...defaultHeader, Accept: 'application/octet-stream'}},
+      ),
+    /** Where the slip's PDF lies; it is fetched with `defaultHeader`. */
+    getPdfFinanceiroLink: ({cdAluno, cdBoleto}: {cdAluno: string; cdBoleto: Codigo}) =>
+      path`${raw(baseURLLyceum)}/api/financeiro/cod_aluno/${cdAluno}/cod_boleto/${cdBoleto}/exibir_arquivo/false/download_boleto`,
+    postCalcularValoresTotaisPagamento: calcularTotais,
+    postCalculaValoresTotaisPagamento: calcularTotais,
+    postGerarPix: (body: SolicitacaoPix) =>
+      pix.post(path`/api/pix/gerarPix`, body, config).then(asRecord<PixLyceum>),
+
+    postListaAutorizacoesDebito: (body: {aluno: string}) =>
+      api.post(path`/api/financeiro/lista_autorizacoes_debito`, body, config),
+    getListaConfiguracoesCartao: (cdAluno: string) =>
+      get(path`/api/financeiro/cod_aluno/${cdAluno}/obtem_config_cartao_de_credito`),
+    listaDadosAlunoFinanceiro: (code: Codigo) =>
+      get(path`/api/financeiro/responsavel/${code}/obter_dados_resp_finan`),
+    getListaCartoesSalvos: (cdPessoa: Codigo) =>
+      get(path`/api/financeiro/codPessoa/${cdPessoa}/lista_cartoes_salvos`),
+    postPagarComCartaoCredito: (body: object) =>
+      api.post(path`/api/financeiro/pagarComCartaoCredito`, body, config),
+    getStatusPedido: (aluno: string, numPedido: Codigo) =>
+      get(path`/api/financeiro/aluno/${aluno}/numPedido/${numPedido}/listarStatusPedido`),
+    putCancelarCreditoAutorizado: (id: Codigo) =>
+      api.put(path`/api/financeiro/id_autorizacao_deb_cartao/${id}/desativa_autorizacao`, undefined, config),
+    putDesativarCartaoSalvo: (id: Codigo) =>
+      api.put(path`/api/financeiro/id_cartao/${id}/desativa_cartao_salvo`, undefined, config),
+
+    listarCidades: (body: object) => api.post(path`/api/pessoas/lista_municipios`, body, config),
+    listarBairros: (cdMunicipio: Codigo) =>
+      get(path`/api/pessoas/cod_municipio/${cdMunicipio}/lista_bairros`),
+    listarEnderecoPais: () => get(path`/api/pessoas/listarPaises`),
+    listarEnderecoUf: () => get(path`/api/pessoas/listarUfs`),
+    obterEnderecoComCep: (cep: string) => get(path`/api/pessoas/cep/${cep}/obterEndereco`),
+  };
+}
+
+export type LyceumFinanceiroApiClient = ReturnType<typeof create>;
+
+export const LyceumFinanceiroApi = {create};
+
+export const useLyceumFinanceiroApi = once(create);

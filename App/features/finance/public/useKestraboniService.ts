@@ -1,0 +1,30 @@
+import {useKestraboniFinanceiroApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
+
+/** The sister institution's finance: automatic Pix, recurring cards, early payment, NuPay. */
+export function useKestraboniService() {
+  const api = useKestraboniFinanceiroApi();
+  return {
+    buscarCofresPixAutomatico: api.buscarDadosCofresPixAutomatico,
+    buscarBancosPixAutomatico: api.buscarBancosPixAutomatico,
+    cadastrarBancoPixAutomatico: api.cadastrarBancoPixAutomatico,
+    atualizarBancoPixAutomatico: api.atualizarBancoPixAutomatico,
+    removerBancoPixAutomatico: api.removerBancoPixAutomatico,
+    consultarFlagPixAutomatico: api.consultarFlagPixAutomatico,
+    buscarCobrancasFuturas: api.buscarCobrancasFuturas,
+    listarOfertasPagamento: api.listarOfertasPagamento,
+    gerarCondicoesPagamentoKestraboni: api.postPaymentConditions,
+    verificarStatusAutorizacaoDoPagamentoNuPay: api.postVerificarStatusAutorizacaoDoPagamentoNuPay,
+    solicitarAutorizacaoNupayKestraboni: api.postSolicitarAutorizacaoNupayKestraboni,
+    verificarStatusAutorizacaoNuPay: api.postVerificarStatusAutorizacaoNuPay,
+    realizarPagamento: api.postRealizarPagamentoNuPay,
+    excluirNuPay: api.postExcluirNuPay,
+    verificarAcessoValidoPagamentoLormi: api.postVerificarAcessoValidoPagamentoLormi,
+    criarSessaoCartaoRecorrente: api.postSessaoCartaoRecorrente,
+    cadastrarDadosBancariosCartaoRecorrente: api.postSalvarCartaoRecorrente,
+    buscarCartoesRecorrentes: api.getCartoesRecorrentes,
+    editarCartoesRecorrentes: api.postEditarCartoesRecorrentes,
+    removerCartoesRecorrentes: api.deleteCartoesRecorrentes,
+    gerarFinanceiroAntecipacao: api.gerarFinanceiroAntecipacao,
+    checarAntecipacao: (studentCode: string) => api.checarAntecipacao(studentCode),
+  };
+}
