@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {usePolling} from '../../core/hooks/usePolling';
 import {motion} from '../../core/platform/phone/motion';
 
 const EVERY_MS = 3000;
@@ -21,7 +22,7 @@ interface Options {
 /** How far through the pages a carousel is: 1.5 lies between the second and the third. It goes on past the last. */
 export type Position = SharedValue<number>;
 
-/** Turns pages by swipe, with finger or mouse, and by itself while nobody touches them. */
+/** Turns pages by swipe, with finger or mouse, and by itself while the screen is on top and nobody touches them. */
 export function useCarousel({count, width, autoplay, loop}: Options) {
   const position: Position = useSharedValue(0);
   const start = useSharedValue(0);
@@ -66,13 +67,8 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
     const next = Math.round(position.get()) + pages;
     settle(loop ? next : (next + count) % count);
   };
-  const turnByItself = useEffectEvent(() => turn(1));
   useEffect(() => motion.watch(setMayMove), []);
-  useEffect(() => {
-    if (!autoplay || !mayMove || flHeld || count < 2) return;
-    const timer = setTimeout(() => turnByItself(), EVERY_MS);
-    return () => clearTimeout(timer);
-  }, [active, autoplay, mayMove, flHeld, count]);
+  usePolling(() => turn(1), EVERY_MS, !autoplay || !mayMove || flHeld || count < 2);
 
   return {position, active, pan, turn};
 }

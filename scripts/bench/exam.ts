@@ -1,0 +1,99 @@
+import type {Page} from '@playwright/test';
+
+import {start} from '../../local-server/start.ts';
+import type {Measure} from '../bench.ts';
+import {webBuild} from '../webBuild.ts';
+
+const SECONDS = 5;
+
+/** What React keeps of one drawn piece, as far as it is read here. */
+interface Fiber {
+  tag: number;
+  flags: number;
+  alternate: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  stateNode: unknown;
+}
+
+declare global {
+  /** The texts of the outermost pieces that each drawing has drawn again. */
+  var redrawn: string[] | undefined;
+}
+
+/** Runs in the page, where React tells this hook of everything it has drawn. */
+function watchDrawings() {
+  const PERFORMED_WORK = 1;
+  const COMPONENTS = [0, 1, 11, 14, 15];
+
+  const textOf = ({stateNode, child}: Fiber): string => {
+    if (stateNode instanceof Element) return stateNode.textContent;
+    let text = '';
+    for (let piece = child; piece; piece = piece.sibling) text += textOf(piece);
+    return text;
+  };
+  const collect = (fiber: Fiber, found: string[]) => {
+    const before = fiber.alternate;
+    // Whatever is as it was has been left out of this drawing.
+    if (!before || fiber.child === before.child) return;
+    for (let piece = fiber.child; piece; piece = piece.sibling) {
+      const isDrawn = COMPONENTS.includes(piece.tag) && piece.flags & PERFORMED_WORK;
+      if (isDrawn) found.push(textOf(piece));
+      else collect(piece, found);
+    }
+  };
+  Object.assign(globalThis, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_: number, {current}: {current: Fiber}) =>
+        globalThis.redrawn && collect(current, globalThis.redrawn),
+      onCommitFiberUnmount: () => {},
+    },
+  });
+}
+
+async function openExam(page: Page, url: string) {
+  await page.goto(url);
+  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
+  await page.locator('#RATextField').fill('1234567');
+  await page.locator('#ProximoButton').click();
+  await page.locator('#SenhaTextField').fill('norvel123');
+  await page.locator('#EntrarButton').click();
+  await page.getByRole('button', {name: /^Matriculadas, \d/}).waitFor();
+  const item = {idQuestionarioAluno: 7101};
+  await page.goto(`${url}/AvaliacaoDigitalScreen?params=${encodeURIComponent(JSON.stringify({item}))}`);
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'Responder questões', exact: true}).click();
+  await page.getByText('Questão 1', {exact: true}).waitFor();
+  // The record that is read after the start, and what lies beneath, have come to rest.
+  await page.waitForTimeout(4000);
+}
+
+/** Lets the time of an exam run and looks at what is drawn again meanwhile. */
+const measure: Measure = async browser => {
+  const server = await start({webRoot: webBuild()});
+  const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
+  await page.addInitScript(watchDrawings);
+  await openExam(page, server.url);
+  const redrawn = await page.evaluate(async milliseconds => {
+    globalThis.redrawn = [];
+    await new Promise(resolve => setTimeout(resolve, milliseconds));
+    return globalThis.redrawn;
+  }, SECONDS * 1000);
+  await page.close();
+  await server.close();
+
+  const others = redrawn.filter(text => !text.startsWith('Tempo restante'));
+  const seconds = redrawn.length - others.length;
+  return [
+    {
+      name: `${SECONDS} seconds of an exam's countdown`,
+      figure: `time header drawn ${seconds} times, anything else ${others.length} times`,
+      aim: 'nothing but the time header',
+      met: others.length === 0 && seconds >= SECONDS - 1,
+    },
+  ];
+};
+
+export default measure;
