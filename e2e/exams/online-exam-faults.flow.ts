@@ -1,0 +1,101 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Tentativa} from '../../local-server/main/exams/attempts';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+
+const aluno = '123456-7';
+test.use({login: {username: aluno, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto)).toBeVisible();
+
+const tentativas = (server: LocalServer) => server.control.get<Tentativa[]>(aluno, 'tentativas');
+
+/** Opens an exam that was started so many minutes ago. */
+async function abrirIniciada(page: Page, server: LocalServer, minutos: number) {
+  const [prova, ...outras] = await tentativas(server);
+  const iniciadaEm = Date.now() - minutos * 60_000;
+  await server.control.set(aluno, 'tentativas', [{...prova, iniciadaEm}, ...outras]);
+  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await sees(page, 'Questão 1');
+}
+
+async function irPara(page: Page, numero: number) {
+  await page.getByText('ver meu progresso').first().click();
+  await botao(page, new RegExp(`^Questão ${numero},`)).click();
+}
+
+test('a late answer marks its own question and leaves the student where he went', async ({page, server}) => {
+  await abrirIniciada(page, server, 1);
+  await page.getByRole('radio').first().click();
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {hold: true});
+  await botao(page, 'Responder').click();
+  await expect(botao(page, 'Responder')).toHaveAttribute('aria-busy', 'true');
+  await irPara(page, 4);
+  await sees(page, 'Questão 4');
+  await page.getByRole('radio').nth(2).click();
+  await server.control.release();
+  await expect(botao(page, 'Responder')).toBeEnabled();
+  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await sees(page, 'Questão 4');
+
+  // The question tapped last shows, although the one before answers later; a question that fails changes nothing.
+  await server.control.fault('/questionario-aluno-item/710102', {hold: true});
+  await irPara(page, 2);
+  await irPara(page, 3);
+  await sees(page, 'Questão 3');
+  await server.control.release();
+  await server.control.fault('/questionario-aluno-item/710105', {status: 500});
+  await page.getByRole('radio').nth(1).click();
+  await irPara(page, 5);
+  await sees(page, 'Questão 3');
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
+  await page.getByText('ver meu progresso').first().click();
+  await expect(botao(page, /, respondida$/)).toHaveCount(1);
+  await expect(botao(page, 'Questão 1, respondida')).toBeVisible();
+});
+
+test('questions that do not load can be asked for again, and a finish whose answer is lost counts', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('getInfoItemQuestionarioAluno', {status: 500});
+  await server.control.fault('getInfoAgendamento', {status: 500});
+  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await sees(page, 'Não foi possível carregar as informações do agendamento.');
+  await botao(page, 'Tentar novamente').click();
+  await page.getByRole('checkbox').click();
+  // The record after the start fails once: the lock opens all the same.
+  await server.control.fault('getInfoAgendamento', {status: 500});
+  await botao(page, 'Responder questões').click();
+  await sees(page, 'Não foi possível listar as questões');
+  await expect.poll(async () => (await server.control.received('getInfoAgendamento')).length).toBe(4);
+  await botao(page, 'Tentar novamente').click();
+  await sees(page, 'Questão 1');
+
+  const [prova, ...outras] = await tentativas(server);
+  const iniciadaEm = Date.now() - 10 * 60_000 + 3000;
+  await server.control.set(aluno, 'tentativas', [{...prova, iniciadaEm}, ...outras]);
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await expect(botao(page, 'Finalizar avaliação')).toBeDisabled();
+  await expect(botao(page, 'Finalizar avaliação')).toBeEnabled();
+  await server.control.fault('postFinalizarAvaliacao', {end: 'lost'});
+  await botao(page, 'Finalizar avaliação').click();
+  await botao(page, 'Sim').click();
+  await sees(page, 'Você finalizou a avaliação');
+});
+
+test('time that runs out under another screen is told once the student is back', async ({page, server}) => {
+  await abrirIniciada(page, server, 50 - 8 / 60);
+  await botao(page, 'Notificações').click();
+  await expect(page).toHaveURL(/NotificacaoScreen/);
+  await page.waitForTimeout(9000);
+  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
+  await botao(page, 'Voltar').click();
+  await sees(page, 'Tempo esgotado');
+  await botao(page, 'OK').click();
+  await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
+  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
+});
