@@ -302,3 +302,21 @@ test('an answer that is refused after its page was left comes back with the topi
   await expect(cartoes(page, 'Não me perca!')).toHaveCount(2);
   expect(await postsCom(server, 'Não me perca!')).toHaveLength(1);
 });
+
+test('an own reply is not deleted together with a comment that came in meanwhile', async ({page, server}) => {
+  await abrirTopico(page, server);
+  const propria = cartoes(page, 'Na soma 1/2').first();
+  const excluir = propria.getByRole('button', {name: 'Excluir a participação'});
+  await expect(excluir).toBeVisible();
+  const comentario = {idTopico: 711, idRespostaPai: 7007, dsTexto: 'Zenão!'};
+  await server.control.add(aluna.username, 'postsDoForum', comentario);
+  await excluir.click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Não foi possível excluir');
+  await button(page, 'OK').click();
+
+  await button(page, 'Atualizar as respostas').click();
+  await expect(page.getByRole('button', {name: 'Comentários: 1'})).toHaveCount(2);
+  await excluir.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Ops! Já temos comentários para esta resposta!');
+});

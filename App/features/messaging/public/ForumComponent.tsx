@@ -6,6 +6,9 @@ import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComp
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
 import {LinhaTopico} from '../forum/list/LinhaTopico';
 import {useForumComponentState} from '../forum/list/useForumComponentState';
 
@@ -58,6 +61,7 @@ export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBo
             <CustomAccordionComponent
               key={forum.id}
               titulo={forum.nmForum ?? ''}
+              titleStyle={styles.titulo}
               isStatic
               expanded
               renderAccordionContent={() => <View style={styles.topicos}>{renderTopicos(forum)}</View>}
@@ -69,4 +73,12 @@ export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBo
   );
 }
 
-const styles = StyleSheet.create({conteudo: {padding: 10, gap: 10}, topicos: {paddingTop: 10}});
+const styles = StyleSheet.create({
+  conteudo: {padding: 10, gap: 10},
+  topicos: {paddingTop: 10},
+  titulo: {
+    color: Colors.jellyBean,
+    fontFamily: Fonts.type.robotoBold,
+    fontSize: moderateScale(Fonts.size.regular),
+  },
+});

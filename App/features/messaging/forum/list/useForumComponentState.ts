@@ -2,6 +2,7 @@ import type {Forum, Topico} from '../../../../api/main/forumTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {registros} from '../../../../core/http/registros';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
@@ -21,7 +22,9 @@ export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefine
     async () => {
       const categorias = flSalaDoCafe ? 'SALA_CAFE' : 'FORUM';
       const answer = await getForumList({cdShortname, legenda: '', page: 1, offSet: 500, categorias});
-      return answer.ok ? {ok: true, data: answer.data?.listData ?? []} : {ok: false};
+      if (!answer.ok) return {ok: false};
+      const foruns = registros(answer.data?.listData);
+      return {ok: true, data: foruns.map(forum => ({...forum, topicoList: registros(forum.topicoList)}))};
     },
     {key: cdShortname},
   );

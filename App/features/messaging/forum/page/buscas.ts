@@ -42,7 +42,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     estado.mudar(({respostas}) => ({
       respostas: [...respostas, ...lerPosts(listData).filter(semOs(respostas))],
       page: page + 1,
-      totalRegisters,
+      totalRegisters: Number(totalRegisters),
       flBuscando: false,
     }));
   }
