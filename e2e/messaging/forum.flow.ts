@@ -247,6 +247,7 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   await expect(cartoes(page, 'Outra resposta, nova.')).toHaveCount(2);
   expect(await postsCom(server, 'Na soma 1/2')).toHaveLength(1);
 
+  await campo(page).fill('Ainda não terminei.');
   await editar.click();
   await campo(page).fill('Na soma de Zenão.');
   await server.control.fault('saveForumRespostaUpdate', {delay: 800});
@@ -254,6 +255,8 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   await button(page, 'Voltar').click();
   await expect(cartoes(page, 'Na soma de Zenão.')).toHaveCount(2);
   await expect(cartoes(page, 'Na soma 1/2')).toHaveCount(0);
+  await expect(campo(page)).toHaveValue('Ainda não terminei.');
+  await expect(button(page, 'Enviar')).toBeEnabled();
   expect(await postsCom(server, 'Zenão')).toMatchObject([{id: 7007}]);
   expect((await eventosDe(server, 'ForumScreen')).slice(1)).toEqual([
     'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',

@@ -19,8 +19,12 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
   const {topico, estado, ocupacao, alertar, naTela} = pagina;
   const salvar = criarSalvar(pagina);
   let emCurso = 0;
+  let lerCompositor = (): Composicao => ({dsTexto: ''});
+  /** A new answer that gave way to an edit. */
+  let interrompida: Composicao | undefined;
 
-  function iniciarCompositor(composicao?: Composicao): void {
+  function iniciarCompositor(composicao = interrompida): void {
+    if (composicao === interrompida) interrompida = undefined;
     estado.mudar(({nrComposicao}) => ({composicao, nrComposicao: nrComposicao + 1}));
   }
 
@@ -115,6 +119,10 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
 
   return {
     isEnviando: () => emCurso > 0,
+    /** The composer tells how to read what stands in it. */
+    ligarCompositor(ler: () => Composicao): void {
+      lerCompositor = ler;
+    },
     soltarEdicao,
     /** Takes an own reply into the composer, unless that is sending. */
     editar(resposta: Post): void {
@@ -122,6 +130,8 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       if (ocupacao.isOcupado('responder')) return;
       if (!isEditavel(resposta)) return alertar(PASSOU_DO_PRAZO);
       ForumScreenLog.editarIniciou(id);
+      const escrita = lerCompositor();
+      if (!escrita.id && (escrita.dsTexto || escrita.arquivos?.length)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
     /** Empties the composer; of that only a text without a sent file is logged. */

@@ -1,4 +1,4 @@
-import {memo, useRef, useState} from 'react';
+import {memo, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Forum, PrazoTopico, Topico} from '../../../../api/main/forumTypes';
@@ -41,12 +41,15 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
 });
 
 function Compositor({topico, forum, composicao}: Props) {
-  const {postForumRespostaApi, limparResposta} = usePagina();
+  const {postForumRespostaApi, limparResposta, ligarCompositor} = usePagina();
   const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
   const flEnviando = useOcupado('responder');
   const dsTexto = useRef(composicao?.dsTexto ?? '');
   const [podeEnviar, setPodeEnviar] = useState(Boolean(composicao && !composicao.id));
   const [campo, setCampo] = useState({nr: 0, inicial: composicao?.dsTexto});
+
+  const lerResposta = () => ({id: composicao?.id, dsTexto: dsTexto.current, arquivos});
+  useEffect(() => ligarCompositor(lerResposta));
 
   const cancelarResposta = () => {
     dsTexto.current = '';
@@ -90,7 +93,7 @@ function Compositor({topico, forum, composicao}: Props) {
         <SharedButtonComponent
           loading={flEnviando}
           disabled={!podeEnviar || flEnviandoAnexo}
-          onPress={() => void postForumRespostaApi({id: composicao?.id, dsTexto: dsTexto.current, arquivos})}
+          onPress={() => void postForumRespostaApi(lerResposta())}
           style={styles.botao}>
           Enviar
         </SharedButtonComponent>
