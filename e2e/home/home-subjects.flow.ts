@@ -10,9 +10,10 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 test('a subject is found by its name and by its term, and opens', async ({page, server}) => {
   const [calculo, ...others] = await server.control.get<Disciplina[]>('123456-7', 'disciplinas');
   await server.control.set('123456-7', 'disciplinas', [{...calculo, ano: 2024, semestre: 1}, ...others]);
-  await server.control.fault('listarDisciplinas', {delay: 1500});
+  await server.control.fault('listarDisciplinas', {hold: true});
   await page.goto('/');
   await expect(button(page, 'Matriculadas, carregando...')).toBeVisible();
+  await server.control.release();
   await button(page, 'Matriculadas, 4 disciplinas').click();
 
   const busca = page.getByLabel('Pesquisar');
@@ -33,10 +34,11 @@ test('a subject is found by its name and by its term, and opens', async ({page, 
   await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
   await expect(page.getByText('Não foi possível buscar informações da disciplina')).toBeVisible();
 
-  await server.control.fault('getDisciplinasByShortname', {delay: 1000});
+  await server.control.fault('getDisciplinasByShortname', {hold: true});
   await button(page, 'Cálculo i').click();
   await expect(button(page, 'Cálculo i')).toHaveAttribute('aria-busy', 'true');
   await button(page, 'Banco de dados').click();
+  await server.control.release();
   await expect(page).toHaveURL(/DisciplinaScreen/);
   await expect(busca).toHaveCount(0);
   const lookups = await server.control.received('getDisciplinasByShortname');

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {Evento, Sessao} from '../../local-server/main/account/usageLog';
+import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
 
 const SENHA = 'norvel123';
@@ -53,6 +54,11 @@ const registro = async ({control}: {control: {get: <T>(login: string, name: stri
   };
 };
 
+/** Everything that was asked has its answer, and the page has had the time to act on it. */
+async function respondido({control}: LocalServer, alvo: string) {
+  await expect.poll(async () => (await control.received(alvo)).every(({status}) => status)).toBe(true);
+}
+
 const mensagens: string[] = [];
 test.beforeEach(({page}) => {
   mensagens.length = 0;
@@ -68,9 +74,10 @@ test.afterEach('the password is in no storage, event or console', async ({page, 
 test('the first sign-in by R.A.', async ({page, server}) => {
   await page.goto('/');
   await expect(page.getByText(PARTIDA)).toBeVisible();
-  await server.control.fault('POST /token/create', {delay: 600});
+  await server.control.fault('POST /token/create', {hold: true});
   await entrar(page, '1234567');
   await expect(button(page, 'Aguarde...')).toBeDisabled();
+  await server.control.release();
   await inicio(page);
   await expect(page.getByText('Disciplinas', {exact: true}).first()).toBeVisible();
   await expect(page.getByText('Andamento do curso')).toBeVisible();
@@ -141,9 +148,10 @@ test('who never signed out comes in without typing; who did finds the login fill
   await entrar(page, '1234567');
   await inicio(page);
 
-  await server.control.fault('POST /token/create', {delay: 800});
+  await server.control.fault('POST /token/create', {hold: true});
   await page.goto('/');
   await expect(page.getByText('Aguarde...')).toBeVisible();
+  await server.control.release();
   await inicio(page);
 
   // A server that is down costs nobody the login.
@@ -227,14 +235,15 @@ test('going back from the choice of a course leaves the login', async ({page, se
 
 test('a slow sign-in that was left leaves the next one alone', async ({page, server}) => {
   await page.goto('/');
-  await server.control.fault('/info-login', {delay: 2500});
+  await server.control.fault('/info-login', {hold: true});
   await entrar(page, '523456-3');
   await expect.poll(async () => (await server.control.received('/info-login')).length).toBe(1);
   await button(page, 'Dispensar').click({position: {x: 200, y: 50}});
   await entrar(page, '1234567');
   await inicio(page);
 
-  await page.waitForTimeout(2500);
+  await server.control.release();
+  await respondido(server, '/info-login');
   await inicio(page);
   const guardado = await page.evaluate(() => ({...localStorage}));
   expect(guardado.usernameLoginRaOuCpf).toBe('123456-7');
@@ -267,6 +276,25 @@ test('a sign-out, and another student at once', async ({page, server}) => {
   expect(sub).toBe('223456-1');
 });
 
+test('an app closed during the first login of another student greets and fills in that one', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await entrar(page, '1234567');
+  await inicio(page);
+  await sair(page);
+  await server.control.fault('POST /token/create', {hold: true});
+  await entrar(page, '2234561');
+  await expect.poll(() => server.control.received('POST /token/create')).toHaveLength(2);
+  await page.goto('/');
+  await inicio(page);
+  await sair(page);
+  await expect(page.getByText('Olá, bem vindo(a) de volta, Rafael!')).toBeVisible();
+  await abrirFolha(page);
+  await expect(campoRA(page)).toHaveValue('223456-1');
+});
+
 test('a sign-out counts at once, also where the usage log is slow and the app is closed', async ({
   page,
   server,
@@ -274,7 +302,7 @@ test('a sign-out counts at once, also where the usage log is slow and the app is
   await page.goto('/');
   await entrar(page, '1234567');
   await inicio(page);
-  await server.control.fault('/api/evento/', {delay: 4000, times: null});
+  await server.control.fault('/api/evento/', {hold: true, times: null});
   await sair(page);
   await page.goto('/');
   await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();
@@ -322,11 +350,12 @@ test('the re-enter link of the splash leads to the login at any moment', async (
   await page.goto('/');
   await entrar(page, '1234567');
   await inicio(page);
-  await server.control.fault('POST /token/create', {delay: 1500});
+  await server.control.fault('POST /token/create', {hold: true});
   await page.goto('/');
   await page.getByText('Clique aqui para entrar novamente.').click();
   await expect(button(page, 'Entrar')).toBeVisible();
-  await page.waitForTimeout(1800);
+  await server.control.release();
+  await respondido(server, 'POST /token/create');
   await expect(page).toHaveURL(/LoginScreen$/);
   await page.goto('/');
   await expect(button(page, 'Entrar')).toBeVisible();

@@ -105,12 +105,13 @@ test('a password accepted after the student has signed out is the one that the l
 }) => {
   await open(page);
   await preencher(page);
-  await server.control.fault('postAlterarSenhaFlag', {delay: 1500});
+  await server.control.fault('postAlterarSenhaFlag', {hold: true});
   await button(page, 'Atualizar').click();
   await page.clock.fastForward(3000);
   await expect.poll(() => server.control.received('postAlterarSenhaFlag')).toHaveLength(1);
   await button(page, 'Sair').click();
   await expect(page).toHaveURL(/LoginScreen/);
+  await server.control.release();
   await expect.poll(() => server.control.get('', 'senhas')).toMatchObject({[CPF]: NOVA});
 
   await button(page, 'Entrar').click();

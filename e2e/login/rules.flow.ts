@@ -72,13 +72,16 @@ test.describe('a contract to sign', () => {
   });
 
   test('a late answer opens nothing once the student has left', async ({page, server}) => {
-    await server.control.fault('getStatusDocumentacaoAssinatura', {delay: 4000});
+    await server.control.fault('getStatusDocumentacaoAssinatura', {hold: true});
     await page.goto('/');
     await button(page, 'Ok, vamos lá!').click();
     await expect(button(page, 'Ok, vamos lá!')).toBeDisabled();
     await button(page, 'Sair').click();
     await expect(page).toHaveURL(/LoginScreen/);
-    await page.waitForTimeout(4200);
+    await server.control.release();
+    const pedidos = () => server.control.received('getStatusDocumentacaoAssinatura');
+    await expect.poll(pedidos).toMatchObject([{status: 200}]);
+    await page.waitForTimeout(300);
     await expect(page).toHaveURL(/LoginScreen/);
   });
 });
@@ -119,13 +122,15 @@ test.describe('the satisfaction survey', () => {
     page,
     server,
   }) => {
-    await server.control.fault('postQuizNps', {delay: 2500});
+    await server.control.fault('postQuizNps', {hold: true});
     await page.goto('/');
     await button(page, 'Ok, vamos lá!').click();
     await page.getByRole('radio', {name: 'Nota 9'}).click();
     await button(page, 'Continuar').click();
+    await expect.poll(() => server.control.received('postQuizNps')).toHaveLength(1);
     await back(page);
     await expect(page.getByText('1/1')).toBeVisible();
+    await server.control.release();
     await expect(page).toHaveURL(/HomeScreen/);
   });
 

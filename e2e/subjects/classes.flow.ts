@@ -25,10 +25,11 @@ async function abertos(page: Page, port: 'files' | 'links') {
 test('a class file comes from its host, or by the link that the student chooses', async ({page, server}) => {
   await abrir(page, 'Aulas Conceituais');
   await expect(page.getByText('Semana 1')).toHaveCount(2);
-  await server.control.fault('GET /conceituais/', {delay: 1000});
+  await server.control.fault('GET /conceituais/', {hold: true});
   await botao(page, 'Áudio').first().click();
   await expect(page.getByText('Download iniciado')).toBeVisible();
   await expect(botao(page, 'Áudio').first()).toBeDisabled();
+  await server.control.release();
   await expect(page.getByText('Sucesso ao transferir o arquivo!')).toBeVisible();
   await expect(botao(page, 'Áudio').first()).toBeEnabled();
   expect(await abertos(page, 'files')).toEqual([expect.stringMatching(/^aula-\d+\.mp3$/)]);
@@ -85,9 +86,10 @@ test('a talk waits for its release; a live one opens YouTube, a recorded one the
   await botao(page, 'OK').click();
   await expect(assistir).toHaveCount(3);
 
-  await server.control.fault('getTransmissao', {delay: 1000});
+  await server.control.fault('getTransmissao', {hold: true});
   await assistir.nth(1).click();
   await expect(botao(page, 'Rever')).toBeDisabled();
+  await server.control.release();
   await expect
     .poll(() => abertos(page, 'links'))
     .toEqual([expect.stringMatching(/^https:\/\/www\.youtube\.com\/watch\?v=/)]);

@@ -37,10 +37,11 @@ test.describe('a student of the university', () => {
     await server.control.fault('baixarMaterialDeEstudosDisciplina', {status: 500});
     await botao(page, /Funções/).click();
     await expect(page.getByText('Link não encontrado')).toBeVisible();
-    await server.control.fault('baixarMaterialDeEstudosDisciplina', {delay: 1000});
+    await server.control.fault('baixarMaterialDeEstudosDisciplina', {hold: true});
     await botao(page, /Funções/).click();
     await botao(page, /Funções/).click();
     await expect(page.getByText('O arquivo já está sendo baixado.')).toBeVisible();
+    await server.control.release();
     await expect.poll(() => abertos(page, 'files')).toEqual(['Apostila1.pdf']);
   });
 
@@ -67,7 +68,7 @@ test.describe('a student of the university', () => {
     await botao(page, 'Recarregar').click();
     await expect(page.getByRole('heading')).toHaveText(['Calendários', 'Manuais', 'avulsos']);
 
-    await server.control.fault('getArquivoDownloadLink', {delay: 1000});
+    await server.control.fault('getArquivoDownloadLink', {hold: true});
     const [primeiro, segundo] = [
       botao(page, 'Baixar Manual do aluno'),
       botao(page, 'Baixar Manual de estágio'),
@@ -75,6 +76,7 @@ test.describe('a student of the university', () => {
     await primeiro.click();
     await segundo.click();
     await expect(primeiro).toBeDisabled();
+    await server.control.release();
     await expect.poll(() => abertos(page, 'files')).toHaveLength(2);
     await expect(primeiro).toBeEnabled();
     await expect(segundo).toBeEnabled();

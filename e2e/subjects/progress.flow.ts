@@ -27,9 +27,10 @@ test('the progress of a subject, up to an activity that opens', async ({page, se
 
   await abrir();
   await page.getByRole('tab', {name: 'Atividades'}).click();
-  await server.control.fault('listarStatusQuestionarios', {delay: 1500, times: 2});
+  await server.control.fault('listarStatusQuestionarios', {hold: true, times: 2});
   await page.getByRole('button', {name: /Atividade Semana 2/}).click();
   await pendente.click();
+  await server.control.release();
   await expect(page).toHaveURL(/QuestionarioScreen/);
   await expect(page.getByText('SEMANA 3: limites e derivadas')).toBeVisible();
 });

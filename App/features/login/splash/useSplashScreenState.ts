@@ -3,8 +3,10 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {navigationRef, reset} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {unawaited} from '../../../core/session/unawaited';
 import {desistirDoLogin, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useLoginService} from '../chain/useLoginService';
+import {lembrarLogin} from './lembrarLogin';
 
 /** Signs in the student who never signed out; anybody else gets the login screen. */
 export function useSplashScreenState() {
@@ -21,8 +23,11 @@ export function useSplashScreenState() {
 
   // Decided once: the login itself changes the credentials.
   const decidir = useEffectEvent(() => {
-    if (credenciais) realizarLogin(credenciais.username, credenciais.password).catch(desistirDoLogin);
-    else reset('LoginScreen');
+    if (!credenciais) return reset('LoginScreen');
+    const {username: nome, password: senha} = credenciais;
+    realizarLogin(nome, senha).then(flEntrou => {
+      if (flEntrou) void unawaited(lembrarLogin(nome));
+    }, desistirDoLogin);
   });
   useEffect(() => {
     if (!flAppInicializado) return undefined;
