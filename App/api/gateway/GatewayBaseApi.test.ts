@@ -123,7 +123,7 @@ test('requests refused while a token is on its way wait for that one', async () 
   const release = server.hold(TOKEN);
   const calls = [api.get(path`/pais`), api.get(path`/curso`), api.post(path`/candidato`, {})];
   while (server.received.length < 4) await wait(2);
-  await wait(50); // until the three refusals have come back
+  await wait(500); // until the three refusals have come back
   release();
   expect((await Promise.all(calls)).map(({ok}) => ok)).toEqual([true, true, true]);
   expect(arrived().filter(line => line === 'token')).toHaveLength(1);

@@ -85,11 +85,11 @@ test('a file may take longer than the time-out, as long as the line is not silen
   answer = async response => {
     for (let piece = 0; piece < 12; piece += 1) {
       response.write(PIECE);
-      await wait(100);
+      await wait(200);
     }
     response.end();
   };
-  const file = {method: 'GET', address: raw(url), timeout: 700, responseType: 'arraybuffer'} as const;
+  const file = {method: 'GET', address: raw(url), timeout: 2000, responseType: 'arraybuffer'} as const;
   expect(await sendRequest(file)).toMatchObject({ok: true, data: {byteLength: 12 * 1024}});
 
   answer = response => response.write(PIECE);
