@@ -16,7 +16,8 @@ const abrir = (page: Page, idQuestionario: number) =>
     }),
   );
 const questao = (page: Page, ordem: number) => page.getByRole('button', {name: `Questão ${ordem},`});
-const responder = (page: Page) => page.getByRole('button', {name: 'Responder'}).click();
+/** Impatient fingers press twice. */
+const responder = (page: Page) => page.getByRole('button', {name: 'Responder'}).dblclick();
 const titulo = (page: Page, ordem: number) =>
   expect(page.getByRole('heading', {name: `Questão ${ordem}`})).toBeVisible();
 
@@ -149,8 +150,11 @@ test('an answer that was not sent is asked about before an arrow or the way back
   await titulo(page, 4);
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
   await redacao.fill('Porque sim');
-  await server.control.fault('responderQuestao', {status: 500});
+  await server.control.fault('responderQuestao', {status: 500, hold: true});
   await responder(page);
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(page.getByText('Enviando sua resposta, por favor, aguarde...')).toBeVisible();
+  await server.control.release();
   await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(redacao).toHaveValue('Porque sim');
@@ -160,6 +164,17 @@ test('an answer that was not sent is asked about before an arrow or the way back
   await page.getByRole('button', {name: 'Confirmar'}).click();
   await expect(page.getByRole('button', {name: 'Questão 4, Respondida'})).toBeVisible();
   expect(await respostas(server)).toHaveLength(3);
+  expect(await server.control.received('logAcessoQuestao')).toHaveLength(1);
+  expect(await eventos(server)).toEqual([
+    'ACESSO A TELA 504',
+    'ACESSO A TELA 5042',
+    'AVANÇAR 5042',
+    'RETROCEDER 5043',
+    'AVANÇAR 5042',
+    'RESPONDER QUESTÃO 5042',
+    'AVANÇAR 5043',
+    'RESPONDER QUESTÃO 5044',
+  ]);
 });
 
 test('a questionnaire that has not begun, and one that is over', async ({page}) => {

@@ -2,6 +2,11 @@ import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
 
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
 
+const questionario = (idQuestionario: number) => ({
+  questionario: {idQuestionario, tipo: 'Atividade'},
+  cdShortname: 'CALC1_51_2026',
+});
+
 /** What the page of routes opens the screens with that need parameters, by a title. */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>} = {
   AvaliacaoDigitalScreen: {
@@ -13,6 +18,12 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},
+  },
+  QuestionarioScreen: {
+    'Questionário aberto': questionario(503),
+    'Questionário que não começou': questionario(505),
+    'Questionário finalizado': questionario(502),
+    'Questionário com gabarito': questionario(501),
   },
   QuizNpsScreen: {'': {regraAcessoAtiva: regra('QUIZ_NPS', 'Pesquisa de satisfação')}},
   RegrasAcessoScreen: {

@@ -7,11 +7,7 @@ import type {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 
 /** What the student has chosen, typed or picked, and not sent yet. */
-export type Alteracao =
-  | {idAlternativa: Codigo}
-  | {resposta: string}
-  /** `flSubstitui`: it takes the place of a stored file. */
-  | {arquivo: ArquivoDaResposta; flSubstitui: boolean};
+export type Alteracao = {idAlternativa: Codigo} | {resposta: string} | {arquivo: ArquivoDaResposta};
 
 /** What each kind of answer is drawn from. */
 export interface RespostaProps {

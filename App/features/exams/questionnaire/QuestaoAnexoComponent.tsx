@@ -23,8 +23,7 @@ export function QuestaoAnexoComponent({
   isBaixando,
 }: AnexoProps) {
   const guardado = remocao.guardadoDe(questao);
-  const flSubstitui = Boolean(guardado);
-  const {arquivos, ...selecao} = useArquivoDaResposta({flSubstitui, onAlterar, avisar});
+  const {arquivos, ...selecao} = useArquivoDaResposta({onAlterar, avisar});
   const [arquivo] = arquivos;
   // What is sent or removed right now must not change under it, nor may the two overtake each other.
   const flOcupada = flEnviando || remocao.flRemovendo;
@@ -55,7 +54,7 @@ export function QuestaoAnexoComponent({
       {!disabled && (
         <BotaoResponder
           disabled={!arquivo || remocao.flRemovendo}
-          onPress={() => arquivo && onResponder({arquivo, flSubstitui})}
+          onPress={() => arquivo && onResponder({arquivo})}
         />
       )}
     </>

@@ -1,14 +1,18 @@
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../core/texts/emoji';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
+import {Borders} from '../../../theme/Borders';
 import {Colors} from '../../../theme/Colors';
 import {moderateScale} from '../../../theme/moderateScale';
 import type {RespostaProps} from './Alteracao';
+import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
 
+const ALTURA = moderateScale(300);
 const EXPIRADA =
   'Não há resposta para esta questão. Você não poderá respondê-la, pois a questão está expirada.';
 
@@ -35,16 +39,22 @@ export function QuestaoDissertativaComponent({
       ) : (
         <>
           <TituloResposta>SUA RESPOSTA</TituloResposta>
-          <CustomTextAreaInput
-            mode="outlined"
-            multiline
-            height={moderateScale(300)}
-            accessibilityLabel="Sua resposta"
-            placeholder="Deixe sua resposta aqui"
-            value={texto}
-            onChangeText={onDigitar}
-            editable={!disabled && !flEnviando}
-          />
+          {flEncerrada ? (
+            <View style={[Borders.border, styles.guardada]}>
+              <TextoGuardado>{texto}</TextoGuardado>
+            </View>
+          ) : (
+            <CustomTextAreaInput
+              mode="outlined"
+              multiline
+              height={ALTURA}
+              accessibilityLabel="Sua resposta"
+              placeholder="Deixe sua resposta aqui"
+              value={texto}
+              onChangeText={onDigitar}
+              editable={!disabled && !flEnviando}
+            />
+          )}
         </>
       )}
       <SharedButtonComponent
@@ -58,3 +68,5 @@ export function QuestaoDissertativaComponent({
     </>
   );
 }
+
+const styles = StyleSheet.create({guardada: {minHeight: ALTURA, borderRadius: 3, paddingHorizontal: 14}});

@@ -7,10 +7,18 @@ import {useTemaService} from '../../../theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {BotaoResponder} from './BotaoResponder';
 import {CampoResposta} from './CampoResposta';
+import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
 
 /** The address of something that lies elsewhere, as it was typed. */
-export function QuestaoLinkComponent({questao, disabled, flEnviando, onAlterar, onResponder}: RespostaProps) {
+export function QuestaoLinkComponent({
+  questao,
+  disabled,
+  flEncerrada,
+  flEnviando,
+  onAlterar,
+  onResponder,
+}: RespostaProps) {
   const {colors} = useTemaService();
   const guardada = questao.resposta?.resposta ?? '';
   const [link, setLink] = useState(guardada);
@@ -22,17 +30,21 @@ export function QuestaoLinkComponent({questao, disabled, flEnviando, onAlterar, 
     <>
       <TituloResposta>SUA RESPOSTA</TituloResposta>
       <CampoResposta rotulo="Link">
-        <TextInput
-          accessibilityLabel="Link"
-          placeholder="Link da resolução da atividade"
-          placeholderTextColor={Colors.dustyGray}
-          autoCapitalize="none"
-          autoCorrect={false}
-          value={link}
-          onChangeText={onDigitar}
-          editable={!disabled && !flEnviando}
-          style={[styles.campo, {color: colors.onSurface}]}
-        />
+        {flEncerrada && link ? (
+          <TextoGuardado>{link}</TextoGuardado>
+        ) : (
+          <TextInput
+            accessibilityLabel="Link"
+            placeholder="Link da resolução da atividade"
+            placeholderTextColor={Colors.dustyGray}
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={link}
+            onChangeText={onDigitar}
+            editable={!disabled && !flEnviando}
+            style={[styles.campo, {color: colors.onSurface}]}
+          />
+        )}
       </CampoResposta>
       {!disabled && <BotaoResponder disabled={!link} onPress={() => onResponder({resposta: link})} />}
     </>

@@ -5,14 +5,12 @@ import type {CallConfig} from '../../../core/http/types';
 import type {Alteracao, ArquivoDaResposta} from './Alteracao';
 
 interface Options {
-  /** A stored file that the picked one would replace. */
-  flSubstitui: boolean;
   onAlterar: (alteracao: Alteracao | undefined) => void;
   avisar: (mensagem: string) => void;
 }
 
 /** The file picked for an answer. It is uploaded at once; what its upload gives belongs to this very file. */
-export function useArquivoDaResposta({flSubstitui, onAlterar, avisar}: Options) {
+export function useArquivoDaResposta({onAlterar, avisar}: Options) {
   const api = useMainApi();
   const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
   const atuais = useRef(arquivos);
@@ -28,7 +26,7 @@ export function useArquivoDaResposta({flSubstitui, onAlterar, avisar}: Options) 
     atuais.current = [...novos];
     setArquivos(atuais.current);
     const [arquivo] = novos;
-    onAlterar(arquivo && {arquivo, flSubstitui});
+    onAlterar(arquivo && {arquivo});
     enviar?.();
   };
 

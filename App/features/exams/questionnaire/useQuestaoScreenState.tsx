@@ -36,6 +36,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const avisar = useAoVoltarAoTopo(appAlert);
   const carregado = useQuestionarioCarregado(idQuestionario);
   const {questoes} = carregado;
+  const questao = questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao));
 
   const evento = {tipoConteudo: 'QUESTÃO', conteudo: atual.idQuestao, shortname: cdShortname};
   useAcessoTela(evento);
@@ -103,7 +104,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       return undefined;
     }
     const enviar = () => void responder.send({anexo}, flSair);
-    if (!pronta.flSubstitui) return enviar();
+    if (!questao || !remocao.guardadoDe(questao)) return enviar();
     return appConfirmation({
       titulo: 'Confirmação',
       msg: 'Deseja substituir o anexo já enviado anteriormente?',
@@ -160,7 +161,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   return {
     ...carregado,
     ...useBaixarArquivos(base, avisar),
-    questao: questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao)),
+    questao,
     idQuestao: atual.idQuestao,
     flEnviando: responder.flEnviando,
     remocao,
