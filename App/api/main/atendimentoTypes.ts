@@ -56,8 +56,8 @@ export interface NovaConversaMediador extends AnexoMensagem {
   listaDestinatario: {codigo: string; nome: string; tipo: 'ALUNO'}[];
   idCategoria: Codigo;
   nmUrlVideo?: string;
-  dhTempoInicioVideo?: string;
-  dhTempoFimVideo?: string;
+  dhTempoInicioVideo?: Texto;
+  dhTempoFimVideo?: Texto;
   /** HTML. */
   texto: string;
 }

@@ -1,6 +1,5 @@
 import type {Conversa} from '../../api/main/atendimentoTypes';
 import type {Forum, Topico} from '../../api/main/forumTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
@@ -8,7 +7,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       MensageriaListagemScreen: undefined;
-      NovaConversaScreen: AnyParams;
+      NovaConversaScreen: undefined;
       ChatScreen: {mensagem: Conversa};
       ForumScreen: {forum: Forum; topico: Topico; cdShortname: string};
     }
@@ -20,7 +19,10 @@ export const messagingRoutes = {
     screen: lazyScreen(() => import('./chat/list/MensageriaListagemScreen')),
     bar: 'standard',
   },
-  NovaConversaScreen: {bar: 'standard'},
+  NovaConversaScreen: {
+    screen: lazyScreen(() => import('./chat/newConversation/NovaConversaScreen')),
+    bar: 'standard',
+  },
   ChatScreen: {
     screen: lazyScreen(() => import('./chat/conversation/ChatScreen')),
     bar: 'standard',

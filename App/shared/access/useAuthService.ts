@@ -5,7 +5,7 @@ import {RequestUtil} from './RequestUtil';
 import {storeJson} from './storeJson';
 
 /** The system's parameters, or null when they could not be fetched. */
-async function buscarParametrosSistema(): Promise<Parametros | null> {
+export async function buscarParametrosSistema(): Promise<Parametros | null> {
   const isCurrent = naSessao();
   const answer = await authApi.getParametros();
   if (!RequestUtil().isResponseSuccess(answer)) return null;

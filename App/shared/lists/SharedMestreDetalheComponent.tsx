@@ -2,6 +2,7 @@ import {type ComponentType, type ReactNode, type Ref, useContext, useImperativeH
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
+import {backButton} from '../../core/platform/back/backButton';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
@@ -55,14 +56,14 @@ export function SharedMestreDetalheComponent<P extends object>({
   );
 }
 
-/** The phone's back button does what this row does. */
+/** This row and the phone's back button do the same, and a detail can hold both: see `useSegurarVoltar`. */
 function LinhaVoltar({onVoltar, dsLabelVoltar, style}: Voltar & {style?: StyleProp<ViewStyle>}) {
   useSegurarVoltar(() => {
     onVoltar?.();
     return onVoltar !== undefined;
   }, useContext(EmJanela));
   return (
-    <TouchableDebounce style={[styles.voltar, style]} onPress={() => onVoltar?.()}>
+    <TouchableDebounce style={[styles.voltar, style]} onPress={() => void backButton.press()}>
       <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" size={moderateScale(25)} />
       <SharedTextoSpanComponent>{dsLabelVoltar || 'Voltar'}</SharedTextoSpanComponent>
     </TouchableDebounce>

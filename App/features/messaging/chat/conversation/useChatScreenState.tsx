@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
@@ -31,8 +32,10 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const naTela = useOnTop();
+  const avisar = useAoVoltarAoTopo(appAlert);
+  const voltarParaLista = useAoVoltarAoTopo(() => navigation.goBack());
   const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(() =>
-    appAlert('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+    avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
   );
   const mensagem = useRef('');
   const [nrEnviadas, setNrEnviadas] = useState(0);
@@ -40,8 +43,8 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
 
   const {send: postar, flEnviando} = useSend(postConversa);
   const {send: finalizar, flEnviando: flFinalizando} = useSend(finalizaAtendimento);
-  // Whoever leaves would never hear that a message was refused.
-  useSegurarVoltar(() => flEnviando);
+  // Whoever leaves would never hear of a refusal.
+  useSegurarVoltar(() => flEnviando || flFinalizando);
 
   async function onEnviarPress() {
     const resposta = await postar(conversa.id, {text: mensagem.current, ...anexoDaMensagem});
@@ -51,7 +54,7 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
       setNrEnviadas(quantidade => quantidade + 1);
       removerAnexo();
     } else {
-      appAlert('Erro ao enviar mensagem');
+      avisar('Erro ao enviar mensagem');
     }
     void carga.fetch();
   }
@@ -71,9 +74,8 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
     const resposta = await finalizar({id: conversa.id, nota, nota2, mediador: false, finaliza: true});
     if (!resposta) return;
     gravou();
-    if (!naTela()) return;
-    if (resposta.ok) navigation.goBack();
-    else appAlert('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
+    if (resposta.ok) voltarParaLista();
+    else avisar('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
   }
 
   async function downloadArquivo(arquivo: AnexoDaMensagem) {
@@ -81,12 +83,12 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
     adicionarItemClicado(idCentralAnexo);
     const dsUrl = await buscarEndereco(arquivo);
     if (!dsUrl) {
-      appAlert('Não foi possível efetuar o download.');
+      avisar('Não foi possível efetuar o download.');
       onEndDownloadCallback(undefined, idCentralAnexo);
       return;
     }
     const manager = new FileManager(`${horaArquivo()}_${nmOriginalArquivo}`, naTela);
-    await manager.pdfFetchSaveOrPreview(dsUrl, appAlert, onEndDownloadCallback, idCentralAnexo);
+    await manager.pdfFetchSaveOrPreview(dsUrl, avisar, onEndDownloadCallback, idCentralAnexo);
   }
 
   const {nmDestinatario} = conversa;

@@ -1,48 +1,75 @@
 import {Platform, StyleSheet, View} from 'react-native';
+import {FAB} from 'react-native-paper';
 
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedLista} from '../../../../shared/lists/SharedLista';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedMestreDetalheComponent} from '../../../../shared/lists/SharedMestreDetalheComponent';
+import {Colors} from '../../../../theme/Colors';
+import {MensageriaNovaConversaComponent} from '../newConversation/MensageriaNovaConversaComponent';
 import {ConversaItemComponent} from './ConversaItemComponent';
 import {FiltrosMensageria} from './FiltrosMensageria';
 import {useMensageriaListagemScreenState} from './useMensageriaListagemScreenState';
 
-/** The student's conversations with mediators. */
+/** The student's conversations with mediators, or in their place the form that starts a new one. */
 export default function MensageriaListagemScreen() {
-  const {carga, flFalhou, onMovimentoDaLista, ...estado} = useMensageriaListagemScreenState();
+  const {carga, flFalhou, mestreDetalheRef, onMovimentoDaLista, ...estado} =
+    useMensageriaListagemScreenState();
   return (
-    <SharedLista
-      carga={carga}
-      chave={({id}) => String(id)}
-      linha={conversa => (
-        <ConversaItemComponent conversa={conversa} onPress={() => estado.onMensagemClick(conversa)} />
-      )}
-      cabecalho={<FiltrosMensageria {...estado} />}
-      rodape={
-        <View style={styles.rodape}>
-          {carga.flFetching && Boolean(carga.data?.length) && <SharedActivityIndicatorComponent />}
-        </View>
-      }
-      carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-      vazio={
-        <SemConteudoComponentRefresh
-          texto={
-            flFalhou
-              ? 'Não foi possível carregar as mensagens.'
-              : 'Não há mensagens a serem exibidas no momento'
-          }
-          textButton={estado.dsFiltro.length >= 3 ? 'Limpar filtros e tentar novamente' : 'Recarregar'}
-          onRefresh={estado.limparErecarregarLista}
-        />
-      }
-      onEndReachedThreshold={0.05}
-      // The browser doesn't tell when a movement begins.
-      {...(Platform.OS === 'web' ? {onScroll: onMovimentoDaLista} : {onScrollBeginDrag: onMovimentoDaLista})}
-    />
+    <SharedMestreDetalheComponent
+      ref={mestreDetalheRef}
+      componenteDetalhe={MensageriaNovaConversaComponent}
+      propsComponenteDetalhe={{dsLabelVoltar: 'Mensagens', onVoltar: estado.onVoltar}}>
+      <SharedLista
+        carga={carga}
+        chave={({id}) => String(id)}
+        linha={conversa => (
+          <ConversaItemComponent conversa={conversa} onPress={() => estado.onMensagemClick(conversa)} />
+        )}
+        cabecalho={<FiltrosMensageria {...estado} />}
+        rodape={
+          <View style={styles.rodape}>
+            {carga.flFetching && Boolean(carga.data?.length) && <SharedActivityIndicatorComponent />}
+          </View>
+        }
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={
+          <SemConteudoComponentRefresh
+            texto={
+              flFalhou
+                ? 'Não foi possível carregar as mensagens.'
+                : 'Não há mensagens a serem exibidas no momento'
+            }
+            textButton={estado.dsFiltro.length >= 3 ? 'Limpar filtros e tentar novamente' : 'Recarregar'}
+            onRefresh={estado.limparErecarregarLista}
+          />
+        }
+        onEndReachedThreshold={0.05}
+        // The browser doesn't tell when a movement begins.
+        {...(Platform.OS === 'web'
+          ? {onScroll: onMovimentoDaLista}
+          : {onScrollBeginDrag: onMovimentoDaLista})}
+      />
+      <FAB
+        icon="chat"
+        color={Colors.white}
+        accessibilityLabel="Nova conversa"
+        onPress={estado.onIniciarConversaPress}
+        style={styles.novaConversa}
+      />
+    </SharedMestreDetalheComponent>
   );
 }
 
 const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the button.
   rodape: {minHeight: 80},
+  novaConversa: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    borderRadius: 28,
+    backgroundColor: Colors.cello,
+  },
 });

@@ -1,0 +1,21 @@
+import {StyleSheet} from 'react-native';
+
+import {navigate} from '../../../../core/navigation/navigate';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {categoriasBloqueadasFormatada} from './novaConversa';
+
+/** Leads to the support desk, with the form left as it is. */
+export const AvisoCategoriaBloqueada = () => (
+  <SharedTextoSpanComponent>
+    {`Assuntos relacionados a ${categoriasBloqueadasFormatada}  devem ser tratados via `}
+    <SharedTextoSpanComponent
+      accessibilityRole="link"
+      onPress={() => navigate('SaeScreen')}
+      style={styles.link}>
+      Atendimento Eletrônico
+    </SharedTextoSpanComponent>
+    .
+  </SharedTextoSpanComponent>
+);
+
+const styles = StyleSheet.create({link: {fontWeight: 'bold', textDecorationLine: 'underline'}});

@@ -1,0 +1,133 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {CategoriaCombo} from '../../../../api/main/atendimentoTypes';
+import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
+import {mask} from '../../../../core/texts/mascaras';
+import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
+import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
+import {Tela} from '../../../../shared/screens/Tela';
+import {CampoPost} from '../../forum/views/CampoPost';
+import {AvisoCategoriaBloqueada} from './AvisoCategoriaBloqueada';
+import {ComboAno} from './ComboAno';
+import {ComboCategoria} from './ComboCategoria';
+import {ComboDisciplina} from './ComboDisciplina';
+import {ComboMediador} from './ComboMediador';
+import {ComboModulo} from './ComboModulo';
+import {isBloqueada, type TextosDaConversa} from './novaConversa';
+import {type AvisoNovaConversa, useNovaConversaState} from './useNovaConversaState';
+
+interface Props {
+  avisar: (aviso: AvisoNovaConversa) => void;
+}
+
+/** Starts a conversation: whom to ask and about what, step by step, then the message. */
+export function FormularioNovaConversa({avisar}: Props) {
+  const {escolhas, onEscolha, onTextoChange, ...estado} = useNovaConversaState(avisar);
+  const {ano, modulo, disciplina, mediador, categoria} = escolhas;
+  const flBloqueada = categoria !== undefined && isBloqueada(categoria);
+  return (
+    <Tela style={styles.formulario}>
+      <View style={styles.dupla}>
+        <View style={styles.metade}>
+          <ComboAno selectedValue={ano} onValueChange={onEscolha('ano')} />
+        </View>
+        <View style={styles.metade}>
+          <ComboModulo
+            ano={ano}
+            parametros={estado.parametros}
+            selectedValue={modulo}
+            onValueChange={onEscolha('modulo')}
+          />
+        </View>
+      </View>
+      <ComboDisciplina
+        ano={ano}
+        modulo={modulo}
+        selectedValue={disciplina}
+        onValueChange={onEscolha('disciplina')}
+      />
+      <ComboMediador disciplina={disciplina} selectedValue={mediador} onValueChange={onEscolha('mediador')} />
+      <ComboCategoria mediador={mediador} selectedValue={categoria} onValueChange={onEscolha('categoria')} />
+      {categoria && (
+        <CamposDaAula key={`aula ${estado.nrEscolhas}`} categoria={categoria} onTextoChange={onTextoChange} />
+      )}
+      {flBloqueada && <AvisoCategoriaBloqueada />}
+      {categoria && !flBloqueada && (
+        <>
+          <AnexoComponent
+            {...estado.campoAnexo}
+            layout={AnexoLayout.PADRAO}
+            texto="Incluir anexo (até 40mb)"
+            disabled={estado.flEnviando}
+          />
+          <CampoPost
+            key={`mensagem ${estado.nrEscolhas}`}
+            label="Mensagem"
+            placeholder="Digite sua mensagem ao mediador aqui."
+            editable={!estado.flEnviando}
+            limpar={removerApenasAlgunsEmotions}
+            onChange={onTextoChange('mensagem')}
+          />
+          <SharedButtonComponent
+            loading={estado.flEnviando}
+            disabled={estado.flEnviandoAnexo}
+            onPress={estado.onIniciarConversaPress}>
+            {estado.flEnviando ? 'AGUARDE...' : 'INICIAR CONVERSA'}
+          </SharedButtonComponent>
+        </>
+      )}
+    </Tela>
+  );
+}
+
+interface CamposDaAulaProps {
+  categoria: CategoriaCombo;
+  onTextoChange: (campo: keyof TextosDaConversa) => (texto: string) => void;
+}
+
+const maskHora = (texto: string) => mask(texto, '99:99:99');
+
+/** For a doubt about a class: which one, and from when to when. */
+function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: CamposDaAulaProps) {
+  return (
+    <>
+      {flUrlVideo && (
+        <CustomTextInput
+          mode="outlined"
+          label="Informe a aula"
+          placeholder="Informe a aula"
+          autoCapitalize="none"
+          onChangeText={onTextoChange('url')}
+        />
+      )}
+      {flTempoVideo && (
+        <View style={styles.tempos}>
+          {(['urlInicio', 'urlFim'] as const).map(campo => (
+            <View key={campo} style={styles.tempo}>
+              <CustomTextInput
+                mode="outlined"
+                label={campo === 'urlInicio' ? 'Tempo início da dúvida' : 'Tempo final da dúvida'}
+                placeholder="00:00:00"
+                mascara={maskHora}
+                style={styles.textoTempo}
+                onChangeText={onTextoChange(campo)}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  formulario: {gap: 12},
+  dupla: {flexDirection: 'row', gap: 12},
+  metade: {flex: 1, minWidth: 0},
+  // Side by side where their labels can be read whole.
+  tempos: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  tempo: {flexGrow: 1, flexBasis: 184},
+  textoTempo: {fontSize: 14},
+});

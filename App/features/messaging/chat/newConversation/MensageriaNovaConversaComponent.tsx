@@ -1,0 +1,23 @@
+import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {FormularioNovaConversa} from './FormularioNovaConversa';
+import type {AvisoNovaConversa} from './useNovaConversaState';
+
+const TENTE = 'Por favor, tente novamente.';
+const avisos: Record<AvisoNovaConversa, [titulo: string, mensagem: string]> = {
+  semMensagem: ['Campos obrigatórios.', 'Por favor, informe uma mensagem ao mediador.'],
+  falhaAoIniciar: ['Ocorreu um erro ao iniciar a conversa.', TENTE],
+  falhaNoUpload: ['Ocorreu um erro ao realizar o upload do arquivo.', TENTE],
+};
+
+/** The form in the place of the conversation list. */
+export function MensageriaNovaConversaComponent() {
+  const {setMensagem} = useSharedMensagemModalProvider();
+  return (
+    <FormularioNovaConversa
+      avisar={aviso => {
+        const [dsTitulo, dsMensagem] = avisos[aviso];
+        setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'});
+      }}
+    />
+  );
+}

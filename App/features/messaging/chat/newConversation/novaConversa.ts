@@ -1,0 +1,75 @@
+import type {Disciplina, UsuarioDisciplina} from '../../../../api/main/ambiente/disciplinasTypes';
+import type {CategoriaCombo, NovaConversaMediador, NovaMensagem} from '../../../../api/main/atendimentoTypes';
+import type {Codigo} from '../../../../api/types';
+import {dateUtil} from '../../../../core/dates/dateUtil';
+import {escapeHtml} from '../../../../core/texts/escapeHtml';
+
+/** What the student chooses, one after the other. */
+export interface Escolhas {
+  ano?: Codigo;
+  modulo?: Codigo;
+  disciplina?: Disciplina;
+  mediador?: UsuarioDisciplina;
+  categoria?: CategoriaCombo;
+}
+
+/** What the student types, as it was typed. */
+export interface TextosDaConversa {
+  mensagem: string;
+  /** The class that the doubt is about, and from when to when in it. */
+  url: string;
+  urlInicio: string;
+  urlFim: string;
+}
+
+export const SEM_TEXTOS: TextosDaConversa = {mensagem: '', url: '', urlInicio: '', urlFim: ''};
+
+const ORDEM = ['ano', 'modulo', 'disciplina', 'mediador', 'categoria'] as const;
+
+/** A choice takes back all that come after it. */
+export function escolher<Campo extends keyof Escolhas>(
+  antes: Escolhas,
+  campo: Campo,
+  valor: Escolhas[Campo],
+): Escolhas {
+  const anteriores = ORDEM.slice(0, ORDEM.indexOf(campo)).map(outro => [outro, antes[outro]]);
+  return {...Object.fromEntries(anteriores), [campo]: valor};
+}
+
+// No mediator answers these: the support desk does.
+const categoriasBloqueadas = ['T.I.', 'Polo', 'Financeiro', 'Secretaria'];
+
+export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
+  categoriasBloqueadas.includes(nmCategoria);
+
+export const categoriasBloqueadasFormatada = `${categoriasBloqueadas.slice(0, -1).join(', ')} e ${categoriasBloqueadas.at(-1)}`;
+
+/** The time within a class, on the first day of 1970; nothing for what is no time. */
+const instante = (hora: string) => dateUtil().serverDateParse(`1970-01-01T${hora}`).toJSON();
+
+export function montarNovaConversa(
+  mediador: UsuarioDisciplina,
+  categoria: CategoriaCombo,
+  {mensagem, url, urlInicio, urlFim}: TextosDaConversa,
+  anexo: Omit<NovaMensagem, 'text'>,
+): NovaConversaMediador {
+  const flAula = Boolean(url.trim());
+  const flTempo = Boolean(urlInicio.trim() && urlFim.trim());
+  const destaque = (nome: string, texto: string) => `<p><b>${nome}: ${escapeHtml(texto)}</b></p>`;
+  return {
+    lote: false,
+    listaDestinatario: [{codigo: mediador.cdUsuario ?? '', nome: mediador.nmUsuario ?? '', tipo: 'ALUNO'}],
+    idCategoria: categoria.id,
+    ...(flAula && {nmUrlVideo: url}),
+    ...(flTempo && {dhTempoInicioVideo: instante(urlInicio), dhTempoFimVideo: instante(urlFim)}),
+    texto: [
+      `<p>${escapeHtml(mensagem)}</p>`,
+      flAula && destaque('AULA', url),
+      flTempo && destaque('TEMPO INÍCIO DA DÚVIDA', urlInicio),
+      flTempo && destaque('TEMPO FIM DA DÚVIDA', urlFim),
+    ]
+      .filter(Boolean)
+      .join(''),
+    ...anexo,
+  };
+}

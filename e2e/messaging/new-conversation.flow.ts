@@ -1,0 +1,100 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+
+const ALUNO = '123456-7';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+
+async function escolher(page: Page, campo: string, opcao: string) {
+  await botao(page, new RegExp(`^${campo}`)).click();
+  await page.getByRole('menuitem', {name: opcao}).click();
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
+}
+
+async function abrir(page: Page) {
+  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await botao(page, 'Nova conversa').click();
+}
+
+async function escolherAte(page: Page, categoria: string) {
+  await escolher(page, 'Ano', '2026');
+  await escolher(page, 'Módulo', '2');
+  await escolher(page, 'Disciplina', 'CÁLCULO I');
+  await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
+  await escolher(page, 'Categoria', categoria);
+}
+
+test('a list that fails is asked for again with the same choices; a subject may have nobody to ask', async ({
+  page,
+  server,
+}) => {
+  await abrir(page);
+  await escolher(page, 'Ano', '2026');
+  await server.control.fault('comboDisciplina', {status: 500});
+  await escolher(page, 'Módulo', '2');
+  await expect(page.getByText('Não foi possível carregar a listagem de disciplinas')).toBeVisible();
+  await botao(page, 'Recarregar').click();
+  await escolher(page, 'Disciplina', 'ENGENHARIA DE REQUISITOS');
+  await expect(page.getByText('Nenhum mediador disponível')).toBeVisible();
+  await expect(botao(page, /^Categoria/)).toHaveCount(0);
+  const pedidos = await server.control.received('listarMensagens');
+  await botao(page, 'Mensagens').last().click();
+  await expect(botao(page, /RENATA SOUZA LIMA/)).toBeVisible();
+  expect(await server.control.received('listarMensagens')).toHaveLength(pedidos.length);
+});
+
+test('a conversation starts once, with its class, its file and what was typed', async ({page, server}) => {
+  await abrir(page);
+  await escolherAte(page, 'Financeiro');
+  await expect(
+    page.getByText(/Assuntos relacionados a T\.I\., Polo, Financeiro e Secretaria\s+devem ser tratados via/),
+  ).toBeVisible();
+  await expect(botao(page, 'INICIAR CONVERSA')).toHaveCount(0);
+  await escolher(page, 'Categoria', 'Dúvida da aula');
+
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page.getByText('Por favor, informe uma mensagem ao mediador.')).toBeVisible();
+  await botao(page, 'Ok').click();
+
+  const chooser = page.waitForEvent('filechooser');
+  await botao(page, 'PROCURAR').click();
+  await (
+    await chooser
+  ).setFiles({name: 'duvida.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-')});
+  await expect(page.getByText('duvida.pdf')).toBeVisible();
+  await page.getByLabel('Informe a aula').fill('Aula 3');
+  await page.getByLabel('Tempo início da dúvida').pressSequentially('001230');
+  await page.getByLabel('Tempo final da dúvida').pressSequentially('001500');
+  await page.getByLabel('Mensagem', {exact: true}).fill('Por que 1 < 2?');
+
+  await server.control.fault('postMensagem', {status: 500});
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page.getByText('OCORREU UM ERRO AO INICIAR A CONVERSA.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  await server.control.fault('postMensagem', {delay: 1500});
+  await botao(page, 'INICIAR CONVERSA').dblclick();
+  await expect(botao(page, 'AGUARDE...')).toBeDisabled();
+  await botao(page, 'Mensagens').last().click();
+  await expect(botao(page, 'AGUARDE...')).toBeVisible();
+  await expect(botao(page, 'AGUARDE...')).toHaveCount(0);
+
+  await botao(page, /RENATA SOUZA LIMA/)
+    .first()
+    .click();
+  await expect(page.getByText('Por que 1 < 2?')).toBeVisible();
+  await expect(page.getByText('TEMPO FIM DA DÚVIDA: 00:15:00')).toBeVisible();
+  await expect(botao(page, 'Baixar duvida.pdf')).toBeVisible();
+  const conversas = await server.control.get<{nmDestinatario: string}[]>(ALUNO, 'conversas');
+  expect(conversas.filter(({nmDestinatario}) => nmDestinatario === 'RENATA SOUZA LIMA')).toHaveLength(2);
+  const eventos = await server.control.get<Record<string, unknown>[]>('', 'eventos');
+  expect(eventos.filter(({cdTela}) => cdTela === 'MensageriaScreen')).toEqual([
+    expect.objectContaining({
+      idTipoEvento: {dsTipoEvento: 'NOVA CONVERSA'},
+      cdItemTela: 'INICIOU CONVERSA',
+      vlStatus: 1,
+    }),
+  ]);
+});
