@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {InfoAgendamentoAvaliacao, MaterialAutorizado} from '../../../api/main/avaliacaoTypes';
@@ -18,13 +17,21 @@ const {ddmmyy} = dateUtil();
 interface Props {
   info: InfoAgendamentoAvaliacao;
   materiais?: readonly MaterialAutorizado[];
+  flAceiteTermos: boolean;
+  setFlAceiteTermos: (flAceite: boolean) => void;
   flIniciando: boolean;
   onResponderQuestoes: () => void;
 }
 
 /** What the student reads and agrees to before an exam. */
-export function InstrucoesDaProva({info, materiais = [], flIniciando, onResponderQuestoes}: Props) {
-  const [flAceiteTermos, setFlAceiteTermos] = useState(false);
+export function InstrucoesDaProva({
+  info,
+  materiais = [],
+  flAceiteTermos,
+  setFlAceiteTermos,
+  flIniciando,
+  onResponderQuestoes,
+}: Props) {
   return (
     <View style={styles.conteudo}>
       <SharedTituloTelaComponent

@@ -8,7 +8,7 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
 const falha = (dsFalha: string) => ({ok: false as const, dsFalha});
 
-const porOrdem = (itens: readonly ItemQuestionarioAluno[] = []) =>
+const porOrdem = (itens: readonly ItemQuestionarioAluno[]) =>
   [...itens].sort((a, b) => a.nrOrdem - b.nrOrdem);
 
 const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
@@ -29,9 +29,9 @@ export function useCargaDaProva(
   const formulas = useLoad(service.buscarFormulas, {manual: true});
   const materiais = useLoad(service.buscarInfoMaterial, {manual: true});
   const itens = useLoad(
-    async () => {
+    async (): Promise<LoadAnswer<ItemQuestionarioAluno[]>> => {
       const resposta = await service.infoItemQuestionarioAluno(idQuestionarioAluno);
-      return resposta.ok ? {...resposta, data: porOrdem(resposta.data)} : resposta;
+      return resposta.ok && resposta.data ? {...resposta, data: porOrdem(resposta.data)} : {ok: false};
     },
     {manual: true},
   );

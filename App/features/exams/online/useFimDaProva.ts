@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+
 import type {Codigo} from '../../../api/types';
 import {atMost} from '../../../core/dates/atMost';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
@@ -20,6 +22,7 @@ export function useFimDaProva(
   {isAberta, encerrar}: SaidaDaProva,
 ) {
   const {finalizarAvaliacao} = useQuestionarioAlunoService();
+  const perguntando = useRef(false);
   const avisar = useAoVoltarAoTopo(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
@@ -39,10 +42,18 @@ export function useFimDaProva(
   return {
     flFinalizandoQuestionario: flEnviando,
     finalizar,
-    onFinalizarAvaliacaoPress: () =>
+    onFinalizarAvaliacaoPress: () => {
+      // A second tap would put the question there twice.
+      if (perguntando.current) return;
+      perguntando.current = true;
+      const responder = (acao?: () => void) => () => {
+        perguntando.current = false;
+        acao?.();
+      };
       dialog.alert('Atenção!', CONFIRMAR, [
-        {text: 'Sim', onPress: finalizar},
-        {text: 'Não', style: 'cancel'},
-      ]),
+        {text: 'Sim', onPress: responder(finalizar)},
+        {text: 'Não', style: 'cancel', onPress: responder()},
+      ]);
+    },
   };
 }

@@ -26,6 +26,7 @@ export function useInicioDaProva(
   {iniciar, abrirPrimeira}: Acoes,
 ) {
   const {atualizarHorasSimuladoEnade, iniciarAvaliacao} = useQuestionarioAlunoService();
+  const [flAceiteTermos, setFlAceiteTermos] = useState(false);
   // Some questions only load once the server has the attempt running.
   const [abrirEm, setAbrirEm] = useState<number>();
   useNoMomento(abrirEm, abrirPrimeira);
@@ -43,5 +44,10 @@ export function useInicioDaProva(
     setAbrirEm(Date.now() + ESPERA);
   });
 
-  return {flIniciando: flEnviando, onResponderQuestoes: () => void send()};
+  return {
+    flAceiteTermos,
+    setFlAceiteTermos,
+    flIniciando: flEnviando,
+    onResponderQuestoes: () => void send(),
+  };
 }
