@@ -68,7 +68,7 @@ export async function gerarTokenKestraboni(
 
   const payload = decodeJwt<{specializations?: string[]}>(token);
   const lormiEspe = payload.specializations?.[0];
-  const cdCurso = `LY_${curso}`;
+  const cdCurso = `LY_${curso ?? ''}`;
   keyValue
     .multiSet([
       ['jwt_token_lormi', token],
