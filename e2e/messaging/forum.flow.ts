@@ -145,19 +145,44 @@ test.describe('without a network', () => {
   });
 });
 
-test('an answer whose file could not be linked says so', async ({page, server}) => {
+test('a file that fails to arrive says so, and one that arrived can be removed', async ({page, server}) => {
   await abrirTopico(page, server);
-  await campo(page).fill('Sem a planilha.');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'PROCURAR').click();
-  await (await chooser).setFiles({name: 'a.csv', mimeType: 'text/csv', buffer: Buffer.from('x')});
+  const dialogo = page.getByRole('alertdialog');
+  const escolher = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'PROCURAR').click();
+    await (await chooser).setFiles({name: 'a.csv', mimeType: 'text/csv', buffer: Buffer.from('x')});
+  };
+  await campo(page).fill('Com a planilha.');
+  await server.control.fault('saveForumRespostaAnexo', {status: 500});
+  await escolher();
+  await expect(dialogo).toContainText('Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  await button(page, 'OK').click();
+  await escolher();
   await server.control.fault('vincularAnexo', {status: 500});
   await button(page, 'Enviar').click();
-  await expect(page.getByRole('alertdialog')).toContainText(
-    'Sua resposta foi enviada, mas o arquivo não foi anexado.',
-  );
+  await expect(dialogo).toContainText('Sua resposta foi enviada, mas o arquivo não foi anexado.');
   await button(page, 'OK').click();
-  await expect(cartoes(page, 'Sem a planilha.')).toHaveCount(2);
+
+  await cartoes(page, 'Com a planilha.').first().getByRole('button', {name: 'Editar a participação'}).click();
+  await campo(page).fill('Agora com a planilha.');
+  await escolher();
+  await button(page, 'Enviar').click();
+  const removers = button(page, 'Remover o anexo a.csv');
+  await expect(removers).toHaveCount(2);
+  for (const [status, texto] of [
+    [204, 'Não foi possível remover o anexo, por favor, tente novamente mais tarde'],
+    [undefined, 'SUCESSOAnexo removido com sucesso'],
+  ] as const) {
+    if (status) await server.control.fault('deleteAnexoResposta', {status});
+    await removers.first().click();
+    await expect(dialogo).toContainText('Tem certeza que deseja remover o anexo?');
+    await button(page, 'Sim').click();
+    await expect(dialogo).toContainText(texto);
+    await button(page, 'OK').click();
+    await expect(removers).toHaveCount(status ? 2 : 0);
+  }
+  expect(await postsCom(server, 'planilha')).toMatchObject([{respostaAnexoList: []}]);
 });
 
 test('refused likes and deletions leave everything as it was', async ({page, server}) => {

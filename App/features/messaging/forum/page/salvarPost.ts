@@ -1,3 +1,4 @@
+import {session} from '../../../../core/session/session';
 import {requestForumMinhasParticipacoes, requestForumResposta} from '../../../../store/requests';
 import {lerPost, lerPosts, type Post} from '../posts/listasDePosts';
 import type {TopicoAberto} from './TopicoAberto';
@@ -17,6 +18,7 @@ export interface TextoDoPost {
  * were known before.
  */
 const incertos = new Map<string, Set<number>>();
+session.onRaise(() => incertos.clear());
 
 /** Saves what the student wrote. Without a result the server hasn't accepted it, and he has read why. */
 export function criarSalvar({topico, estado, alertar}: TopicoAberto) {
