@@ -10,7 +10,7 @@ test('a first opening shows five blocks and sends each request once', async ({pa
   await server.control.fault('getBibliotecaValidarUsuarioAtivo', {delay: 800});
   await server.control.fault('/auth-server/oauth/token', {delay: 1500});
   await page.goto('/');
-  await expect(page.getByRole('button', {name: 'Financeiro, cobranças em aberto: 2'})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Financeiro, cobranças em aberto: 3'})).toBeVisible();
   await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();
   await expect(page.getByRole('button', {name: 'Aviso da universidade'}).first()).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Carregando'})).toHaveCount(0);

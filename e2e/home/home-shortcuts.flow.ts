@@ -10,7 +10,7 @@ const PERGUNTAS = [
   'getBibliotecaValidarUsuarioAtivo',
   '/permissao/autorizacao',
 ];
-const FINANCEIRO = 'Financeiro, cobranças em aberto: 2';
+const FINANCEIRO = 'Financeiro, cobranças em aberto: 3';
 const PROPRIA = ['Biblioteca', FINANCEIRO, 'Carteirinha', 'Serviços', 'Notas'];
 
 const expectAtalhos = (page: Page, esperados: string[]) =>

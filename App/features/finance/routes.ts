@@ -1,12 +1,14 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {ParametrosDasCobrancas} from './charges/useFinanceiroPagamentoComponentState';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AcordoOnlineWrapperScreen: AnyParams;
       FinanceiroAcordoOnlineComponent: AnyParams;
-      FinanceiroScreen: AnyParams;
+      FinanceiroScreen: ParametrosDasCobrancas | undefined;
       FinanceiroRenegociacaoPagamentoDoisCartoesScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: AnyParams;
@@ -29,7 +31,10 @@ declare global {
 export const financeRoutes = {
   AcordoOnlineWrapperScreen: {bar: 'standard'},
   FinanceiroAcordoOnlineComponent: {bar: 'standard'},
-  FinanceiroScreen: {bar: 'standard'},
+  FinanceiroScreen: {
+    screen: lazyScreen(() => import('./screen/FinanceiroScreen')),
+    bar: 'standard',
+  },
   FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {bar: 'standard'},
   FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {bar: 'standard'},
   FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: {bar: 'standard'},

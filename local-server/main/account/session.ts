@@ -17,6 +17,8 @@ export const permissoesComuns = {
   MENU_LATERAL_ALUNO_ATENDIMENTO_ELETRONICO: true,
   MENU_LATERAL_ALUNO_BIBLIOTECAS: true,
   ATUALIZAR_SENHA_NORVEL: true,
+  PIX_ACESSAR_BOTAO_PIX: true,
+  COMPONENTE_ANTECIPACAO_PAGAMENTOS: true,
 };
 
 /** Each person has one password for all accounts, by CPF. */

@@ -34,11 +34,17 @@ export function cobranca(
   };
 }
 
-/** Open charges: one overdue, two to come. */
+/** Open charges: one overdue, the others to come. */
 export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   cobranca(world.now(), 7001, -12),
   cobranca(world.now(), 7002, 5),
   cobranca(world.now(), 7003, 35, {tipoCobranca: 2, valor: 45}),
+  cobranca(world.now(), 700_123, 9, {
+    valor: 100,
+    valorComDescontoAntecipado: 90,
+    valorMultaJuros: 90,
+    totalEncargos: 10,
+  }),
 ]);
 
 /** What has been paid, the newest payment last. */

@@ -10,5 +10,7 @@ export const finance = {
     text('Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE=', /^Basic [A-Za-z0-9+/]{26}[A-Za-z0-9+/=]{2}$/),
   ),
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
+  /** The older card form, which a web page posts to. */
+  centralPagamentosURL: university('/central-pagamentos'),
   adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),
 };

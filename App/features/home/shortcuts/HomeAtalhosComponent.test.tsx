@@ -22,7 +22,7 @@ beforeEach(() => keyValue.set(CHAVE, ''));
 test('a student without an order gets the default one once the library has answered', async () => {
   await server.control.fault(BIBLIOTECA, {hold: true});
   await renderInApp(<HomeAtalhosComponent />);
-  await waitFor(() => expect(atalhos()).toContain('Financeiro, cobranças em aberto: 2'));
+  await waitFor(() => expect(atalhos()).toContain('Financeiro, cobranças em aberto: 3'));
   expect(await guardados()).toEqual([]);
   await server.control.release();
   await waitFor(async () => expect((await guardados()).slice(3, 5)).toEqual(['Notas', 'Biblioteca']));

@@ -1,0 +1,131 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {useLoad} from '../../../core/hooks/useLoad';
+import {clipboard} from '../../../core/platform/phone/clipboard';
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {useServicos} from '../../../shared/access/useServicos';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
+import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {Colors} from '../../../theme/Colors';
+import {useTemaService} from '../../../theme/useTemaService';
+import {financeiroLog} from '../financeiroLog';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+import {buscarLinhaDigitavel} from './buscarLinhaDigitavel';
+import type {CobrancaComStatus} from './cobranca';
+import {ImagemBoleto} from './ImagemBoleto';
+import {temBoleto} from './regrasDePagamento';
+import {usePdfDoBoleto} from './usePdfDoBoleto';
+
+interface Props {
+  item: CobrancaComStatus;
+  toastRef: ToastRef;
+}
+
+/** The slip of an open charge; of others, what has become of them. */
+export function BoletoDaCobranca({item, toastRef}: Props) {
+  const {isAtivo} = useServicos();
+  if (!temBoleto(item)) return null;
+  if (isAtivo(ControleServicoFlags.boletoFinanceiroEmManutencao))
+    return (
+      <SemConteudoComponent
+        texto={'No momento estamos em manutenção,\npor favor, tente novamente mais tarde'}
+      />
+    );
+  if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
+  if (item.status === 'EXPIRADO')
+    return <Aviso texto="Esta cobrança está expirada, para pagá-la entre em contato com a secretaria." />;
+  return <LinhaDigitavel item={item} toastRef={toastRef} />;
+}
+
+const Aviso = ({texto}: {texto: string}) => (
+  <SharedTextoBody1Component textAlign="center">{texto}</SharedTextoBody1Component>
+);
+
+function LinhaDigitavel({item, toastRef}: Props) {
+  const {colors} = useTemaService();
+  const {isAtivo} = useServicos();
+  const service = useFinanceiroService();
+  const baixarPdf = usePdfDoBoleto(toastRef);
+  const {boleto} = item;
+  const carga = useLoad(() =>
+    buscarLinhaDigitavel(service, item, isAtivo(ControleServicoFlags.financeiroBuscarAntigoLyceum)),
+  );
+
+  const copiar = async (linha: string) => {
+    const digitos = linha.replace(/\D/g, '');
+    if (!(await clipboard.write(digitos))) return;
+    ToastUtil.mostrar({
+      dsTitulo: 'Sucesso!',
+      dsSubtitulo: 'Linha digitável copiada!',
+      config: ToastUtil.getSuccessConfig,
+      ref: toastRef,
+    });
+    financeiroLog.copiouLinhaDigitavel(boleto, digitos);
+  };
+
+  return (
+    <View style={styles.bloco}>
+      <View style={styles.ou}>
+        <View style={styles.regua} />
+        <SharedTextoCaptionComponent>ou</SharedTextoCaptionComponent>
+        <View style={styles.regua} />
+      </View>
+      <View style={styles.cabecalho}>
+        <SharedTextoBody1Component role="heading" style={styles.titulo}>
+          Linha digitável para pagamento
+        </SharedTextoBody1Component>
+        {carga.data && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Copiar"
+            style={styles.botao}
+            onPress={() => void copiar(carga.data ?? '')}>
+            <SharedIconComponent name="content-copy" size={20} />
+            <SharedTextoCaptionComponent>Copiar</SharedTextoCaptionComponent>
+          </TouchableOpacity>
+        )}
+        {boleto && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Baixar boleto"
+            style={styles.botao}
+            onPress={() => void baixarPdf(boleto)}>
+            <ImagemBoleto width={50} height={40} color={colors.onSurface} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Conteudo
+        carga={carga}
+        carregando={
+          <AreaCarregando>
+            <BlocoCarregando style={styles.carregando} />
+          </AreaCarregando>
+        }
+        textoFalha="Não foi possível carregar a linha digitável">
+        {linha => (
+          <View style={styles.linha}>
+            <SharedTextoBody1Component selectable>{linha}</SharedTextoBody1Component>
+          </View>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bloco: {gap: 12},
+  ou: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  regua: {flex: 1, height: 1, backgroundColor: Colors.frost},
+  cabecalho: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  titulo: {flex: 1},
+  botao: {minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center'},
+  linha: {padding: 12, borderWidth: 1, borderRadius: 5, borderColor: Colors.silverChalice2},
+  carregando: {height: 50},
+});

@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {useServicos} from '../../../shared/access/useServicos';
+import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {financeiroLog} from '../financeiroLog';
+import {StatusCobranca} from '../public/StatusCobranca';
+import {CartaoCobranca} from './CartaoCobranca';
+import {FinanceiroPagamentoDetalheComponent} from './FinanceiroPagamentoDetalheComponent';
+import {FinanceiroPagamentoPlaceHolderComponent} from './FinanceiroPagamentoPlaceHolderComponent';
+import {useCondicoesDePagamento} from './useCondicoesDePagamento';
+import {
+  type Filtro,
+  type ParametrosDasCobrancas,
+  useFinanceiroPagamentoComponentState,
+} from './useFinanceiroPagamentoComponentState';
+
+/** The charges, unless the university has closed this part for maintenance. */
+export function FinanceiroPagamentoComponent(parametros: ParametrosDasCobrancas) {
+  const {isAtivo, atualizar} = useServicos();
+  financeiroLog.useAcessoTela();
+  if (isAtivo(ControleServicoFlags.moduloFinanceiroEmManutencao))
+    return (
+      <SemConteudoComponentRefresh
+        texto="No momento estamos em manutenção, por favor, volte novamente mais tarde."
+        textButton="tentar novamente"
+        onRefresh={() => void atualizar()}
+      />
+    );
+  return <ListaDeCobrancas {...parametros} />;
+}
+
+const FILTROS = [
+  ['aVencer', 'Em Aberto', StatusCobranca.ABERTO.color],
+  ['vencido', 'Vencido', StatusCobranca.EXPIRADO.color],
+  ['pago', 'Pagamentos', StatusCobranca.PAGO.color],
+] as const;
+
+function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
+  const estado = useFinanceiroPagamentoComponentState(parametros);
+  const condicoes = useCondicoesDePagamento();
+  const {carga, cobrancas, filtro, selecionada} = estado;
+  if (carga.flFetching && !cobrancas.length) return <FinanceiroPagamentoPlaceHolderComponent />;
+  return (
+    <View>
+      <View style={styles.filtros}>
+        {FILTROS.map(([filterId, dsChip, selectedColor]) => (
+          <SharedCheckboxChipComponent<Filtro>
+            key={filterId}
+            filterId={filterId}
+            dsChip={dsChip}
+            selectedColor={selectedColor}
+            flAtivo={filtro === filterId}
+            toggleFiltro={estado.toggleFiltro}
+          />
+        ))}
+      </View>
+      {cobrancas.map((cobranca, posicao) => (
+        <CartaoCobranca
+          key={posicao}
+          cobranca={cobranca}
+          flOcupado={estado.isReemitindo(cobranca)}
+          onPress={() => estado.handleItemClick(cobranca)}
+        />
+      ))}
+      {!cobrancas.length && (
+        <SemConteudoComponentRefresh
+          texto={
+            carga.flFalhou
+              ? 'Não foi possível carregar os pagamentos.'
+              : 'Não há pagamentos a serem exibidos no momento'
+          }
+          textButton="Limpar filtros e tentar novamente"
+          onRefresh={estado.fetchPagamentos}
+        />
+      )}
+      {selecionada && (
+        <FinanceiroPagamentoDetalheComponent
+          item={selecionada}
+          condicoes={condicoes}
+          onClose={estado.onModalClose}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 10},
+});

@@ -1,0 +1,69 @@
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import {prepararCobrancas, rotuloDoAcordo, valorDaCobranca, valorDoCartaoWeb} from './cobranca';
+import {type Condicoes, opcoesDePagamento, temBoleto} from './regrasDePagamento';
+
+const nada: Condicoes = {
+  flLormi: false,
+  flPermissaoPix: false,
+  flNuPay: false,
+  flNuPayValido: false,
+  flCartaoDesativado: false,
+  flCartaoWeb: false,
+  flPresencial: false,
+};
+const tudo = {
+  ...nada,
+  flLormi: true,
+  flPermissaoPix: true,
+  flNuPay: true,
+  flNuPayValido: true,
+  flCartaoWeb: true,
+};
+const mensalidade = {tipoCobranca: 1};
+const acordo = (tipoPagamentoAcordo?: string | number) => ({tipoCobranca: '3', tipoPagamentoAcordo});
+
+test.each<[string, Cobranca, Condicoes, string[], boolean]>([
+  ['a monthly fee, nothing switched on', mensalidade, nada, [], true],
+  ['with the permission for Pix', mensalidade, {...nada, flPermissaoPix: true}, ['pix'], true],
+  ['everything', mensalidade, tudo, ['pix', 'cartao', 'nupay', 'cartaoWeb'], true],
+  [
+    'cards switched off',
+    mensalidade,
+    {...tudo, flCartaoDesativado: true},
+    ['pix', 'nupay', 'cartaoWeb'],
+    true,
+  ],
+  ['in person', mensalidade, {...tudo, flPresencial: true}, ['pix', 'nupay', 'cartaoWeb'], true],
+  ['NuPay not valid', mensalidade, {...tudo, flNuPayValido: false}, ['pix', 'cartao', 'cartaoWeb'], true],
+  ['an agreement by Pix', acordo('9'), nada, ['pix'], false],
+  ['an agreement by card, in person', acordo(6), {...tudo, flPresencial: true}, [], false],
+  ['an agreement by card, cards off', acordo(7), {...tudo, flCartaoDesativado: true}, ['cartao'], false],
+  ['an agreement by NuPay, not valid', acordo(8), {...tudo, flNuPayValido: false}, ['nupay'], false],
+  ['an agreement in any way', acordo(99), tudo, ['pix', 'cartao', 'nupay', 'cartaoWeb'], true],
+  ['an agreement by slip', acordo('0'), tudo, [], true],
+  ['a special agreement', acordo(3), tudo, [], false],
+  ['an agreement without a type', acordo(), tudo, ['pix', 'cartao', 'nupay', 'cartaoWeb'], false],
+  ['an expired charge', {...mensalidade, expiraEm: -1}, tudo, [], true],
+])('%s', (_, cobranca, condicoes, opcoes, boleto) => {
+  const [pronta] = prepararCobrancas([cobranca]);
+  expect(opcoesDePagamento(pronta, condicoes)).toEqual(opcoes);
+  expect(temBoleto(pronta)).toBe(boleto);
+});
+
+test.each<[Cobranca, number, number]>([
+  [{valor: 100, valorComDescontoAntecipado: 90}, 90, 90],
+  [{valor: 100, valorComDescontoAntecipado: 0}, 100, 100],
+  [{valor: 100, valorComDescontoAntecipado: 100, teveArrasto: 'S', valorMultaJuros: 104.5}, 100, 104.5],
+  [{valor: 100, valorMultaJuros: 104.5}, 100, 100],
+])('%j costs %d, at the payment centre %d', (cobranca, valor, web) => {
+  expect(valorDaCobranca(cobranca)).toBe(valor);
+  expect(valorDoCartaoWeb(cobranca)).toBe(web);
+});
+
+test.each<[Cobranca, string]>([
+  [{tipoPagamentoAcordo: 0}, 'Boleto à vista'],
+  [{tipoPagamento: 99}, '99'],
+  [{}, ''],
+  [{tipo_pagamento: '1', valorEntrada: 100, quantidadeParcelasAcordo: 5}, 'Boleto parc. R$ 100,00 + 5x'],
+  [{tipoPagamentoAcordo: 1, qtdParcelasCartao: 3}, 'Boleto parc. 3x'],
+])('%j reads "%s"', (cobranca, rotulo) => expect(rotuloDoAcordo(cobranca)).toBe(rotulo));

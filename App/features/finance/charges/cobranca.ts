@@ -1,0 +1,67 @@
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import type {Codigo} from '../../../api/types';
+import {formatCurrency} from '../../../core/texts/formatCurrency';
+import type {StatusDaCobranca} from '../public/StatusCobranca';
+
+/** A charge as the list shows it. */
+export interface CobrancaComStatus extends Cobranca {
+  status: StatusDaCobranca;
+}
+
+const TIPOS = ['', 'Mensalidade', 'Serviço', 'Acordo', 'Outros'];
+const PAGAMENTOS: Record<string, string> = {
+  0: 'Boleto à vista',
+  1: 'Boleto parc.',
+  2: 'Outros',
+  3: 'Especial',
+  6: 'Cartão Débito',
+  7: 'Cartão Crédito',
+  8: 'NuPay',
+  9: 'Pix',
+};
+
+const preenchido = (valor: Codigo | null | undefined): valor is Codigo =>
+  valor !== null && valor !== undefined && valor !== '';
+const primeiro = <T>(...valores: T[]): T | undefined =>
+  valores.find(valor => valor !== null && valor !== undefined);
+
+/** The server sends the newest charge last. */
+export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaComStatus[] =>
+  abertas
+    .map(cobranca => ({...cobranca, status: (cobranca.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO'}) as const)
+    .reverse();
+export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
+  pagas.map(paga => ({...paga, status: 'PAGO'}) as const).reverse();
+
+export const nomeDoTipo = ({tipoCobranca}: Cobranca): string => TIPOS[Number(tipoCobranca ?? -1)] ?? '';
+export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobranca) === 3;
+
+/** What the charge costs when it is paid now. */
+export const valorDaCobranca = ({valorComDescontoAntecipado, valor}: Cobranca): number =>
+  valorComDescontoAntecipado || (valor ?? 0);
+
+/** What the payment centre asks for. */
+export function valorDoCartaoWeb(cobranca: Cobranca): number {
+  const {valor, valorComDescontoAntecipado, teveArrasto, valorMultaJuros} = cobranca;
+  if (valorComDescontoAntecipado && valorComDescontoAntecipado < (valor ?? 0))
+    return valorComDescontoAntecipado;
+  return (teveArrasto === 'S' ? valorMultaJuros : valor) ?? valor ?? 0;
+}
+
+/** How the charge is to be paid, as a text: back ends send the code as a number or as its text. Nothing: any way. */
+export function tipoPagamento(cobranca: Cobranca): string | undefined {
+  const tipo = primeiro(cobranca.tipoPagamentoAcordo, cobranca.tipoPagamento, cobranca.tipo_pagamento);
+  return preenchido(tipo) ? String(tipo) : undefined;
+}
+
+/** "Boleto parc. R$ 100,00 + 5x". */
+export function rotuloDoAcordo(cobranca: Cobranca): string {
+  const tipo = tipoPagamento(cobranca);
+  if (tipo === undefined) return '';
+  const rotulo = PAGAMENTOS[tipo] ?? tipo;
+  if (tipo !== '1') return rotulo;
+  const entrada = primeiro(cobranca.valorComDescontoAntecipado, cobranca.valorEntrada, cobranca.vlEntrada);
+  const parcelas = cobranca.quantidadeParcelasAcordo || cobranca.qtdParcelasCartao;
+  const partes = [entrada !== undefined && formatCurrency(entrada), parcelas && `${parcelas}x`];
+  return [rotulo, partes.filter(Boolean).join(' + ')].filter(Boolean).join(' ');
+}

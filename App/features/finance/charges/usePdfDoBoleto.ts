@@ -1,0 +1,50 @@
+import {paymentBaseApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
+import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import type {Codigo} from '../../../api/types';
+import {path, raw} from '../../../core/http/path';
+import {keyValue} from '../../../core/platform/storage/keyValue';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useDownloadState} from '../../../shared/files/useDownloadState';
+import type {ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {financeiroLog} from '../financeiroLog';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+
+/** Downloads a slip and opens it; its notices show on the given host. */
+export function usePdfDoBoleto(toastRef: ToastRef) {
+  const {cdUsuario} = useGlobalContextService();
+  const {getPdfFinanceiroLink, headerLyceumApi} = useFinanceiroService();
+  const {download, baixarAbrirArquivo} = useDownloadState();
+
+  const avisar = (dsTitulo: string, dsSubtitulo: string) =>
+    ToastUtil.mostrar({dsTitulo, dsSubtitulo, config: ToastUtil.getErrorConfig, ref: toastRef});
+
+  const baixarDaIrma = async (boleto: Codigo, aluno: string) => {
+    const [token, lormiEspe] = await Promise.all([
+      keyValue.get('jwt_token_lormi'),
+      keyValue.get('lormi_espe'),
+    ]);
+    await baixarAbrirArquivo({
+      dsUrl: String(
+        path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`,
+      ),
+      nmArquivo: `${boleto}.pdf`,
+      headers: {Authorization: `Bearer ${token}`, 'lormi-espe': lormiEspe ?? ''},
+      toastRef,
+    });
+  };
+
+  return async (boleto: Codigo) => {
+    if (!cdUsuario) return avisar('Não foi possível baixar o boleto.', 'Por favor, tente logar novamente');
+    financeiroLog.baixouPdf();
+    try {
+      if (await usaRotasLormi()) return await baixarDaIrma(boleto, cdUsuario);
+      const dsUrl = String(getPdfFinanceiroLink(boleto, cdUsuario));
+      await download(dsUrl, 'pdf', false, headerLyceumApi, `${boleto}.pdf`, toastRef);
+      financeiroLog.baixouPdf(dsUrl);
+    } catch {
+      avisar('Erro ao baixar boleto.', 'Tente novamente mais tarde.');
+    }
+  };
+}

@@ -1,0 +1,41 @@
+import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import type {useFinanceiroService} from '../public/useFinanceiroService';
+
+export interface DadosPix {
+  qrCode: string;
+  valorTotal?: number | null;
+}
+
+/** A code that can be paid, or a failure. */
+const comCodigo = (qrCode: string | null | undefined, valorTotal?: number | null): LoadAnswer<DadosPix> =>
+  qrCode ? {ok: true, data: {qrCode, valorTotal}} : {ok: false};
+
+/**
+ * Asks whichever back end has the charge for its Pix code. A title of which only the slip is known is the sister
+ * institution's.
+ */
+export async function buscarPix(
+  service: ReturnType<typeof useFinanceiroService>,
+  item: Cobranca,
+  codAluno: string,
+): Promise<LoadAnswer<DadosPix>> {
+  const {boleto, cobranca, resp, valorMultaJuros, pessoaResp} = item;
+  if (boleto && (!cobranca || (await usaRotasLormi()))) {
+    const {ok, data} = await service.buscarFinanceiroPixKestraboni(boleto);
+    return ok ? comCodigo(data?.qrCode, data?.valuePaid) : {ok: false};
+  }
+  const totais = await service.calculaValoresTotaisPagamento([
+    {cobranca, codAluno, codResponsavelFinanceiro: resp, valorDiferenca: valorMultaJuros},
+  ]);
+  const valorTotal = totais.ok ? totais.data?.calculoValores?.valorFinalAcordo : undefined;
+  const {ok, data} = await service.gerarPix({
+    candidato: null,
+    concurso: null,
+    codPessoaLogada: pessoaResp,
+    listaDeCobrancas: [cobranca],
+    valorTotal,
+  });
+  return ok ? comCodigo(data?.payload, valorTotal) : {ok: false};
+}

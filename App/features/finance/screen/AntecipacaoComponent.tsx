@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {Badge} from 'react-native-paper';
+
+import {navigate} from '../../../core/navigation/navigate';
+import {formatCurrency} from '../../../core/texts/formatCurrency';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '../../../theme/useTemaService';
+import {useAntecipacao} from './useAntecipacao';
+
+const FALHA =
+  'Não foi possível verificar as mensalidades futuras para antecipação, por favor tente novamente mais tarde.';
+
+/** Offers the early payment of future monthly fees. */
+export function AntecipacaoComponent() {
+  const {colors} = useTemaService();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const {data, flFetching} = useAntecipacao();
+  if (flFetching) return <SharedListagemPlaceHolderComponent />;
+
+  const onPress = () => {
+    const dsMensagem = !data || data.flErro ? FALHA : data.dadosCheckAntecipacao?.message;
+    if (dsMensagem)
+      return setMensagem({
+        flExibir: true,
+        dsTitulo: 'ATENÇÃO!',
+        dsMensagem,
+        dsBotaoPrimario: 'Ok',
+        flExibirBotaoSecundario: false,
+      });
+    navigate('FinanceiroDescontoPorAntecipacaoScreen', {
+      cobrancasFuturas: null,
+      dadosCheckAntecipacao: data?.dadosCheckAntecipacao,
+    });
+  };
+  const destaque = {
+    color: colors.isDarkMode ? colors.onSurface : colors.primary,
+    fontWeight: 'bold',
+  } as const;
+  return (
+    <SharedContainerListagemComponent onPress={onPress}>
+      <View style={styles.linha}>
+        <SharedTextoBody1Component>Você possui </SharedTextoBody1Component>
+        <Badge style={[styles.quantidade, {backgroundColor: colors.primary}]}>{data?.qtParcelas ?? 0}</Badge>
+        <SharedTextoBody1Component> mensalidades futuras!</SharedTextoBody1Component>
+      </View>
+      <View style={[styles.linha, styles.oferta]}>
+        <SharedTextoBody1Component>{`Total ${formatCurrency(data?.vlTotal ?? 0)}`}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={destaque}>Antecipe com desconto!</SharedTextoBody1Component>
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  quantidade: {alignSelf: 'center'},
+  oferta: {justifyContent: 'space-between', columnGap: 10, marginTop: 6},
+});

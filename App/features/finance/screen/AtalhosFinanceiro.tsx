@@ -1,0 +1,80 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {navigate} from '../../../core/navigation/navigate';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {useServicos} from '../../../shared/access/useServicos';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {SvgComponent} from '../pix/SimboloPix';
+import {useKestraboniService} from '../public/useKestraboniService';
+
+/** The ways to pay without thinking of it each month. */
+export function AtalhosFinanceiro() {
+  const {cdUsuario} = useGlobalContextService();
+  const {isAtivo} = useServicos();
+  const {consultarFlagPixAutomatico} = useKestraboniService();
+  const flPix = isAtivo(ControleServicoFlags.financeiroPixAutomatico);
+  const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
+  const pix = useLoad(
+    async () => {
+      if (!cdUsuario || !flPix) return {ok: true};
+      await usaRotasLormi();
+      return consultarFlagPixAutomatico(cdUsuario);
+    },
+    {key: `${cdUsuario} ${flPix}`},
+  );
+  const flCartao = isAtivo(ControleServicoFlags.financeiroCartaoRecorrente) && rotas.data === true;
+  const flPixValido = flPix && pix.data?.valid === true;
+  if (!flPixValido && !flCartao) return null;
+  return (
+    <View style={styles.atalhos}>
+      {flPixValido && (
+        <Atalho
+          rotulo={'Pix\nAutomático'}
+          icone={<SvgComponent width={28} height={28} />}
+          onPress={() => navigate('FinanceiroGerenciamentoPixAutomaticoScreen')}
+        />
+      )}
+      {flCartao && (
+        <Atalho
+          rotulo={'Cartão de Crédito\nRecorrente'}
+          icone={<SharedIconComponent name="credit-card" size={28} color={Colors.cello} />}
+          onPress={() => navigate('FinanceiroGerenciamentoCartaoRecorrenteScreen')}
+        />
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  rotulo: string;
+  icone: ReactElement;
+  onPress: () => void;
+}
+
+const Atalho = ({rotulo, icone, onPress}: Props) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.atalho} onPress={onPress}>
+    <View style={styles.icone}>{icone}</View>
+    <SharedTextoCaptionComponent textAlign="center">{rotulo}</SharedTextoCaptionComponent>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  atalhos: {flexDirection: 'row', gap: 20, marginBottom: 20},
+  atalho: {alignItems: 'center', gap: 4},
+  icone: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    borderWidth: 1,
+    borderColor: Colors.frost,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

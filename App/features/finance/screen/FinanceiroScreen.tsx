@@ -1,0 +1,87 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useLoad} from '../../../core/hooks/useLoad';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {usePermissoes} from '../../../shared/access/usePermissoes';
+import {useServicos} from '../../../shared/access/useServicos';
+import {type SharedToggleHandle, SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {FinanceiroPagamentoComponent} from '../charges/FinanceiroPagamentoComponent';
+import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
+import {AntecipacaoComponent} from './AntecipacaoComponent';
+import {AtalhosFinanceiro} from './AtalhosFinanceiro';
+import {temRenegociacao} from './temRenegociacao';
+
+const COBRANCAS = 0;
+const NEGOCIACAO = 1;
+
+/** What the student owes, how to pay it, and what may be negotiated. */
+export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'>) {
+  const {cobrancaParaAbrir, flAtualizar} = route.params ?? {};
+  const {isAtivo, atualizar, servicos} = useServicos();
+  const {isPermitido} = usePermissoes();
+  const {flFetching: flCarregandoServicos, fetch: recarregarServicos} = useLoad(atualizar);
+  const toggleRef = useRef<SharedToggleHandle>(null);
+  const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
+
+  // The offer opens by itself at most once, and never over something that the student has begun.
+  const flIntocada = useRef(!cobrancaParaAbrir);
+  const buscarRenegociacao = useEffectEvent(async () => {
+    const flApp = isAtivo(ControleServicoFlags.acordoOnline);
+    const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
+    if (!ok || !data || !flIntocada.current || !temRenegociacao(data)) return;
+    flIntocada.current = false;
+    setAbaSelecionada(NEGOCIACAO);
+    toggleRef.current?.handleToggle(NEGOCIACAO);
+  });
+  useEffect(() => void buscarRenegociacao(), [servicos]);
+  useEffect(() => {
+    if (cobrancaParaAbrir) flIntocada.current = false;
+  }, [cobrancaParaAbrir]);
+
+  const flNegociacao = isAtivo(ControleServicoFlags.flagNovaRenegociacao);
+  const flAntecipacao =
+    isAtivo(ControleServicoFlags.financeiroEdContinuadaAdiantarPgto) &&
+    isPermitido('COMPONENTE_ANTECIPACAO_PAGAMENTOS');
+
+  return (
+    <Tela>
+      <SharedTituloTelaComponent dsTitulo="Financeiro" />
+      {!flCarregandoServicos && <AtalhosFinanceiro />}
+      <SharedToggleComponent
+        ref={toggleRef}
+        dsLabelPrimario="Cobranças"
+        dsLabelSecundario={flNegociacao ? 'Negociação' : 'Acordo Online'}
+        onChange={index => {
+          flIntocada.current = false;
+          setAbaSelecionada(index);
+        }}
+      />
+      <SharedEspacoVerticalComponent />
+      {abaSelecionada === COBRANCAS ? (
+        <>
+          {flAntecipacao && <AntecipacaoComponent />}
+          <FinanceiroPagamentoComponent
+            cobrancaParaAbrir={cobrancaParaAbrir}
+            flAtualizar={flAtualizar}
+            onAberta={() => {
+              flIntocada.current = false;
+            }}
+          />
+        </>
+      ) : flCarregandoServicos ? (
+        <SharedListagemPlaceHolderComponent qtItens={5} />
+      ) : (
+        <SemConteudoComponentRefresh
+          texto="No momento estamos em manutenção, por favor, volte novamente mais tarde."
+          onRefresh={() => void recarregarServicos()}
+        />
+      )}
+    </Tela>
+  );
+}

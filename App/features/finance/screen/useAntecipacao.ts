@@ -1,0 +1,39 @@
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
+import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useKestraboniService} from '../public/useKestraboniService';
+
+export interface Antecipacao {
+  dadosCheckAntecipacao?: ChecagemAntecipacao;
+  qtParcelas: number;
+  vlTotal: number;
+  /** Either of the two questions has had no answer; what came before it counts. */
+  flErro: boolean;
+}
+
+/** The future monthly fees that the student may pay now with a discount. */
+export function useAntecipacao() {
+  const {cdUsuario} = useGlobalContextService();
+  const {checarAntecipacao, listarOfertasPagamento} = useKestraboniService();
+  return useLoad(
+    async (): Promise<LoadAnswer<Antecipacao>> => {
+      const nada = {qtParcelas: 0, vlTotal: 0};
+      if (!cdUsuario) return {ok: true};
+      // The token for these questions comes with the routes.
+      await aguardarRotasLormi();
+      const checagem = await checarAntecipacao(cdUsuario);
+      if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}};
+      const dadosCheckAntecipacao = checagem.data;
+      const disponiveis = dadosCheckAntecipacao?.availableToAdvanceQty;
+      const qtParcelas = disponiveis ?? 0;
+      if (typeof disponiveis === 'number' && disponiveis <= 0)
+        return {ok: true, data: {...nada, dadosCheckAntecipacao, qtParcelas, flErro: false}};
+      const ofertas = await listarOfertasPagamento(cdUsuario, undefined, undefined, qtParcelas);
+      const vlTotal = (ofertas.ok && ofertas.data?.totalAmount) || 0;
+      return {ok: true, data: {dadosCheckAntecipacao, qtParcelas, vlTotal, flErro: !ofertas.ok}};
+    },
+    {key: cdUsuario},
+  );
+}
