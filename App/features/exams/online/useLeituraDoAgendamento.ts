@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {dataOf} from '../../../core/http/dataOf';
+import {naSessao} from '../../../core/session/naSessao';
 import {
   type Contagem,
   ESPERA_PARA_RELER,
@@ -27,13 +28,15 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const [zerada, setZerada] = useState<Contagem>();
   const [flIniciada, setFlIniciada] = useState(false);
 
-  /** Gives nothing when the record can't be read, or when a newer reading has begun. */
+  /** Gives nothing when the record can't be read. Of readings that overlap only the newest is kept. */
   const ler = async (id = idQuestionarioAluno, flInsistir = false): Promise<Leitura | undefined> => {
     const isUltima = tomar();
+    const isAtual = naSessao();
     setRelerEm(undefined);
     const info = dataOf(await buscarInfoAgendamento(id));
-    if (!isUltima()) return undefined;
+    if (!isAtual()) return undefined;
     const lida = info && lerAgendamento(info, Date.now(), leitura);
+    if (!isUltima()) return lida;
     if (lida) {
       setLeitura(lida);
       setRelerEm(mudaEm(lida));
