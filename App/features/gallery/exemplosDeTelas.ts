@@ -1,9 +1,16 @@
+import type {Topico} from '../../api/main/forumTypes';
 import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
 
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
 
 const questionario = (idQuestionario: number) => ({
   questionario: {idQuestionario, tipo: 'Atividade'},
+  cdShortname: 'CALC1_51_2026',
+});
+
+const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flResposta = true) => ({
+  forum: {id: 71, flResposta},
+  topico: {id, dsTema, flAnexo: true, ...mais},
   cdShortname: 'CALC1_51_2026',
 });
 
@@ -18,6 +25,15 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},
+  },
+  ForumScreen: {
+    'Tópico com respostas': topico(711, 'Onde os limites aparecem no dia a dia?'),
+    'Tópico sem respostas': topico(712, 'Derivadas: por onde começar?'),
+    'Prazo encerrado': topico(713, 'Para que serve uma integral?', {
+      dtInicial: '2025-03-01',
+      prazoTopicoList: [{id: 1, nrPorcentagem: 50, dtDataFinal: '2025-03-10T23:59:00'}],
+    }),
+    'Fórum que não aceita respostas': topico(721, 'Calendário das provas', {}, false),
   },
   QuestionarioScreen: {
     'Questionário aberto': questionario(503),
