@@ -22,8 +22,10 @@ test('a class plays on over other screens, and goes on where the student left it
   await tocaDesde(page, 61);
 
   await botao(page, 'Expandir').click();
-  await botao(page, 'Voltar').click();
+  // The second tap must neither leave the screen beneath nor save anything more.
+  await botao(page, 'Voltar').dblclick();
   await expect(page.locator('video')).toHaveCount(0);
+  await expect(page).toHaveURL(/NotasScreen/);
   const posicoes = await server.control.get<object[]>('123456-7', 'posicoesDeAulas');
   expect(posicoes).toEqual([
     {
@@ -130,4 +132,28 @@ test('a class whose host fails plays from the other one; when that fails too, it
   await expect(page.getByText('Link não encontrado')).toBeVisible();
   await botao(page, 'clique para tentar novamente').click();
   await expect(page.locator('video')).toHaveCount(1);
+});
+
+test("full screen turns the phone, and the phone's button turns it back", async ({page, server}) => {
+  const telaDoCelular = async () => {
+    const calls = (await readPort(page)).filter(({port}) => port === 'orientation' || port === 'wholeScreen');
+    return calls.map(({operation, args}) => [operation, ...args].join(' '));
+  };
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await botao(page, 'Tela cheia').click();
+  await expect(botao(page, 'Abrir menu')).toHaveCount(0);
+  await page.evaluate(() => globalThis.norvelPort!.back!());
+  await expect(botao(page, 'Abrir menu')).toBeVisible();
+  await expect(page.getByText('Próximos')).toBeVisible();
+  await botao(page, 'Voltar').click();
+  const idaEVolta = ['lock landscape', 'enter', 'lock portrait', 'leave'];
+  await expect.poll(telaDoCelular).toEqual(['lock portrait', ...idaEVolta, 'unlock']);
+
+  const eventos = async () => {
+    const todos = await server.control.get<Record<string, string>[]>('', 'eventos');
+    return todos.filter(({idTipoEvento}) => JSON.stringify(idTipoEvento).includes('VÍDEO')).length;
+  };
+  await expect.poll(eventos).toBe(2);
 });

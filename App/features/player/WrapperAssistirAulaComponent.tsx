@@ -7,6 +7,7 @@ import {lazyScreen} from '../../navigation/lazyScreen';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {Camada} from './frame/Camada';
+import {useAindaCoberta} from './frame/useAindaCoberta';
 import {MenuSheet} from './MenuSheet';
 import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 import {fechar, minimizar} from './state/transicoes';
@@ -27,7 +28,7 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
     fecharMenu();
     setEstadoPlayer(antes => (antes.flExpandirPlayer ? minimizar(antes) : antes));
   };
-  const flPlayerCobre = flPlayerPrimeiroPlano && !flMinimizado;
+  const flPlayerCobre = useAindaCoberta(flPlayerPrimeiroPlano && !flMinimizado);
 
   return (
     <View style={styles.fill}>
