@@ -3,14 +3,22 @@ import {answer, type Answer, type Handler} from './call.ts';
 const HTML = {'Content-Type': 'text/html; charset=utf-8'};
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
+interface Link {
+  text: string;
+  href: string;
+}
+
+const written = (line: string | Link) =>
+  typeof line === 'string' ? escaped(line) : `<a href="${encodeURI(line.href)}">${escaped(line.text)}</a>`;
+
 /** A plain page as an answer. */
-export const html = (status: number, title: string, ...lines: string[]): Answer =>
+export const html = (status: number, title: string, ...lines: (string | Link)[]): Answer =>
   answer(
     status,
     `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>
 <style>body{font-family:sans-serif;margin:2rem;color:#1b3d63}</style><h1>${escaped(title)}</h1>
-${lines.map(line => `<p>${escaped(line)}</p>`).join('\n')}</html>`,
+${lines.map(line => `<p>${written(line)}</p>`).join('\n')}</html>`,
     HTML,
   );
 

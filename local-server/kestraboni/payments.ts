@@ -1,16 +1,22 @@
+import type {PagamentoNuPay as PedidoNuPay} from '../../App/api/kestraboni/financeiroTypes.ts';
 import {answer, type Answers} from '../call.ts';
 import {pdf} from '../documents.ts';
 import {cobrancaAberta, pagar} from '../main/finance/charges.ts';
 import {codigoPix, linhaDigitavel} from '../paymentCodes.ts';
 import {sharedState, state} from '../state.ts';
 
-/** The bank's permission for payments in one click: "" none, "requested_authorization", "authorized" or "error". */
+/**
+ * The bank's permission for payments in one click: "" none, "requested_authorization", "authorized", "access_denied" or
+ * "error". The student changes it on the bank's page.
+ */
 export const autorizacaoNuPay = state<string>('autorizacaoNuPay', () => '');
 
 interface PagamentoNuPay {
   code: string;
   student: string;
   titles: string[];
+  /** All instalments together. */
+  total: number;
   /** The statuses still to come; the last one stays. */
   statuses: string[];
 }
@@ -38,9 +44,15 @@ export default {
   },
 
   postVerificarAcessoValidoPagamentoLormi: () => ({status: 'valid'}),
-  postVerificarStatusAutorizacaoNuPay: ({of, body}) => ({
-    status: of(autorizacaoNuPay, body<DoAluno>().student),
-  }),
+  postVerificarStatusAutorizacaoNuPay: ({of, body}) => {
+    const status = of(autorizacaoNuPay, body<DoAluno>().student);
+    return status === 'access_denied'
+      ? {
+          status: 'requested_authorization',
+          message: {code: status, message: 'Você não autorizou o NuPay no app do banco.'},
+        }
+      : {status};
+  },
   postSolicitarAutorizacaoNupayKestraboni: ({set, body, origin}) => {
     const {student} = body<DoAluno>();
     set(autorizacaoNuPay, 'requested_authorization', student);
@@ -63,10 +75,17 @@ export default {
     };
   },
   postRealizarPagamentoNuPay: ({world, shared, of, body}) => {
-    const {student, titles} = body<DoAluno & {titles: string[]}>();
+    const {student, titles, installments, amount} = body<PedidoNuPay>();
+    if (of(autorizacaoNuPay, student) !== 'authorized') return answer(400, {message: 'NuPay não autorizado'});
     if (!cobrancaAberta({of}, titles[0], student)) return answer(400, {message: 'Cobrança não encontrada'});
     const code = `NU${world.nextId()}`;
-    shared(pagamentosNuPay).push({code, student, titles, statuses: ['pending', 'paid']});
+    shared(pagamentosNuPay).push({
+      code,
+      student,
+      titles,
+      total: installments * amount,
+      statuses: ['pending', 'paid'],
+    });
     return {code, message: 'Pagamento solicitado'};
   },
   postVerificarStatusAutorizacaoDoPagamentoNuPay: ({world, shared, of, body}) => {

@@ -1,7 +1,7 @@
 import type {Codigo, Texto} from '../types';
 
 /** What the bank says of a refusal: a text here, a record there. */
-type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
+export type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
 
 export interface PixKestraboni {
   qrCode?: Texto;

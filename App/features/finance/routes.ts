@@ -2,6 +2,7 @@ import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {ParametrosDasCobrancas} from './charges/useFinanceiroPagamentoComponentState';
+import type {CobrancaNuPay, RespostaDoPagamento} from './nupay/nupay';
 
 declare global {
   namespace ReactNavigation {
@@ -18,7 +19,7 @@ declare global {
       FinanceiroGerenciamentoPixAutomaticoScreen: AnyParams;
       FinanceiroCadastroCofrePixAutomaticoScreen: AnyParams;
       FinanceiroGerenciamentoCartaoRecorrenteScreen: AnyParams;
-      FinanceiroNuPayStatusPagamentoScreen: AnyParams;
+      FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
       FinanceiroAcordosGeradosScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
       FinanceiroPagamentoCartaoScreen: AnyParams;
@@ -44,7 +45,10 @@ export const financeRoutes = {
   FinanceiroGerenciamentoPixAutomaticoScreen: {bar: 'standard'},
   FinanceiroCadastroCofrePixAutomaticoScreen: {bar: 'standard'},
   FinanceiroGerenciamentoCartaoRecorrenteScreen: {bar: 'standard'},
-  FinanceiroNuPayStatusPagamentoScreen: {bar: 'standard'},
+  FinanceiroNuPayStatusPagamentoScreen: {
+    screen: lazyScreen(() => import('./nupay/FinanceiroNuPayStatusPagamentoScreen')),
+    bar: 'standard',
+  },
   FinanceiroAcordosGeradosScreen: {bar: 'standard'},
   FinanceiroDescontoPorAntecipacaoScreen: {bar: 'standard'},
   FinanceiroPagamentoCartaoScreen: {bar: 'standard'},

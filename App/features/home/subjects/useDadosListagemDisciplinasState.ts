@@ -1,24 +1,18 @@
-import {useCallback, useContext, useLayoutEffect, useRef} from 'react';
+import {useCallback} from 'react';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SheetWindowOpen} from '../../../shared/sheets/SheetWindowOpen';
+import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 
 /** Opens the subject of a tapped row, while the sheet with the row is open. */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
-  const isOnTop = useOnTop();
-  const flAberta = useContext(SheetWindowOpen);
-  const isSheetOpen = useRef(flAberta);
-  useLayoutEffect(() => {
-    isSheetOpen.current = flAberta;
-  });
+  const podeAbrir = useFolhaNoTopo();
   const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina({
     flExigeTemplate: true,
     toastRef,
-    podeAbrir: useCallback(() => isOnTop() && isSheetOpen.current, [isOnTop]),
+    podeAbrir,
   });
 
   const onDisciplinaPress = useCallback(

@@ -1,8 +1,8 @@
 import type {Topico} from '../../../../api/main/forumTypes';
 import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
 import type {Post} from '../posts/listasDePosts';
-import {criarOcupacao} from './criarOcupacao';
-import {criarValor} from './criarValor';
+import {criarOcupacao} from '../../../../core/hooks/criarOcupacao';
+import {criarValor} from '../../../../core/hooks/criarValor';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {

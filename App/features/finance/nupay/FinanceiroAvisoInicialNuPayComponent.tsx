@@ -1,0 +1,75 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {Metrics} from '../../../theme/Metrics';
+import {useTemaService} from '../../../theme/useTemaService';
+import {CabecalhoNuPay} from './CabecalhoNuPay';
+import {
+  FinanceiroCondicoesPagamentoNuPayComponent,
+  type NavegacaoNuPay,
+} from './FinanceiroCondicoesPagamentoNuPayComponent';
+import type {CobrancaNuPay} from './nupay';
+import {useAvisoInicialNuPayState} from './useAvisoInicialNuPayState';
+
+export interface AvisoInicialNuPayProps {
+  item: CobrancaNuPay;
+  /** Of the screen that opened the sheet; the payment's status takes its place. */
+  navigation: NavegacaoNuPay;
+  onClose: () => void;
+}
+
+/** The first step of a payment by NuPay: the student lets his bank take it. */
+export function FinanceiroAvisoInicialNuPayComponent({item, navigation, onClose}: AvisoInicialNuPayProps) {
+  const {colors} = useTemaService();
+  const {condicoesRef, ...estado} = useAvisoInicialNuPayState(item);
+  return (
+    <View style={styles.folha}>
+      <CabecalhoNuPay descricao="Para essa e futuras compras, pague com segurança, sem compartilhar os dados do cartão." />
+      <SharedTextoSpanComponent>
+        {'• '}
+        <SharedTextoSpanComponent style={styles.negrito}>Autorize</SharedTextoSpanComponent>
+        {' no app do Nubank.'}
+      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>
+        • Feito isso, você retorna para Drovenalia e escolhe pagar com saldo da conta, crédito ou
+        <SharedTextoSpanComponent style={{color: corLegivel(Colors.platinatePurple, colors)}}>
+          {' limite adicional de NuPay em até 24x.'}
+        </SharedTextoSpanComponent>
+      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>Disponível para clientes Nubank.</SharedTextoSpanComponent>
+      <SharedButtonComponent
+        buttonColor={estado.flAutorizado ? Colors.green : undefined}
+        loading={estado.flOcupado}
+        disabled={estado.flFalhou}
+        accessibilityLiveRegion="polite"
+        onPress={() => void estado.onSolicitarAutorizacao()}>
+        {estado.texto}
+      </SharedButtonComponent>
+
+      <SharedBottomSheetComponent
+        ref={condicoesRef}
+        maxHeight={0.9}
+        component={FinanceiroCondicoesPagamentoNuPayComponent}
+        componentProps={{
+          dadosPaymentConditions: estado.condicoes,
+          item,
+          faculdade: estado.faculdade,
+          navigation,
+          onClose: () => {
+            onClose();
+            condicoesRef.current?.close();
+          },
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folha: {gap: 16, padding: Metrics.marginMaxima, paddingTop: 0},
+  negrito: {fontWeight: 'bold'},
+});

@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {dataOf} from '../../../core/http/dataOf';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {Colors} from '../../../theme/Colors';
+import {useTemaService} from '../../../theme/useTemaService';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
+import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './situacaoDoPagamento';
+
+const {useAcessoTela} = eventosDaTela('FinanceiroNuPayStatusPagamentoScreen');
+
+/** What becomes of a payment by NuPay, from the moment it was sent. */
+export default function FinanceiroNuPayStatusPagamentoScreen({
+  route,
+}: ScreenProps<'FinanceiroNuPayStatusPagamentoScreen'>) {
+  useAcessoTela();
+  const {cdUsuario: student = ''} = useGlobalContextService();
+  const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();
+  const {data} = route.params ?? {};
+  const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
+
+  useVerificacaoDeStatus({
+    flVerificando: !fim,
+    perguntar: async () => dataOf(await verificar({student, service: '1', code: data?.code ?? ''})),
+    aoResponder: resposta => {
+      const situacao = situacaoDoPagamento(resposta);
+      if (situacao) setSituacao(situacao);
+      return Boolean(situacao?.fim);
+    },
+  });
+
+  return (
+    <Tela style={styles.pagina}>
+      <Quadro fim={fim} />
+      <SharedTextoH5Component textAlign="center" accessibilityLiveRegion="polite">
+        {texto}
+      </SharedTextoH5Component>
+      <SharedButtonComponent onPress={() => navigate('FinanceiroScreen')}>
+        Ir para Financeiro
+      </SharedButtonComponent>
+    </Tela>
+  );
+}
+
+function Quadro({fim}: Pick<SituacaoDoPagamento, 'fim'>) {
+  const {colors} = useTemaService();
+  return (
+    <View style={[styles.circulo, {backgroundColor: colors.surfaceVariant}]}>
+      {!fim && <SharedActivityIndicatorComponent size="large" />}
+      {fim === 'pago' && <SharedIconComponent name="check" size={96} color={Colors.green} />}
+      {fim === 'falhou' && <SharedIconComponent name="close" size={96} color={Colors.redRibbon} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pagina: {alignItems: 'center', justifyContent: 'center', gap: 24},
+  circulo: {width: 180, height: 180, borderRadius: 90, alignItems: 'center', justifyContent: 'center'},
+});

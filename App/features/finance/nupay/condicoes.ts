@@ -1,0 +1,66 @@
+import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '../../../api/kestraboni/financeiroTypes';
+import {isRegistro, registros} from '../../../core/http/registros';
+import {formatCurrency} from '../../../core/texts/formatCurrency';
+
+const TITULOS: Record<string, string> = {
+  debit: 'Saldo da conta',
+  credit: 'Crédito',
+  credit_with_additional_limit: 'Limite adicional de NuPay',
+};
+
+export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type];
+
+/** What the bank offers, whatever its answer looks like; kinds that the app can't name are left out. */
+export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
+  isRegistro(resposta)
+    ? registros((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(
+        condicao => condicao.type in TITULOS,
+      )
+    : [];
+
+export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => registros(installmentPlans);
+
+const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
+
+/** What follows the amount of a credit: in how many instalments without and with interest, as far as it can be told. */
+export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
+  const planos = planosDe(condicao);
+  if (!planos.length) return '';
+  const semJuros = planos.filter(({amount}) => amount === condicao.amount);
+  const ate = semJuros.length ? `${maior(semJuros)}x sem juros ou parcelamentos em até ` : '';
+  return ` em até ${ate}${maior(planos)}x com juros`;
+}
+
+export function notaDoLimiteAdicional(condicao: CondicaoPagamentoNuPay): string {
+  const planos = planosDe(condicao);
+  return `A partir de ${formatCurrency(planos[0]?.amount ?? condicao.amount)} em até ${planos.length}x com juros`;
+}
+
+/** The kind of condition to pay by, and the instalments picked for each kind. */
+export interface Escolha {
+  tipo?: string;
+  planos: Partial<Record<string, ParcelasNuPay>>;
+}
+
+/** A single plan is chosen with its condition; several plans are picked afterwards. */
+export function escolherCondicao(escolha: Escolha, condicao: CondicaoPagamentoNuPay): Escolha {
+  const planos = planosDe(condicao);
+  return {
+    tipo: condicao.type,
+    planos: planos.length === 1 ? {...escolha.planos, [condicao.type]: planos[0]} : {},
+  };
+}
+
+export const escolherPlano = (escolha: Escolha, tipo: string, plano: ParcelasNuPay): Escolha => ({
+  ...escolha,
+  planos: {...escolha.planos, [tipo]: plano},
+});
+
+/** How the summary names the way to pay. */
+export function resumoDoPagamento(tipo: string, {quantity, amount}: ParcelasNuPay) {
+  const parcelado = quantity > 1 ? `${quantity}x de ${formatCurrency(amount)}` : undefined;
+  const total = formatCurrency(quantity * amount);
+  if (tipo === 'debit') return {nome: 'Saldo da conta', descricao: 'À vista no débito', total};
+  if (tipo === 'credit') return {nome: 'Crédito', descricao: parcelado ?? 'À vista no crédito', total};
+  return {nome: 'Limite Adicional', descricao: parcelado ?? 'À vista no Limite Adicional', total};
+}

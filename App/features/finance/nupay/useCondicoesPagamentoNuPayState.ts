@@ -1,0 +1,81 @@
+import {useRef, useState} from 'react';
+
+import {useSend} from '../../../core/hooks/useSend';
+import {isRegistro} from '../../../core/http/registros';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {replace} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+import {condicoesDe, type Escolha} from './condicoes';
+import type {CondicoesNuPayProps} from './FinanceiroCondicoesPagamentoNuPayComponent';
+import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensagem} from './nupay';
+import {usePagamentoNuPay} from './usePagamentoNuPay';
+
+const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
+
+export function useCondicoesPagamentoNuPayState({
+  dadosPaymentConditions,
+  item,
+  faculdade,
+  navigation,
+  onClose,
+}: CondicoesNuPayProps) {
+  const {cdUsuario: student = ''} = useGlobalContextService();
+  const {realizarPagamento, excluirNuPay} = useFinanceiroService();
+  const {flPagando, umPorVez} = usePagamentoNuPay(student);
+  const isNoTopo = useFolhaNoTopo();
+  const detalheRef = useRef<BottomSheetRef>(null);
+  const [escolha, setEscolha] = useState<Escolha>({planos: {}});
+  const {tipo} = escolha;
+  const plano = tipo === undefined ? undefined : escolha.planos[tipo];
+
+  useAcessoTela(dadosDoEvento(item));
+
+  const onPagar = async () => {
+    detalheRef.current?.close();
+    if (!tipo || !plano || !faculdade) return;
+    const isCurrent = naSessao();
+    const answer = await umPorVez(() => {
+      void registrar('CLICOU', dadosDoEvento(item));
+      return realizarPagamento(corpoDoPagamento(student, item, faculdade, tipo, plano));
+    });
+    if (!answer || !isCurrent()) return;
+    const data: RespostaDoPagamento = isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
+    void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(data.message)));
+    // Also when the sheets have been closed meanwhile: the student learns what became of the payment.
+    if (!navigation.isFocused()) return;
+    onClose();
+    replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});
+  };
+
+  const {send: excluir, flEnviando: flExcluindo} = useSend(async () => {
+    const {ok} = await excluirNuPay({student, service: '1'});
+    if (ok) void registrar('CLICOU', dadosDoEvento(item, 'nupay excluido'));
+    if (!isNoTopo()) return;
+    if (ok) onClose();
+    else dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
+  });
+
+  return {
+    condicoes: condicoesDe(dadosPaymentConditions),
+    escolha,
+    setEscolha,
+    tipo,
+    plano,
+    detalheRef,
+    flPagando,
+    flExcluindo,
+    onPagar,
+    onExcluirNuPayPress: () => {
+      void registrar('CLICOU', dadosDoEvento(item, 'excluir nupay'));
+      dialog.alert('Excluir o NuPay?', 'Deseja realmente excluir a autorização do NuPay?', [
+        {text: 'Sim, desejo ', onPress: () => void excluir()},
+        {text: 'Não'},
+      ]);
+    },
+  };
+}
