@@ -23,6 +23,8 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   LAB_VIRTUAL_SERVICOS_EXTERNOS: true,
   FLAG_NOVA_RENEGOCIACAO: false,
   FINANCEIRO_MODULO_EM_MANUTENCAO: false,
+  FINANCEIRO_NUPAY: true,
+  PIX_AUTOMATICO: true,
   RATE_REVIEW: true,
   // This server speaks http only: switched on, a class recovers by another form of its address.
   USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -17,6 +18,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
 import {useTemaService} from '../../../theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
+import {FinanceiroAvisoInicialNuPayComponent} from '../nupay/FinanceiroAvisoInicialNuPayComponent';
 import {FinanceiroPixComponent} from '../pix/FinanceiroPixComponent';
 import {BoletoDaCobranca} from './BoletoDaCobranca';
 import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
@@ -32,11 +34,13 @@ interface Props {
 
 /** One charge with every way to pay it, in a window over the list. */
 export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: Props) {
+  const navigation = useNavigation();
   const {colors} = useTemaService();
   const {token, cdUsuario} = useGlobalContextService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
   const pixRef = useRef<BottomSheetRef>(null);
+  const nuPayRef = useRef<BottomSheetRef>(null);
   const cartaoRef = useRef<BottomSheetRef>(null);
   // As they are at the press, so that a renewed token doesn't post the form again.
   const [formulario, setFormulario] = useState<Record<string, unknown>>();
@@ -46,6 +50,7 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
       pixRef.current?.open();
       financeiroLog.clicouNoPix();
     },
+    nupay: () => nuPayRef.current?.open(),
     cartaoWeb: () => {
       financeiroLog.clicouCartao(item.boleto, 'CARTÃO DE DÉBITO');
       setFormulario({
@@ -78,6 +83,12 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
       </View>
       <SharedBottomSheetComponent ref={pixRef} component={FinanceiroPixComponent} componentProps={{item}} />
+      <SharedBottomSheetComponent
+        ref={nuPayRef}
+        component={FinanceiroAvisoInicialNuPayComponent}
+        componentProps={{item, navigation, onClose}}
+        maxHeight={0.9}
+      />
       <SharedBottomSheetComponent
         ref={cartaoRef}
         component={SharedWebviewFormData}

@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -11,6 +12,7 @@ import type {OpcaoDePagamento} from './regrasDePagamento';
 
 const ASPECTO: Partial<Record<OpcaoDePagamento, {rotulo: string; icone: ReactElement}>> = {
   pix: {rotulo: 'Pix • à vista', icone: <SvgComponent width={30} height={30} fill="#00bdae" />},
+  nupay: {rotulo: 'NuPay', icone: <LogoNupay />},
   cartaoWeb: {
     rotulo: 'Cartão • Crédito / Débito Via Web',
     icone: <SharedIconComponent name="credit-card" size={30} />,

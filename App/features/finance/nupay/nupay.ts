@@ -8,7 +8,7 @@ import type {
 } from '../../../api/kestraboni/financeiroTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {nomeDoTipo, valorDaCobranca} from '../charges/cobranca';
 
 /** As much of a charge as a payment by NuPay reads. */
 export type CobrancaNuPay = Pick<
@@ -19,37 +19,27 @@ export type CobrancaNuPay = Pick<
 /** The body that followed a payment, a refused one too. */
 export type RespostaDoPagamento = Partial<RespostaPagamentoNuPay>;
 
-const TIPOS = ['', 'Mensalidade', 'Serviço', 'Acordo', 'Outros'];
-const CLASSES: Record<string, 'M' | 'S' | 'R'> = {
-  '': 'M',
-  Mensalidade: 'M',
-  Outros: 'M',
-  Serviço: 'S',
-  Acordo: 'R',
-};
-
-export const retornarTipoDeCobranca = (tipo: Codigo | null | undefined): string | undefined =>
-  TIPOS.find((_, codigo) => mesmoCodigo(codigo, tipo));
+/** By the kind of charge: a renegotiation, a service, or anything like a monthly fee. */
+const CLASSES: Partial<Record<Codigo, 'M' | 'S' | 'R'>> = {0: 'M', 1: 'M', 2: 'S', 3: 'R', 4: 'M'};
 
 /** What a usage event tells of the charge. */
-export const dadosDoEvento = ({boleto, tipoCobranca}: CobrancaNuPay, retorno?: string) => ({
-  itemTela: String(boleto ?? ''),
-  conteudo: retornarTipoDeCobranca(tipoCobranca) ?? '',
+export const dadosDoEvento = (item: CobrancaNuPay, retorno?: string) => ({
+  itemTela: String(item.boleto ?? ''),
+  conteudo: nomeDoTipo(item),
   retorno,
 });
 
-/** The amount that the student has seen on the charge. */
 export const consultaCondicoes = (
   student: string,
-  {boleto, valor, valorComDescontoAntecipado, tipoCobranca}: CobrancaNuPay,
+  item: CobrancaNuPay,
   sede: Codigo,
 ): ConsultaCondicoesNuPay => ({
   student,
-  amount: valorComDescontoAntecipado || (valor ?? 0),
+  amount: valorDaCobranca(item),
   head_office: sede,
-  class: CLASSES[retornarTipoDeCobranca(tipoCobranca) ?? 'nenhum'],
+  class: CLASSES[item.tipoCobranca ?? ''],
   service: 1,
-  titles: [boleto ?? ''],
+  titles: [item.boleto ?? ''],
 });
 
 export const corpoDoPagamento = (
