@@ -30,7 +30,9 @@ for (const [instituicao, metodo] of [
       await page.getByRole('button', {name: 'Baixar boleto'}).click();
       // In the browser the file opens by its address alone; the check before it has the headers.
       const doBoleto = async () =>
-        (await server.control.received('/download_boleto')).concat(await server.control.received('/billet/norvel/'));
+        (await server.control.received('/download_boleto')).concat(
+          await server.control.received('/billet/norvel/'),
+        );
       await expect
         .poll(async () => (await doBoleto())[0]?.headers.authorization)
         .toMatch(metodo === 'NEW' ? /^Bearer ./ : /^Basic ./);
