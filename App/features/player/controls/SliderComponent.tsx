@@ -25,7 +25,13 @@ interface Props {
 /** The lower edge of the video: times, position and the way into full screen. */
 export function SliderComponent({progress, duration, mainColor, onDeslizar, onSoltar, onFullScreen}: Props) {
   const arrasto = use(ArrastoContext);
-  const deslize = useNativeGesture({shouldActivateOnStart: true, disallowInterruption: true, block: arrasto});
+  const deslize = useNativeGesture({
+    shouldActivateOnStart: true,
+    disallowInterruption: true,
+    // A finger that slides wanders off the line.
+    shouldCancelWhenOutside: false,
+    block: arrasto,
+  });
   const total = Math.floor(duration);
   return (
     <View style={styles.linha}>
