@@ -92,7 +92,7 @@ test('an entry of the menu opens over the class, which goes on small; a menu tha
   await botao(page, 'Notas').first().click();
   await expect(page).toHaveURL(/NotasScreen/);
   await expect(botao(page, 'Expandir')).toBeVisible();
-  await expect(page.getByText('Próximos')).toBeHidden();
+  await expect(page.getByRole('heading', {name: 'Próximos'})).toHaveCount(0);
 
   await botao(page, 'Expandir').click();
   await botao(page, 'curti').click();

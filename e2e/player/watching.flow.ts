@@ -15,7 +15,7 @@ test('a class plays on over other screens, and goes on where the student left it
   await irPara(page, 60);
 
   await arrastar(page, 0, 300);
-  await expect(page.getByText('Próximos')).toBeHidden();
+  await expect(page.getByRole('heading', {name: 'Próximos'})).toHaveCount(0);
   await botao(page, 'Abrir menu').click();
   await botao(page, 'Notas').click();
   await expect(page).toHaveURL(/NotasScreen/);

@@ -14,6 +14,7 @@ import {Colors} from '../../../theme/Colors';
 import {ArrastoContext} from '../controls/ArrastoContext';
 import {PlayerDaAulaProvider, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerAulaComponent} from '../video/VideoPlayerAulaComponent';
+import {Camada} from './Camada';
 import {DetalhesDaAula} from './DetalhesDaAula';
 import {medidasDoPlayer} from './geometria';
 import {useArrastoDoPlayer} from './useArrastoDoPlayer';
@@ -54,8 +55,12 @@ function Pagina() {
           </GestureDetector>
         </ArrastoContext>
       </View>
-      <Animated.View style={[styles.detalhes, detalhes, !flExpandido && styles.ocultos]}>
-        <DetalhesDaAula />
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.detalhes, detalhes, flFullScreen && styles.ocultos]}>
+        <Camada flCoberta={!flExpandido}>
+          <DetalhesDaAula />
+        </Camada>
       </Animated.View>
       <View pointerEvents="none" style={[styles.avisos, flExibirMenu && styles.acimaDoMenu]}>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
