@@ -265,3 +265,20 @@ test('an answer counts on the page below, also when the questions could not be r
   await expect(page.getByRole('button', {name: 'Questão 3, Respondida'})).toBeVisible();
   expect(await respostas(server)).toHaveLength(1);
 });
+
+test('an answer that was saved without a word counts, whatever the student was told', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 504);
+  await questao(page, 3).click();
+  await page.getByRole('radio').first().click();
+  await server.control.fault('responderQuestao', {end: 'lost', times: null});
+  await responder(page);
+  await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByRole('radio').first()).toBeChecked();
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await page.getByRole('button', {name: 'Não'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 3, Respondida'})).toBeVisible();
+});

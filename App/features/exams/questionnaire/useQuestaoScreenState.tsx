@@ -84,7 +84,11 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       anexo: null,
       ...resposta,
     });
-    if (enviada?.outcome === 'failed') avisar(enviada.error);
+    if (enviada?.outcome === 'failed') {
+      avisar(enviada.error);
+      // Not now: what was typed stays. But the server may have saved it all the same.
+      recarga.adiar();
+    }
     if (enviada?.outcome !== 'ok') return;
 
     alteracao.current = undefined;

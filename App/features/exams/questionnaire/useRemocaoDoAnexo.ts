@@ -26,9 +26,10 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
 
   const {send, flEnviando} = useSend(async (idResposta: Codigo, nomeArquivoHash: string) => {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
+    // Without an answer the file may be gone all the same.
+    recarga.adiar();
     if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
-    recarga.adiar();
     if (isOnTop()) await new Promise(resolve => setTimeout(resolve, ESPERA));
     if (recarga.isDevida() && !isPreparando()) void recarga.recarregar();
   });
