@@ -1,25 +1,41 @@
+import type {ComponentType} from 'react';
+
 import {lazyScreen} from '../../../navigation/lazyScreen';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {
+  SharedOpcoesBottomSheetComponent,
+  type TelaSecundariaProps,
+} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {PlanoEnsino} from '../menu/conteudos';
 import {useDisciplina} from '../public/DisciplinaContext';
 
-const opcoes = [
-  {
-    id: 1,
-    dsLabel: 'Material da disciplina',
-    cdIcone: 'folder-open-outline',
-    componente: lazyScreen(() => import('./MaterialDisciplinaComponent')),
-  },
-  {id: 2, dsLabel: 'Plano de ensino', cdIcone: 'file-document-outline', componente: PlanoEnsino},
-];
+const MaterialDisciplina = lazyScreen(() => import('./MaterialDisciplinaComponent'));
+
+interface Props extends Partial<BottomSheetContentProps> {
+  /** The teaching plan of this kind of subject; null: it has none. */
+  planoEnsino?: ComponentType<TelaSecundariaProps> | null;
+}
 
 /** The choice between the two kinds of files of a subject; each opens in its place. */
-export default function ArquivosDisciplinaComponent({toastRef}: Partial<BottomSheetContentProps>) {
+export default function ArquivosDisciplinaComponent({toastRef, planoEnsino = PlanoEnsino}: Props) {
   const {cdShortname} = useDisciplina();
   return (
     <SharedOpcoesBottomSheetComponent
-      data={opcoes}
+      data={[
+        {
+          id: 1,
+          dsLabel: 'Material da disciplina',
+          cdIcone: 'folder-open-outline',
+          componente: MaterialDisciplina,
+        },
+        {
+          id: 2,
+          dsLabel: 'Plano de ensino',
+          cdIcone: 'file-document-outline',
+          componente: planoEnsino ?? undefined,
+          flHidden: !planoEnsino,
+        },
+      ]}
       disciplina={{cdShortname}}
       flPossuiTelaSecundaria
       toastRef={toastRef}

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 
+import {lazyScreen} from '../../../navigation/lazyScreen';
 import {emConstrucao} from '../menu/emConstrucao';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import type {TemplateDisciplina} from './TemplateDisciplinaUtil';
@@ -14,7 +15,7 @@ export interface TemplateProps {
 
 export const templates: Record<TemplateDisciplina, (props: TemplateProps) => ReactNode> = {
   eadHibrido: TemplateEadHibridoComponent,
-  presencial: emConstrucao('TemplatePresencialComponent'),
+  presencial: lazyScreen(() => import('../inPerson/TemplatePresencialComponent')),
   trilhaProficiencia: emConstrucao('TemplateTrilhaProficienciaComponent'),
   vyra: emConstrucao('TemplateVyraComponent'),
 };

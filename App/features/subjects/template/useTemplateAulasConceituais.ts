@@ -2,11 +2,10 @@ import {useEffect} from 'react';
 
 import {naSessao} from '../../../core/session/naSessao';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
-import {useDisciplina} from '../public/DisciplinaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 
-/** Gives the page its subject, and the player the address template of the subject's conceptual classes. */
-export function useTemplateEadHibridoComponentState() {
+/** Gives the class player the address template of conceptual classes when a subject's page opens. */
+export function useTemplateAulasConceituais() {
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
   const {setEstadoPlayer} = useAcessoAoPlayer();
 
@@ -18,6 +17,4 @@ export function useTemplateEadHibridoComponentState() {
       setEstadoPlayer(estado => ({...estado, templateUrlAulasConceituais: data}));
     });
   }, [buscarTemplateLinksAulasConceituais, setEstadoPlayer]);
-
-  return {disciplina: useDisciplina()};
 }

@@ -1,0 +1,16 @@
+import {MenuAtividadesComponent} from '../menu/MenuAtividadesComponent';
+import {CabecalhoDisciplina} from '../template/CabecalhoDisciplina';
+import type {TemplateProps} from '../template/templates';
+import {useTemplateAulasConceituais} from '../template/useTemplateAulasConceituais';
+import {useCustomPresencialMenuState} from './useCustomPresencialMenuState';
+
+/** The page of an in-person subject, with its classes by bimester. */
+export default function TemplatePresencialComponent({cpaVoucher}: TemplateProps) {
+  useTemplateAulasConceituais();
+  return (
+    <MenuAtividadesComponent
+      renderHeader={<CabecalhoDisciplina cpaVoucher={cpaVoucher} isPresencial />}
+      customMenuState={useCustomPresencialMenuState}
+    />
+  );
+}

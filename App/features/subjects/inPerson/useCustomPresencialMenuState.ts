@@ -1,0 +1,26 @@
+import {useState} from 'react';
+
+import {useWait} from '../../../core/hooks/useWait';
+import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
+import {tilesPresenciais} from './tilesPresenciais';
+
+// An open sheet has gone when the next one rises.
+const ESPERA = 1000;
+
+/** The tiles of an in-person subject. Of two that are tapped one after the other the second opens. */
+export const useCustomPresencialMenuState: MenuState = () => {
+  const wait = useWait();
+  const [atual, setAtual] = useState<ItemMenuAtividades>();
+  return {
+    state: {
+      data: tilesPresenciais,
+      componenteAtual: atual?.componente,
+      propsComponenteAtual: atual?.propsComponente,
+    },
+    onItemPress: (item, sheet) => {
+      setAtual(item);
+      sheet.close();
+      wait(ESPERA, sheet.open);
+    },
+  };
+};
