@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
@@ -21,7 +22,15 @@ interface Props {
   onBaixar: (arquivo: AnexoDaMensagem) => void;
 }
 
-export function CartaoMensagem({mensagem, dsDia, flPropria, audios, idsBaixando, onBaixar}: Props) {
+/** Drawn again only for news of its own: the list around it moves with every line that is typed. */
+export const CartaoMensagem = memo(function CartaoMensagem({
+  mensagem,
+  dsDia,
+  flPropria,
+  audios,
+  idsBaixando,
+  onBaixar,
+}: Props) {
   const {colors} = useTemaService();
   const arquivo = anexoDe(mensagem);
   const color = flPropria ? Colors.white : colors.isDarkMode ? Colors.lightGray : '#8C8C8C';
@@ -46,7 +55,7 @@ export function CartaoMensagem({mensagem, dsDia, flPropria, audios, idsBaixando,
       </View>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   dia: {

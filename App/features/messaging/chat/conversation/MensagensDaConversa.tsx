@@ -23,7 +23,7 @@ interface Props {
 // Opens at the newest message and follows the ones that come.
 const NO_FIM = {startRenderingFromBottom: true, autoscrollToBottomThreshold: 1};
 // A sound goes on while the student reads the messages around it.
-const ALCANCE = 2000;
+const ALCANCE = 800;
 
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);

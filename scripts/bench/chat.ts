@@ -1,0 +1,85 @@
+import {start} from '../../local-server/start.ts';
+import type {Measure} from '../bench.ts';
+import {webBuild} from '../webBuild.ts';
+
+const ALUNO = '123456-7';
+const MENSAGENS = 300;
+const AIM_MS = 50;
+// Whatever else the machine does falls into one of them, what typing takes into all.
+const RUNS = 3;
+const TEXTO = 'Professora, refiz a questão 4 e ainda chego a outro resultado. ';
+
+interface Conversa {
+  nmDestinatario: string;
+  mensagens: object[];
+}
+
+/** A conversation of many messages, some of them with lists and tables. */
+const longa = Array.from({length: MENSAGENS}, (_, posicao) => {
+  const date = Date.now() - (MENSAGENS - posicao) * 3_600_000;
+  const text =
+    posicao % 10
+      ? `<p>${TEXTO.repeat((posicao % 4) + 1)}</p>`
+      : '<ul><li>Derive</li><li>Iguale a zero</li></ul><table><tr><td>x</td><td>1</td></tr></table>';
+  return {id: posicao + 1, text, date, group: date, cdUser: posicao % 2 ? 'MED001' : ALUNO};
+});
+
+declare global {
+  var longestFrame: number;
+}
+
+/** Runs in the page. */
+function watchFrames() {
+  globalThis.longestFrame = 0;
+  let before: number | undefined;
+  const next = (now: number) => {
+    if (before) globalThis.longestFrame = Math.max(globalThis.longestFrame, now - before);
+    before = now;
+    requestAnimationFrame(next);
+  };
+  requestAnimationFrame(next);
+}
+
+/** Types into a chat under a long conversation, and looks at the time between frames. */
+const measure: Measure = async browser => {
+  const server = await start({webRoot: webBuild()});
+  const conversas = await server.control.get<Conversa[]>(ALUNO, 'conversas');
+  const [primeira, ...outras] = conversas;
+  await server.control.set(ALUNO, 'conversas', [{...primeira, mensagens: longa}, ...outras]);
+
+  const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
+  await page.goto(server.url);
+  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
+  await page.locator('#RATextField').fill('1234567');
+  await page.locator('#ProximoButton').click();
+  await page.locator('#SenhaTextField').fill('norvel123');
+  await page.locator('#EntrarButton').click();
+  await page.getByRole('button', {name: 'Mensagens', exact: true}).click();
+  await page.getByRole('button', {name: new RegExp(primeira.nmDestinatario)}).click();
+  const campo = page.getByPlaceholder('Digite sua mensagem');
+  await campo.click();
+  // The messages around those in sight are drawn.
+  await page.waitForTimeout(2000);
+
+  const longest: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    await campo.fill('');
+    await page.evaluate(watchFrames);
+    await campo.pressSequentially(TEXTO.repeat(3), {delay: 30});
+    longest.push(await page.evaluate(() => globalThis.longestFrame));
+  }
+  await page.close();
+  await server.close();
+
+  const median = Math.round(longest.sort((a, b) => a - b)[Math.floor(RUNS / 2)]);
+  return [
+    {
+      name: `Typing into a chat with ${MENSAGENS} messages, longest frame`,
+      figure: `${median} ms`,
+      aim: `at most ${AIM_MS} ms`,
+      met: median <= AIM_MS,
+    },
+  ];
+};
+
+export default measure;
