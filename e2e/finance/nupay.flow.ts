@@ -66,3 +66,115 @@ test('the first payment, from the authorisation to the paid charge, whatever the
   await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
   await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
 });
+
+test.describe('a student whose bank has agreed before', () => {
+  test.beforeEach(({server}) => server.control.set(ALUNO, 'autorizacaoNuPay', 'authorized'));
+
+  async function irAoResumo(page: Page) {
+    await abrirNuPay(page);
+    await botao(page, 'Continuar').click();
+    await page.getByRole('radio', {name: /^Saldo da conta/}).click();
+    await botao(page, 'Continuar').click();
+    await expect(page.getByText('À vista no débito')).toBeVisible();
+  }
+
+  test('closed and opened again, the sheets send no second payment; its answer shows all the same', async ({
+    page,
+    server,
+  }) => {
+    await irAoResumo(page);
+    expect(await server.control.received('postSolicitarAutorizacaoNupayKestraboni')).toHaveLength(0);
+    await server.control.fault('postRealizarPagamentoNuPay', {hold: true});
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Total a pagar')).toBeHidden();
+    await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
+    await page.mouse.click(200, 10);
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await page.mouse.click(200, 10);
+    await expect(botao(page, 'Autorizado!')).toBeHidden();
+
+    await botao(page, 'NuPay').click();
+    await botao(page, 'Continuar').click();
+    await page.getByRole('radio', {name: /^Saldo da conta/}).click();
+    await expect(botao(page, 'Continuar')).toBeDisabled();
+    await server.control.release();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+    expect(await pagamentos(server)).toMatchObject([{titles: ['700123'], total: 90}]);
+  });
+
+  test('a payment whose answer got lost is no invitation to pay again', async ({page, server}) => {
+    await irAoResumo(page);
+    await server.control.fault('postRealizarPagamentoNuPay', {end: 'half'});
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText(/Antes de pagar novamente, verifique no app do banco/)).toBeVisible();
+    await page.clock.fastForward(10000);
+    expect(await server.control.received('postVerificarStatusAutorizacaoDoPagamentoNuPay')).toHaveLength(0);
+    expect(await pagamentos(server)).toHaveLength(1);
+  });
+
+  test('a status that arrives after "paid" changes nothing', async ({page, server}) => {
+    const status = 'postVerificarStatusAutorizacaoDoPagamentoNuPay';
+    await irAoResumo(page);
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+    await server.control.fault(status, {
+      hold: true,
+      status: 200,
+      body: {status: 'error', message: 'Atrasada'},
+    });
+    for (const pergunta of [1, 2, 3]) {
+      await page.clock.fastForward(5000);
+      await expect.poll(async () => (await server.control.received(status)).length).toBe(pergunta);
+    }
+    await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
+    await server.control.release();
+    await expect
+      .poll(async () => (await server.control.received(status)).every(({status: enviado}) => enviado === 200))
+      .toBe(true);
+    await page.clock.fastForward(10000);
+    await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
+    expect(await server.control.received(status)).toHaveLength(3);
+  });
+
+  test('an offer that could not be read, and a removal of the authorisation that was refused', async ({
+    page,
+    server,
+  }) => {
+    await server.control.fault('postPaymentConditions', {status: 500, body: {message: 'Erro'}});
+    await abrirNuPay(page);
+    await botao(page, 'Continuar').click();
+    await expect(page.getByText('Nenhuma condição de pagamento disponível')).toBeVisible();
+    await server.control.fault('postExcluirNuPay', {status: 500});
+    await botao(page, 'Excluir NuPay').click();
+    await botao(page, 'Sim, desejo').click();
+    await expect(page.getByText('Por favor, tente novamente.')).toBeVisible();
+    await botao(page, 'OK').click();
+    await botao(page, 'Excluir NuPay').click();
+    await botao(page, 'Sim, desejo').click();
+    await expect(page.getByText('Pagar em 1 clique com NuPay')).toHaveCount(0);
+    expect(await server.control.received('postExcluirNuPay')).toHaveLength(2);
+  });
+});
+
+test('without a head office the bank is asked for nothing; refused by the student, NuPay says so', async ({
+  page,
+  server,
+  context,
+}) => {
+  await server.control.fault('getDadosGeraisECadastrais', {status: 500, times: 2});
+  await abrirNuPay(page);
+  await botao(page, 'Buscando dados do aluno').click();
+  await expect(botao(page, 'Falha ao solicitar autorização')).toBeDisabled();
+  expect(await server.control.received('/payment/digital/authorize')).toHaveLength(0);
+
+  await page.mouse.click(200, 10);
+  await expect(page.getByText('Disponível para clientes Nubank.')).toBeHidden();
+  await botao(page, 'NuPay').click();
+  const [banco] = await Promise.all([context.waitForEvent('page'), botao(page, 'Continuar').click()]);
+  await banco.getByText('Recusar').click();
+  await banco.close();
+  await page.clock.fastForward(5000);
+  await expect(page.getByText('Erro ao autorizar')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(botao(page, 'Você não autorizou o NuPay no app do banco.')).toBeDisabled();
+});

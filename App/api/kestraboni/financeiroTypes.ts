@@ -107,6 +107,8 @@ export interface BancoPixAutomatico {
 }
 
 export interface CadastroPixAutomatico {
+  /** Of an account that is registered anew. */
+  id?: Codigo | null;
   headOffice?: Codigo | null;
   student: string;
   document?: Texto;

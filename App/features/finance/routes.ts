@@ -1,6 +1,7 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {ContaPixAutomatico} from './automaticPix/contaPixAutomatico';
 import type {ParametrosDasCobrancas} from './charges/useFinanceiroPagamentoComponentState';
 import type {CobrancaNuPay, RespostaDoPagamento} from './nupay/nupay';
 
@@ -16,8 +17,8 @@ declare global {
       FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: AnyParams;
       FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: AnyParams;
       FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: AnyParams;
-      FinanceiroGerenciamentoPixAutomaticoScreen: AnyParams;
-      FinanceiroCadastroCofrePixAutomaticoScreen: AnyParams;
+      FinanceiroGerenciamentoPixAutomaticoScreen: undefined;
+      FinanceiroCadastroCofrePixAutomaticoScreen: {itemParaAtualizar?: ContaPixAutomatico} | undefined;
       FinanceiroGerenciamentoCartaoRecorrenteScreen: AnyParams;
       FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
       FinanceiroAcordosGeradosScreen: AnyParams;
@@ -42,8 +43,14 @@ export const financeRoutes = {
   FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {bar: 'standard'},
   FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {bar: 'standard'},
   FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: {bar: 'standard'},
-  FinanceiroGerenciamentoPixAutomaticoScreen: {bar: 'standard'},
-  FinanceiroCadastroCofrePixAutomaticoScreen: {bar: 'standard'},
+  FinanceiroGerenciamentoPixAutomaticoScreen: {
+    screen: lazyScreen(() => import('./automaticPix/FinanceiroGerenciamentoPixAutomaticoScreen')),
+    bar: 'standard',
+  },
+  FinanceiroCadastroCofrePixAutomaticoScreen: {
+    screen: lazyScreen(() => import('./automaticPix/FinanceiroCadastroCofrePixAutomaticoScreen')),
+    bar: 'standard',
+  },
   FinanceiroGerenciamentoCartaoRecorrenteScreen: {bar: 'standard'},
   FinanceiroNuPayStatusPagamentoScreen: {
     screen: lazyScreen(() => import('./nupay/FinanceiroNuPayStatusPagamentoScreen')),

@@ -12,5 +12,7 @@ export const finance = {
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
   /** The older card form, which a web page posts to. */
   centralPagamentosURL: university('/central-pagamentos'),
+  /** What the Central Bank tells about automatic Pix: "/estabilidadefinanceira/pix-automatico" on its site. */
+  paginaPixAutomaticoURL: outside('/site/pix-automatico'),
   adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),
 };

@@ -1,0 +1,97 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
+import {useTokenKestraboniService} from '../../../api/kestraboni/useTokenKestraboniService';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {SharedFabComponent, type SharedFabHandle} from '../../../shared/buttons/SharedFabComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {useKestraboniService} from '../public/useKestraboniService';
+import {CabecalhoPixAutomatico} from './CabecalhoPixAutomatico';
+import {CartaoPixAutomatico} from './CartaoPixAutomatico';
+import {bancoDaConta, paraAtualizar} from './contaPixAutomatico';
+
+const {registrar, useAcessoTela} = eventosDaTela('FinanceiroGerenciamentoPixAutomaticoScreen');
+
+const cadastrar = () => {
+  void registrar('CLIQUE', {conteudo: 'CADASTRAR COFRE'});
+  navigate('FinanceiroCadastroCofrePixAutomaticoScreen');
+};
+const editar = (cofre: CofrePixAutomatico) => {
+  void registrar('ATUALIZOU DADOS', {
+    conteudo: 'EDITOU COFRE',
+    itemTela: String(bancoDaConta(cofre) ?? ''),
+  });
+  navigate('FinanceiroCadastroCofrePixAutomaticoScreen', {itemParaAtualizar: paraAtualizar(cofre)});
+};
+
+/** The accounts that pay the student's charges by themselves. */
+export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
+  useAcessoTela();
+  const fabRef = useRef<SharedFabHandle>(null);
+  const {cdUsuario} = useGlobalContextService();
+  const {gerarTokenKestraboniComDadosCadastrais} = useTokenKestraboniService();
+  const {buscarCofresPixAutomatico} = useKestraboniService();
+  const {data, flFetching, flFalhou, fetch} = useLoad(
+    async (flRenovarToken: boolean) => {
+      // Without a new token the list's own answer tells whether the stored one is still good.
+      if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
+      return buscarCofresPixAutomatico(cdUsuario ?? '');
+    },
+    {manual: true},
+  );
+  const atualizar = useCallback(async () => {
+    if (cdUsuario) await fetch(true);
+  }, [cdUsuario, fetch]);
+  useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
+  // The student may be back before the server has accepted what he saved.
+  useRelerAposGravar(() => void atualizar());
+
+  return (
+    <View style={styles.tela}>
+      <SharedLista
+        // Rows of the last visit may be gone by now.
+        carga={{
+          data: flFetching || flFalhou ? undefined : data,
+          flFetching,
+          flFalhou: false,
+          fetch: atualizar,
+        }}
+        linha={cofre => <CartaoPixAutomatico cofre={cofre} onPress={() => editar(cofre)} />}
+        cabecalho={
+          <CabecalhoPixAutomatico
+            dsTitulo="Gerenciar Pix Automático"
+            dsSubtitulo="Com o Pix Automático, suas mensalidades, serviços e renegociações são pagas de forma prática. Clique aqui e saiba mais."
+          />
+        }
+        carregando={<SharedListagemPlaceHolderComponent />}
+        vazio={
+          flFalhou ? (
+            <SemConteudoComponentRefresh
+              texto="Ocorreu um erro ao buscar os dados"
+              onRefresh={() => void fetch(false)}
+            />
+          ) : (
+            <SemConteudoComponentRefresh
+              texto="Sem contas cadastradas"
+              textButton="+ Cadastrar uma nova conta"
+              onRefresh={cadastrar}
+            />
+          )
+        }
+        rodape={<View style={styles.espacoDoBotao} />}
+        onScroll={event => fabRef.current?.onScroll(event)}
+      />
+      <SharedFabComponent ref={fabRef} onPress={cadastrar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({tela: {flex: 1}, espacoDoBotao: {height: 72}});

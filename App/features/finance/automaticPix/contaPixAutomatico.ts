@@ -1,0 +1,106 @@
+import type {
+  BancoPixAutomatico,
+  CofrePixAutomatico,
+  TipoTitulo,
+} from '../../../api/kestraboni/financeiroTypes';
+import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
+import type {Codigo, Texto} from '../../../api/types';
+import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
+import {Colors} from '../../../theme/Colors';
+
+/** An account as the form opens it. */
+export interface ContaPixAutomatico {
+  id?: Codigo | null;
+  /** Only with it the account counts as registered. */
+  ispb?: Texto;
+  bank?: Partial<BancoPixAutomatico> & {ispbParticipant?: Texto};
+  agency?: Texto;
+  account?: Texto;
+  charge?: TipoTitulo[];
+  document?: Texto;
+  name?: Texto;
+}
+
+export const TIPOS_DE_TITULO: readonly [TipoTitulo, string][] = [
+  ['M', 'Mensalidade'],
+  ['R', 'Renegociação'],
+  ['S', 'Serviço'],
+];
+
+const CORES: Record<string, string> = {
+  aprovado: Colors.green,
+  rejeitada: Colors.redRibbon,
+  pendente: Colors.amber,
+};
+
+export const corDoStatus = ({status}: CofrePixAutomatico): string =>
+  CORES[String(status ?? '').toLowerCase()] ?? Colors.cello;
+
+export const bancoDaConta = ({bank, id_banco}: CofrePixAutomatico) => bank || id_banco || undefined;
+
+/** Some answers have English names, which then count. */
+export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
+  const cobranca = cofre.charge?.length ? cofre.charge : cofre.cobranca;
+  return {
+    id: cofre.id,
+    ispb: cofre.ispb,
+    bank: {
+      id: bancoDaConta(cofre),
+      name: cofre.name || cofre.banco,
+      ispbParticipant: cofre.ispbParticipant || cofre.ispb,
+    },
+    agency: cofre.agency || cofre.agencia,
+    account: cofre.account || cofre.conta,
+    charge: Array.isArray(cobranca)
+      ? cobranca.map(tipo => String(tipo).toUpperCase().slice(0, 1) as TipoTitulo)
+      : undefined,
+    document: cofre.cpf,
+    name: cofre.nome,
+  };
+}
+
+export const isContaCadastrada = ({id, ispb}: ContaPixAutomatico = {}): boolean => Boolean(id && ispb);
+
+export interface Campos extends Pick<
+  ContaPixAutomatico,
+  'document' | 'name' | 'agency' | 'account' | 'charge'
+> {
+  bank?: BancoPixAutomatico;
+}
+
+/** What the form begins with: the registered account, or one whose holder is the student. */
+export function camposIniciais(
+  item: ContaPixAutomatico,
+  aluno?: DadosGeraisECadastrais,
+  bancos?: BancoPixAutomatico[],
+): Campos {
+  const titular = isContaCadastrada(item) ? undefined : aluno;
+  return {
+    agency: item.agency,
+    account: item.account,
+    charge: item.charge,
+    document: titular?.cpf ?? item.document,
+    name: titular?.nomeAluno ?? item.name,
+    bank: bancos?.find(({id}) => id === item.bank?.id),
+  };
+}
+
+export const isCompleta = ({bank, account, agency, document, charge}: Campos): boolean =>
+  Boolean(bank && account && agency && document && charge?.length);
+
+export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo): TipoTitulo[] =>
+  tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];
+
+/** Short texts are still being typed. */
+export function isDocumentoInvalido(documento: Texto | undefined): boolean {
+  const texto = (documento ?? '').replace(/[./]/g, '');
+  return texto.length > 10 && !validarCpf(texto) && !validarCNPJ(texto);
+}
+
+/** Why a registration was refused, in the server's words, or at least the kind of failure. */
+export function textoDosErros({data, problem}: {data?: unknown; problem?: string | null}): string {
+  const {errors} = (data ?? {}) as {errors?: unknown};
+  return Array.isArray(errors) && errors.length
+    ? errors.map(erro => `${String(erro)};`).join(',')
+    : (problem ?? '');
+}

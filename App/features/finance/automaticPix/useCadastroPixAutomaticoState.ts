@@ -1,0 +1,124 @@
+import {useState} from 'react';
+
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
+import {useKestraboniService} from '../public/useKestraboniService';
+import {
+  type Campos,
+  camposIniciais,
+  type ContaPixAutomatico,
+  isCompleta,
+  isContaCadastrada,
+  textoDosErros,
+} from './contaPixAutomatico';
+
+const {registrar} = eventosDaTela('FinanceiroCadastroCofrePixAutomaticoScreen');
+
+export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
+  const {cdUsuario: student = ''} = useGlobalContextService();
+  const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
+  const service = useKestraboniService();
+  const isOnTop = useOnTop();
+  const flAtualizar = isContaCadastrada(item);
+
+  const bancos = useLoad(service.buscarBancosPixAutomatico, {key: student});
+  const aluno = useLoad(
+    async () => {
+      const answer = await getDadosGeraisECadastrais();
+      return answer.ok ? {ok: true, data: answer.data?.[0]} : answer;
+    },
+    {key: student},
+  );
+
+  // What the student enters wins over whatever arrives later.
+  const [digitado, setDigitado] = useState<Campos>({});
+  const campos: Campos = {...camposIniciais(item, aluno.data, bancos.data), ...digitado};
+  const [flAceito, setFlAceito] = useState(false);
+  const [flConcluido, setFlConcluido] = useState(false);
+
+  const concluir = () => {
+    setFlConcluido(true);
+    if (isOnTop()) navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
+    else gravou();
+  };
+
+  const {send, flEnviando} = useSend(async () => {
+    const {bank, charge = [], ...resto} = campos;
+    if (flAtualizar) return service.atualizarBancoPixAutomatico({id: item.id ?? '', student, charge});
+    const headOffice = aluno.data?.faculdade ?? (await aluno.fetch())?.faculdade;
+    return service.cadastrarBancoPixAutomatico({
+      ...resto,
+      id: item.id,
+      headOffice,
+      student,
+      bank: bank?.id,
+      charge,
+    });
+  });
+  const onCadastrarPixAutomatico = async () => {
+    const answer = await send();
+    if (!answer) return;
+    const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
+    if (answer.ok) {
+      if (flAtualizar)
+        void registrar('ATUALIZOU DADOS', {
+          conteudo,
+          itemTela: String(item.id),
+          retorno: campos.charge?.join(','),
+        });
+      else void registrar('CLIQUE', {conteudo});
+      concluir();
+      return;
+    }
+    const erros = textoDosErros(answer);
+    const mensagem = flAtualizar
+      ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
+      : `Erro ao cadastrar banco. ${erros}`;
+    void registrar('ERRO', {conteudo, retorno: mensagem});
+    if (isOnTop()) dialog.alert(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
+  };
+
+  const {send: remover, flEnviando: flRemovendo} = useSend(() =>
+    service.removerBancoPixAutomatico(item.id ?? ''),
+  );
+  const onRemover = async () => {
+    const answer = await remover();
+    if (answer?.ok) {
+      void registrar('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
+      concluir();
+    } else if (answer && isOnTop()) dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
+  };
+
+  return {
+    flAtualizar,
+    campos,
+    preencher: (novos: Campos) => setDigitado(antes => ({...antes, ...novos})),
+    bancos,
+    flCarregando: bancos.flFetching || (aluno.flFetching && !flEnviando),
+    flAceito,
+    setFlAceito,
+    flEnviando,
+    flRemovendo,
+    flConcluido,
+    flPodeEnviar:
+      isCompleta(campos) &&
+      flAceito &&
+      !bancos.flFetching &&
+      !bancos.flFalhou &&
+      !flRemovendo &&
+      !flConcluido,
+    onCadastrarPixAutomatico,
+    onRemoverPixAutomatico: () =>
+      dialog.alert('Excluir?', 'Deseja realmente excluir a Conta para o Pix Automático?', [
+        {text: 'Sim, desejo ', onPress: () => void onRemover()},
+        {text: 'Não'},
+      ]),
+  };
+}
