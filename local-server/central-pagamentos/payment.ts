@@ -2,5 +2,5 @@ import type {Answers} from '../call.ts';
 import {page} from '../page.ts';
 
 export default {
-  'POST /': page('Central de pagamentos', 'Informe os dados do cartão.'),
+  'POST /pagamento': page('Central de pagamentos', 'Informe os dados do cartão.'),
 } satisfies Answers;

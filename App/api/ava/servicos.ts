@@ -54,7 +54,9 @@ export const servicosEndpoints = (api: ApiClient) => ({
   getCertificadosAtvCompl: () =>
     api.get(path`/servicos/lista_certificado`).then(asList<CertificadoAtivCompl>),
   getTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) =>
-    api.get(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`).then(asList<TemplateLink>),
+    api
+      .get(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`, undefined, {timeout: 10_000})
+      .then(asList<TemplateLink>),
 
   /** The first element is "SENHA_ATUAL_INVALIDA" when the current password is wrong. */
   postAlterarSenhaFlag: (senha: AlteracaoSenha) =>

@@ -1,6 +1,7 @@
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {apiClient, type ClientRequest} from './apiClient';
 import {asRecord} from './bodies';
+import {endOfReading} from './endOfReading';
 import {path, raw} from './path';
 import type {TokenPair} from '../session/session';
 import {sendRequest} from './sendRequest';
@@ -44,7 +45,8 @@ export function BaseApi(
   // Its 401 says nothing about the student's token.
   if (tokenFixo !== undefined) return apiClient(request => sendRequest(authorize(request, tokenFixo)));
 
-  const send = (request: ClientRequest, token: string) => traced(authorize(request, token), sendRequest);
+  const send = (request: ClientRequest, token: string) =>
+    traced({...authorize(request, token), signal: endOfReading(request.method)}, sendRequest);
   return apiClient(request =>
     sendSignedIn(
       token => send(request, token),

@@ -8,5 +8,5 @@ export function deadline(milliseconds: number) {
     stop();
     timer = start();
   };
-  return {signal: controller.signal, restart, stop};
+  return {signal: controller.signal, restart, stop, abort: () => controller.abort()};
 }

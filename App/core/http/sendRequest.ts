@@ -38,6 +38,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
   if (isRefusedAddress(request)) return failedCall('Refused address');
 
   const time = deadline(timeout);
+  request.signal?.addEventListener('abort', time.abort);
   const carriesFile = body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
     method,
@@ -57,6 +58,8 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
     }),
   });
   time.stop();
+  request.signal?.removeEventListener('abort', time.abort);
+  if (request.signal?.aborted) return failedCall('The request was cancelled', 'CANCEL_ERROR');
   if (time.signal.aborted) return failedCall(`timeout of ${timeout}ms exceeded`, 'TIMEOUT_ERROR');
 
   return responseOf(answer, responseType === 'page');

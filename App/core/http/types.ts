@@ -62,6 +62,8 @@ export interface HttpRequest extends CallConfig {
   params?: object;
   /** A record goes out as JSON, a `FormData` as a multipart form, a text as it is. */
   body?: unknown;
+  /** Ends the request before its time. */
+  signal?: AbortSignal;
 }
 
 /** The operations of a back end's client. `bodies.ts` tells what a body has to be. */
