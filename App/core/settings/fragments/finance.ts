@@ -11,12 +11,8 @@ export const finance = {
   ),
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
   /** The older card form, which a web page posts to. */
-<<<<<<< HEAD
-  centralPagamentosURL: university('/central-pagamentos'),
+  centralPagamentosURL: university('/central-pagamentos/pagamento'),
   /** What the Central Bank tells about automatic Pix: "/estabilidadefinanceira/pix-automatico" on its site. */
   paginaPixAutomaticoURL: outside('/site/pix-automatico'),
-=======
-  centralPagamentosURL: university('/central-pagamentos/pagamento'),
->>>>>>> 05a9cd1 (What a student's screens were still reading ends with his session, so that nothing holds up the next sign-in)
   adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),
 };
