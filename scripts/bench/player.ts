@@ -27,6 +27,8 @@ async function openClass(page: Page, url: string) {
   await page.getByRole('button', {name: 'Aulas Conceituais', exact: true}).click();
   await page.getByRole('button', {name: 'Assistir', exact: true}).first().click();
   await page.getByText('reproduzindo').waitFor();
+  // The list's sheet has gone from above the video, and everything has come to rest.
+  await page.getByRole('button', {name: 'Dispensar', exact: true}).waitFor({state: 'detached'});
   await page.waitForTimeout(1000);
 }
 
