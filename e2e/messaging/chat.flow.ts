@@ -165,3 +165,25 @@ test('a mediator answers and asks to close; the student goes on writing', async 
   const {aba, mensagens, solicitaFinalizar} = await conversaCom(server, 'MARCOS TEIXEIRA');
   expect([aba, solicitaFinalizar, mensagens.at(-1)?.text]).toEqual(['ATIVA', false, 'Ainda não.']);
 });
+
+test.describe('on a phone held sideways', () => {
+  test.use({viewport: {width: 892, height: 412}});
+
+  test('a sent message comes into sight, also when the load after it fails at first', async ({
+    page,
+    server,
+  }) => {
+    await abrir(page, 'RENATA SOUZA LIMA');
+    await page.getByText('Qualquer dúvida, é só escrever.').hover();
+    await page.mouse.wheel(0, -3000);
+    await expect(page.getByText('Bom dia!')).toBeInViewport();
+    await campo(page).fill('Consegui, obrigada!');
+    await server.control.fault('getConversa', {status: 500});
+    await botao(page, 'Enviar').click();
+    await expect(page.getByText('Erro ao carregar conversa')).toBeVisible();
+    await expect(campo(page)).toHaveValue('');
+    await botao(page, 'Recarregar').click();
+    await expect(page.getByText('Consegui, obrigada!')).toBeInViewport();
+    await expect(page.getByText('Erro ao carregar conversa')).toHaveCount(0);
+  });
+});

@@ -98,3 +98,24 @@ test('a conversation starts once, with its class, its file and what was typed', 
     }),
   ]);
 });
+
+test('the years are asked for three times before the student has to', async ({page, server}) => {
+  await server.control.fault('comboAno', {status: 500, times: 3});
+  await abrir(page);
+  await expect(page.getByText('Não foi possível carregar a listagem de anos disponíveis')).toBeVisible();
+  expect(await server.control.received('comboAno')).toHaveLength(3);
+  await botao(page, 'Recarregar').click();
+  await escolher(page, 'Ano', '2026');
+});
+
+test('the form on a page of its own tells by an alert what is missing', async ({page}) => {
+  await page.goto(enderecoDaTela('NovaConversaScreen'));
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page.getByText('ATENÇÃO', {exact: true})).toBeVisible();
+  await expect(page.getByText('Por favor, informe uma mensagem ao mediador.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await page.getByLabel('Mensagem', {exact: true}).fill('Oi');
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page).toHaveURL(/MensageriaListagemScreen/);
+});

@@ -8,6 +8,7 @@ import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {DatePicker} from '../../../shared/fields/DatePicker';
+import {SharedEstrelasComponent} from '../../../shared/fields/SharedEstrelasComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {moderateScale} from '../../../theme/moderateScale';
 import {Exemplo} from '../Exemplo';
@@ -31,6 +32,7 @@ const MASCARAS = [
 ] satisfies [string, Mascara][];
 
 export default function FieldsPage() {
+  const [nota, setNota] = useState<number>();
   const [text, setText] = useState('Ana Souza');
   const [subject, setSubject] = useState<string>();
   const [polo, setPolo] = useState<(typeof POLOS)[number]>();
@@ -75,6 +77,9 @@ export default function FieldsPage() {
         <CustomSelectMenu placeholder="Valor fora da lista" data={ASSUNTOS} value={42} mode="flat" />
         <CustomSelectMenu placeholder="Sem opções" error />
         <CustomSelectMenu placeholder="Desabilitada" data={ASSUNTOS} value="P" disabled />
+      </Exemplo>
+      <Exemplo titulo="Nota">
+        <SharedEstrelasComponent label="Nota" nota={nota} onNotaChange={setNota} />
       </Exemplo>
       <Exemplo titulo="Data">
         <DatePicker label="Data de nascimento" value={day} onDateChange={setDay} />

@@ -32,7 +32,7 @@ function Chat({navigation, route, authState}: Props) {
       <View
         pointerEvents={carga.flFetching ? 'none' : 'auto'}
         style={[styles.tela, carga.flFetching && styles.escondida]}>
-        {!estado.mensagens.length && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
+        {chat.flDesatualizada && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
         <MensagensDaConversa
           mensagens={estado.mensagens}
           cdUsuario={authState.userDetail?.cdUsuario}

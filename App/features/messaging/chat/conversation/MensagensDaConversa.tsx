@@ -1,5 +1,5 @@
-import {FlashList} from '@shopify/flash-list';
-import {useMemo} from 'react';
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {useEffect, useMemo, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
@@ -8,7 +8,7 @@ import type {IdItem} from '../../../../shared/files/FileManager';
 import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
 import type {AnexoDaMensagem} from './anexosDaConversa';
 import {CartaoMensagem} from './CartaoMensagem';
-import {linhasDaConversa} from './conversa';
+import {type LinhaConversa, linhasDaConversa} from './conversa';
 import type {Audios} from './useAudios';
 
 interface Props {
@@ -27,9 +27,12 @@ const ALCANCE = 800;
 
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
+  const lista = useRef<FlashListRef<LinhaConversa>>(null);
+  useEffect(() => void lista.current?.scrollToEnd({animated: true}), [mensagens.length]);
   return (
     <View style={styles.area}>
       <FlashList
+        ref={lista}
         data={linhas}
         keyExtractor={({mensagem}) => String(mensagem.id)}
         renderItem={({item: {mensagem, dsDia}}) => (

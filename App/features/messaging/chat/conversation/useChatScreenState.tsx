@@ -39,6 +39,7 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
   );
   const mensagem = useRef('');
   const [nrEnviadas, setNrEnviadas] = useState(0);
+  const [nrRespostasNoEnvio, setNrRespostasNoEnvio] = useState(0);
   const flPodeEscrever = podeEscrever(conversa, estado);
 
   const {send: postar, flEnviando} = useSend(postConversa);
@@ -52,6 +53,7 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
     if (resposta.ok) {
       mensagem.current = '';
       setNrEnviadas(quantidade => quantidade + 1);
+      setNrRespostasNoEnvio(nrRespostas);
       removerAnexo();
     } else {
       avisar('Erro ao enviar mensagem');
@@ -117,6 +119,8 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
     audios,
     anexo: {...anexo, removerAnexo},
     flPodeEscrever,
+    /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
+    flDesatualizada: nrRespostas === nrRespostasNoEnvio,
     flEnviando,
     flFinalizando,
     nrEnviadas,
