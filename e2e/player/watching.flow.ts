@@ -128,6 +128,11 @@ test('a class whose host fails plays from the other one; when that fails too, it
   await botao(page, 'Assistir').nth(1).click();
   await expect(page.getByRole('heading', {name: /^O Caso Do Vídeo Perdido/})).toBeVisible();
   await expect(page.getByText('Aula inacessível')).toBeVisible({timeout: 30_000});
+  const erros = async () => {
+    const todos = await server.control.get<{cdItemTela?: string}[]>('', 'eventos');
+    return todos.filter(({cdItemTela}) => cdItemTela?.includes('fora-do-ar')).length;
+  };
+  await expect.poll(erros).toBe(6);
   await botao(page, 'copiar link').click();
   await expect(page.getByText('Link não encontrado')).toBeVisible();
   await botao(page, 'clique para tentar novamente').click();
