@@ -23,6 +23,7 @@ test.each<[Nome, string, (antes: EstadoPlayerAula) => EstadoPlayerAula, Nome]>([
   ['minimizado', 'taken out of full screen at its end', sairDaTelaCheia, 'expandido'],
   ['expandido', 'closed', fechar, 'fechado'],
   ['minimizado', 'closed', fechar, 'fechado'],
+  ['telaCheia', 'closed', fechar, 'fechado'],
 ])('from "%s" the player is %s', (de, _, transicao, para) => {
   expect(transicao(estados[de])).toEqual(estados[para]);
 });

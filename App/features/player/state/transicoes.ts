@@ -17,6 +17,7 @@ export const fechar: Transicao = antes => ({
   flPlayerPrimeiroPlano: false,
   flExpandirPlayer: false,
   flMinimizado: false,
+  flFullScreen: false,
   data: undefined,
 });
 

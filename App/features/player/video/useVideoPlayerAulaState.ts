@@ -20,11 +20,6 @@ export function useVideoPlayerAulaState() {
   const data = useAulaEmVigor(({data}) => data);
   const log = usePlayerVideoLogState(data?.cdTela, data?.cdShortName, data?.cdTipo);
 
-  useEffect(() => {
-    orientation.lock('portrait');
-    return () => orientation.unlock();
-  }, []);
-
   const registrar = useEffectEvent((evento: 'entrouFullScreen' | 'saiuFullScreen') => {
     const idAula = aula.ler().data?.aula.id;
     if (idAula !== undefined) log[evento](idAula);
@@ -44,6 +39,11 @@ export function useVideoPlayerAulaState() {
       registrar('saiuFullScreen');
     };
   }, [flFullScreen]);
+  // After the one above: when the player goes, its lock is the last to end.
+  useEffect(() => {
+    orientation.lock('portrait');
+    return () => orientation.unlock();
+  }, []);
 
   const onFullScreen = () => {
     if (flFullScreen) return onSairDaTelaCheia();
