@@ -26,7 +26,7 @@ test('hours and certificates; a competence certificate answers its form each tim
     await page.getByRole('button', {name: /Liderança/}).click();
     await expect(page.frameLocator('iframe').getByText('cdUsuario: 123456-7')).toBeVisible();
     expect(await server.control.received('POST /enade/certificado.php')).toHaveLength(sent);
-    await page.mouse.click(200, 20);
+    await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
     await expect(page.locator('iframe')).toHaveCount(0);
   }
 });

@@ -1,4 +1,4 @@
-import type {Codigo, Texto} from '../types';
+import type {Codigo, DataHora, Texto} from '../types';
 
 /** A service request in progress. */
 export interface ServicoAndamento {
@@ -89,8 +89,8 @@ export interface LinhaDigitavel {
 export interface CertificadoAtivCompl {
   idCertificado: Codigo;
   descricao?: Texto;
-  data_inicio?: Texto;
-  data_fim?: Texto;
+  data_inicio?: DataHora | null;
+  data_fim?: DataHora | null;
   horas?: Codigo | null;
   dsGrupoSimulado?: Texto;
 }

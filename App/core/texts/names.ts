@@ -5,7 +5,7 @@ export const capitalizeFirst = (text: string | null | undefined = ''): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
 /** Every word with a capital letter, also behind quotation marks and brackets. */
-export function capitalize(text: string | null | undefined = '', lowerFirst = false): string {
-  const start = lowerFirst ? (text ?? '').toLowerCase() : (text ?? '');
+export function capitalize(text: string | number | null | undefined, lowerFirst = false): string {
+  const start = lowerFirst ? String(text ?? '').toLowerCase() : String(text ?? '');
   return start.replace(/(?<=^|[\s"'([{])\S/g, character => character.toUpperCase());
 }

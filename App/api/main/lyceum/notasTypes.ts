@@ -153,8 +153,8 @@ export interface AtividadeComplementar {
 export interface CertificadoPsicometrico {
   idCertificado: Codigo;
   dsDescricao?: Texto;
-  dtInicio?: Texto;
-  dtFim?: Texto;
+  dtInicio?: DataHora | null;
+  dtFim?: DataHora | null;
   /** Filled for certificates of professional competence. */
   dsGrupoSimulado?: Texto;
 }

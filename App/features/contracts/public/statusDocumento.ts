@@ -1,3 +1,5 @@
+import type {Codigo} from '../../../api/types';
+
 /** What the student reads, with the wordings of the academic system that mean it. */
 const TEXTOS: Record<string, readonly string[]> = {
   '0': ['0'],
@@ -51,7 +53,7 @@ const TEXTOS: Record<string, readonly string[]> = {
 };
 
 /** The text for a document's status; nothing for one that the app doesn't know. */
-export function statusDocumento(status: string): string | undefined {
-  const procurado = status.toLowerCase();
+export function statusDocumento(status: Codigo): string | undefined {
+  const procurado = String(status).toLowerCase();
   return Object.keys(TEXTOS).find(texto => TEXTOS[texto].includes(procurado));
 }

@@ -25,7 +25,7 @@ export function CartaoFrequenciaPresencial({disciplina, onPress}: Props) {
         isTablet ? {flexBasis: '31%', minHeight: height / 3.2} : {flexBasis: '100%', minHeight: height / 2}
       }>
       <SharedTextoH6Component>{nomeDaDisciplina(disciplina.NOME_DISCIPLINA)}</SharedTextoH6Component>
-      <Item rotulo="Ano/semestre" valor={`${disciplina.ANO}/${disciplina.SEMESTRE}`} />
+      <Item rotulo="Ano/semestre" valor={`${disciplina.ANO ?? ''}/${disciplina.SEMESTRE ?? ''}`} />
       <Item rotulo="Faltas permitidas/computadas" valor={faltas(disciplina)} />
       {aulas && <Item rotulo="Aulas aplicadas/total" valor={aulas} />}
       <Item rotulo="Docente" valor={disciplina.NOME_DOCENTE} />

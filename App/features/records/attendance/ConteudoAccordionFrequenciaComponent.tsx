@@ -32,7 +32,7 @@ export function ConteudoAccordionFrequenciaComponent({linhas, onPress}: Props) {
               {nomeDaDisciplina(linha.NM_DISCIPLINA)}
             </SharedTextoBody1Component>
             <Numero rotulo="Aulas assistidas" valor={linha.QTDE_ASSISTIDO ?? 0} />
-            {Boolean(linha.QTDE_AULA) && <Numero rotulo="Total" valor={linha.QTDE_AULA} />}
+            {Number(linha.QTDE_AULA) > 0 && <Numero rotulo="Total" valor={linha.QTDE_AULA} />}
           </SharedContainerListagemComponent>
         ))}
       </ScrollView>

@@ -1,3 +1,4 @@
+import type {Codigo} from '../../../api/types';
 import {Colors} from '../../../theme/Colors';
 
 const NAO_ENTREGUE = [
@@ -29,8 +30,8 @@ const ENTREGUE = [
 ];
 
 /** Delivered and accepted, missing or refused, or somewhere on its way. */
-export function marcaDoStatus(status: string) {
-  const procurado = status.toLowerCase();
+export function marcaDoStatus(status: Codigo) {
+  const procurado = String(status).toLowerCase();
   if (NAO_ENTREGUE.includes(procurado)) return {name: 'close', color: Colors.fire} as const;
   if (ENTREGUE.includes(procurado)) return {name: 'done', color: Colors.apple} as const;
   return {name: 'restore', color: Colors.gray} as const;

@@ -19,7 +19,7 @@ export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {b
       {itens => (
         <ItensComNota
           itens={itens.map(({descricao, conceito}) => ({
-            nome: descricao?.toLowerCase() ?? '',
+            nome: String(descricao ?? '').toLowerCase(),
             nota: String(conceito ?? ''),
           }))}
         />

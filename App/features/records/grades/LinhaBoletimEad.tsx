@@ -25,13 +25,14 @@ export function LinhaBoletimEad({boletim, onPress}: Props) {
   return (
     <SharedContainerListagemComponent onPress={nota ? onPress : undefined}>
       <View style={styles.situacao}>
-        <SharedTextoBody1Component style={pequeno}>{`${ano}/${semestre}`}</SharedTextoBody1Component>
+        <SharedTextoBody1Component
+          style={pequeno}>{`${ano ?? ''}/${semestre ?? ''}`}</SharedTextoBody1Component>
         <SharedTextoBody1Component style={[pequeno, styles.direita]}>
           {`${sit_detalhe ?? ''} ${sit_matricula ? `/ ${sit_matricula}` : ''}`}
         </SharedTextoBody1Component>
       </View>
       <SharedTextoBody1Component style={[styles.nota, {color: nota ? color : Colors.redRibbon}]}>
-        {nota ? `Nota: ${nota}` : (nota_final ?? 'Nota não lançada')}
+        {nota ? `Nota: ${nota}` : nota_final || 'Nota não lançada'}
       </SharedTextoBody1Component>
       <SharedTextoBody1Component>{nome}</SharedTextoBody1Component>
     </SharedContainerListagemComponent>

@@ -25,6 +25,6 @@ export function notaLancada({nota_final}: BoletimEad): string | undefined {
 }
 
 export function mediaFinal({data}: BoletimTeluma): string {
-  const media = data.find(({nome}) => nome?.toLowerCase().includes('média final'));
+  const media = data.find(({nome}) => String(nome).toLowerCase().includes('média final'));
   return `${media?.nome ?? ''}: ${media?.conceito ?? ''}`;
 }

@@ -33,13 +33,15 @@ export function useListagemNotasPresencialComponentState() {
     if (carga.data) void buscarDigitais(carga.data.filter(({teluma}) => teluma === 1));
   }, [buscarDigitais, carga.data]);
 
+  // Between the list and the requests that follow from it, nothing says yet that there are no grades.
+  const flPorPedir = Boolean(carga.data && !cargaDigitais.data && !cargaDigitais.flFalhou);
   const atuais: Carga<BoletimPresencial[]> = {
     ...carga,
     data: carga.data?.filter(({teluma}) => teluma === 0),
   };
   const digitais: Carga<BoletimTeluma[]> = {
     ...cargaDigitais,
-    flFetching: carga.flFetching || cargaDigitais.flFetching,
+    flFetching: carga.flFetching || cargaDigitais.flFetching || flPorPedir,
     flFalhou: carga.flFalhou || cargaDigitais.flFalhou,
     fetch: carga.fetch,
   };

@@ -8,7 +8,7 @@ import type {Certificado} from './juntarCertificados';
 
 /** One system sends its dates ready to show. */
 const data = (valor: Certificado['data_inicio']) =>
-  valor?.includes('/') ? valor : dateUtil().ddmmyy(valor ?? '');
+  String(valor).includes('/') ? valor : dateUtil().ddmmyy(valor);
 
 interface Props {
   certificado: Certificado;

@@ -29,11 +29,13 @@ export function MeusCertificadosComponent({certificados}: {certificados: Carga<C
   const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
 
   const abrirComum = ({idCertificado}: Certificado) =>
-    void abrirEndereco(baseCertificadosURL + path`${PASTA}/certificado.php?idCertificado=${idCertificado}`);
+    void abrirEndereco(
+      String(path`${raw(baseCertificadosURL)}${PASTA}/certificado.php?idCertificado=${idCertificado}`),
+    );
   const abrirCompetencia = ({idCertificado}: Certificado) => {
     const host = flProducao ? baseCertificadosURL : baseCertificadosHomologacaoURL;
     setFormulario({
-      dsUrl: host + path`${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`,
+      dsUrl: String(path`${raw(host)}${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`),
       params: {idCertificado, token, cdUsuario},
     });
     folhaRef.current?.open();
@@ -80,10 +82,6 @@ interface CartoesProps {
 }
 
 const Cartoes = ({certificados, onPress}: CartoesProps) =>
-  certificados.map(certificado => (
-    <CartaoCertificado
-      key={String(certificado.idCertificado)}
-      certificado={certificado}
-      onPress={() => onPress(certificado)}
-    />
+  certificados.map((certificado, posicao) => (
+    <CartaoCertificado key={posicao} certificado={certificado} onPress={() => onPress(certificado)} />
   ));

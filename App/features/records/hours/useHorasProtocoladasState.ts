@@ -2,6 +2,8 @@ import {useState} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
+import type {AtividadeComplementar} from '../../../api/main/lyceum/notasTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {callQueue} from '../../../core/platform/services/callQueue';
 import type {Carga} from '../../../shared/screens/Carga';
@@ -15,20 +17,23 @@ export function useHorasProtocoladasState() {
   const {getCertificadosAtvCompl} = useAvaApi();
   const [naFila] = useState(callQueue);
 
-  const horas = useLoad(() => naFila(getListaAtividadeComplementar));
+  const horas = useLoad(async (): Promise<LoadAnswer<AtividadeComplementar[]>> => {
+    const answer = await naFila(getListaAtividadeComplementar);
+    return answer.ok && !answer.data ? {ok: false} : answer;
+  });
   const atividades = useLoad(() => naFila(getCertificadosAtvCompl));
   const psicometricos = useLoad(() => naFila(getCertificadosPiscometrico));
 
+  const fetch = () => Promise.all([horas.fetch(), atividades.fetch(), psicometricos.fetch()]);
   const flTemCertificado = Boolean(atividades.data?.length || psicometricos.data?.length);
+  const flRespondido = Boolean(atividades.data) || !(atividades.flFetching || atividades.flFalhou);
   const certificados: Carga<Certificados> = {
     data:
-      atividades.data && flTemCertificado
-        ? juntarCertificados(atividades.data, psicometricos.data)
-        : undefined,
+      flRespondido && flTemCertificado ? juntarCertificados(atividades.data, psicometricos.data) : undefined,
     flFetching: atividades.flFetching || psicometricos.flFetching,
     // The second list only adds to the first: its failure shows where there is nothing else to see.
     flFalhou: atividades.flFalhou || (psicometricos.flFalhou && !flTemCertificado),
-    fetch: () => Promise.all([atividades.fetch(), psicometricos.fetch()]),
+    fetch,
   };
-  return {horas, certificados};
+  return {horas: {...horas, fetch}, certificados};
 }

@@ -11,7 +11,7 @@ const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 export type NumeroAula = (typeof NUMEROS)[number];
 
 export const rotuloDaDisciplina = ({cdTurma, nmDisciplina}: DisciplinaMomentosAbertos) =>
-  `${cdTurma} | ${nmDisciplina ?? ''}`;
+  `${cdTurma ?? ''} | ${nmDisciplina ?? ''}`;
 
 /** The moments in which the student may register now, each with its own number. */
 export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: MomentoAula}[] =>
