@@ -1,5 +1,6 @@
 import {permissoesComuns} from '../main/account/session.ts';
-import type {Pessoa} from '../pessoa.ts';
+import {disciplina, disciplinas} from '../main/subjects/subjects.ts';
+import type {Aluno, Pessoa} from '../pessoa.ts';
 
 /** Students who come to the campus, wholly or now and then. */
 export default [
@@ -22,6 +23,12 @@ export default [
             MENU_LATERAL_GUIA_ACADEMICO_PRESENCIAL: true,
             EXIBIR_PRESENCA: true,
           },
+          disciplinas: (aluno: Aluno) => [
+            disciplina(aluno, 'DCIV1_51_2026', 'DIREITO CIVIL I', {
+              idDisciplinaTemplate: {dsCaminhoTemplate: 'template-presencial-1'},
+            }),
+            ...disciplinas.make(aluno),
+          ],
         },
       },
     ],

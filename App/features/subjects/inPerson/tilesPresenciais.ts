@@ -1,9 +1,8 @@
 import {lazyScreen} from '../../../navigation/lazyScreen';
 import * as conteudos from '../menu/conteudos';
-import {emConstrucao} from '../menu/emConstrucao';
 import type {ItemMenuAtividades} from '../menu/ItemMenuAtividades';
 
-const AulaEstruturada = emConstrucao('AulaEstruturadaComponent');
+const AulaEstruturada = lazyScreen(() => import('../structuredClasses/AulaEstruturadaComponent'));
 const PlanoEnsino = lazyScreen(() => import('../inPersonPlan/PlanoEnsinoComponent'));
 
 const bimestre = (numBimestre: number, cdBackgroundColor: string): ItemMenuAtividades => ({

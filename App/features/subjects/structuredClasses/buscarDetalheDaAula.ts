@@ -1,0 +1,22 @@
+import {MainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+import type {Codigo} from '../../../api/types';
+import type {ApiResponse} from '../../../core/http/types';
+
+const criarApi = once(() => MainApi.create());
+
+async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[]> {
+  const {ok, data} = await resposta;
+  return ok ? (data ?? []) : [];
+}
+
+/** The four parts of a class, asked for one after the other; one that fails is empty and stops none. */
+export async function buscarDetalheDaAula(idPeConteudo: Codigo) {
+  const api = criarApi();
+  return {
+    orientacaoAula: await lista(api.getOrientacaoAulaEstruturada(idPeConteudo)),
+    materialEstudo: await lista(api.getMaterialEstudoAulaEstruturada(idPeConteudo)),
+    habilidadesCompetencias: await lista(api.getHabilidadesCompetenciasAulaEstruturada(idPeConteudo)),
+    livrosReferencias: await lista(api.getLivrosReferenciasEstudoAulaEstruturada(idPeConteudo)),
+  };
+}

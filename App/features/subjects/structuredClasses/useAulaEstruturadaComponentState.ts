@@ -1,0 +1,32 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {registros} from '../../../core/http/registros';
+import {useDisciplina} from '../public/DisciplinaContext';
+
+/** The classes of one bimester, page by page, and how many there are in all. */
+export function useAulaEstruturadaComponentState(numeroBimestre: number) {
+  const {cdShortname = ''} = useDisciplina();
+  const {getListAulasEstruturadas, getCountAulasEstruturadas} = useMainApi();
+  const quantidade = useLoad(() => getCountAulasEstruturadas({cdShortname, numeroBimestre}));
+
+  const paginas = useLoadPages(async posicao => {
+    const answer = await getListAulasEstruturadas({cdShortname, numeroBimestre, pagina: posicao + 1});
+    if (!answer.ok) return answer;
+    const itens = registros(answer.data);
+    // More classes were promised: the same page is the next one asked for.
+    if (posicao > 0 && !itens.length) return {ok: false};
+    return {ok: true, data: {itens, temMais: true}};
+  });
+
+  return {
+    carga: {
+      ...paginas,
+      fetch: async () => {
+        if (quantidade.flFalhou) void quantidade.fetch();
+        await paginas.fetch();
+      },
+    },
+    possuiMaisRegistros: paginas.data.length < (quantidade.data ?? 0),
+  };
+}
