@@ -37,6 +37,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
+    '@adyen/react-native',
     ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
     // What lies behind the status bar is dark in both appearances.
     ['expo-status-bar', {style: 'light'}],

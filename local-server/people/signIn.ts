@@ -43,7 +43,7 @@ export default [
     ...person('Financeiro na instituição irmã', 'NATÁLIA BORGES AMARAL', '03137215994', {
       cdUsuario: '673456-4',
       perfil: 'aluno',
-      dados: {renegociacaoKestraboni: 'NEW'},
+      dados: {renegociacaoKestraboni: 'NEW', servicosDaConta: {CARTAO_RECORRENTE: true}},
     }),
     exemplo: true,
   },

@@ -7,17 +7,23 @@ import type {
   BancoPixAutomatico,
   CabecalhoSede,
   CadastroPixAutomatico,
+  CartaoRecorrente,
   ChecagemAntecipacao,
   CofrePixAutomatico,
   CondicaoPagamentoNuPay,
   ConsultaCondicoesNuPay,
+  DadosCartaoRecorrente,
+  EdicaoCartaoRecorrente,
   ErrosPixAutomatico,
   LinhaKestraboni,
   OfertasPagamento,
   PagamentoNuPay,
+  PedidoSessaoCartao,
   PixKestraboni,
+  RespostaDoCofre,
   RespostaPagamentoNuPay,
   RespostaSolicitacaoNuPay,
+  SessaoPagamentoCartao,
   SolicitacaoNuPay,
   StatusNuPay,
   TipoTitulo,
@@ -45,8 +51,10 @@ function create() {
       api.get(path`${rest}/billing/norvel/future-billings/${student}`),
 
     /** A payment session of the card provider; its record travels whole. */
-    getSessaoAdyen: <Sessao extends {codAluno: string}>(sessao: Sessao) =>
-      api.post(path`${rest}/payment/with/card/${sessao.codAluno}`, sessao),
+    getSessaoAdyen: (pedido: PedidoSessaoCartao) =>
+      api
+        .post(path`${rest}/payment/with/card/${pedido.codAluno}`, pedido)
+        .then(asRecord<SessaoPagamentoCartao>),
 
     postVerificarAcessoValidoPagamentoLormi: (body: {student: string; service: 1}) =>
       api.post(path`${rest}/payment/digital/valid`, body).then(asRecord<{status?: string}>),
@@ -79,14 +87,20 @@ function create() {
       api.post(path`${rest}/pix-automatic/cofre/charge`, body).then(asReply<ErrosPixAutomatico>),
     removerBancoPixAutomatico: (id: Codigo) => api.delete(path`${rest}/pix-automatic/cofre/${id}`),
 
-    postSessaoCartaoRecorrente: (body: object) => api.post(path`${rest}/card/vault/session`, body),
-    postSalvarCartaoRecorrente: (body: object, headers: CabecalhoSede) =>
-      api.post(path`${rest}/card/vault`, body, {headers}),
+    postSessaoCartaoRecorrente: (body: {student: string; headquarter?: string; origin: string}) =>
+      api.post(path`${rest}/card/vault/session`, body).then(asRecord<SessaoPagamentoCartao>),
+    postSalvarCartaoRecorrente: (body: {student: string}, headers: CabecalhoSede) =>
+      api
+        .post(path`${rest}/card/vault`, body, {headers})
+        .then(asRecord<DadosCartaoRecorrente & {error?: unknown}>),
     getCartoesRecorrentes: (student: string, headers: CabecalhoSede) =>
-      api.get(path`${rest}/card/vault/list/${student}`, undefined, {headers}),
-    postEditarCartoesRecorrentes: (body: object) => api.post(path`${rest}/card/vault/charge`, body),
+      api.get(path`${rest}/card/vault/list/${student}`, undefined, {headers}).then(asList<CartaoRecorrente>),
+    postEditarCartoesRecorrentes: (body: EdicaoCartaoRecorrente) =>
+      api.post(path`${rest}/card/vault/charge`, body).then(asRecord<RespostaDoCofre>),
     deleteCartoesRecorrentes: (cardCode: Codigo, student: string, headers: CabecalhoSede) =>
-      api.delete(path`${rest}/card/vault/delete/${cardCode}/${student}`, undefined, {headers}),
+      api
+        .delete(path`${rest}/card/vault/delete/${cardCode}/${student}`, undefined, {headers})
+        .then(asRecord<RespostaDoCofre>),
 
     checarAntecipacao: (studentCode: string) =>
       api

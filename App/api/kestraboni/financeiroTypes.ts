@@ -135,3 +135,73 @@ export interface ChecagemAntecipacao {
 
 /** The header by which the card vault knows the student's head office. */
 export type CabecalhoSede = {headquarter: string};
+
+/** What is to be paid by card, and how. */
+export interface PedidoSessaoCartao {
+  titles: string[];
+  paymentMethod: string;
+  origin: string;
+  autoBilling: boolean;
+  numberOfParcels: number;
+  renegotiation: boolean;
+  codAluno: string;
+  splitCardFundingSources: boolean;
+}
+
+export interface MetodoPagamentoCartao {
+  type: string;
+  name: string;
+  brands?: string[];
+  details?: object[];
+  configuration?: object;
+}
+
+/** The card provider's own record, of which the app reads the list. */
+export interface MetodosPagamentoCartao {
+  paymentMethods?: MetodoPagamentoCartao[];
+}
+
+/** A session of the card provider: it serves one card form. */
+export interface SessaoPagamentoCartao {
+  sessionId?: Texto;
+  sessionData?: Texto;
+  environment?: Texto;
+  paymentMethods?: MetodosPagamentoCartao | null;
+}
+
+/** Which title types a recurring card pays. */
+export interface RecorrenciaCartao {
+  ccob_tipo?: Texto;
+  ccob_tipo_desc?: Texto;
+  /** "Ativo" while it is charged. */
+  ccob_stat_desc?: Texto;
+}
+
+export interface DadosCartaoRecorrente {
+  /** Its code in the vault, a number here and a text there. */
+  carc_sequ?: Codigo | null;
+  last_four_digits?: Texto;
+  brand?: Texto;
+  cardholder_name?: Texto;
+  auto_billing?: RecorrenciaCartao[] | null;
+}
+
+/** An entry of the vault; some are the card itself. */
+export interface CartaoRecorrente extends DadosCartaoRecorrente {
+  card?: DadosCartaoRecorrente | null;
+  /** "aprovado", "rejeitada" or "pendente", in any case. */
+  status?: Texto;
+}
+
+export interface EdicaoCartaoRecorrente {
+  student: string;
+  cardCode: Codigo;
+  paymentTypes: {type: TipoTitulo; label: string; status: boolean}[];
+}
+
+/** A good answer alone is no success: one of these says so. */
+export interface RespostaDoCofre {
+  updated?: boolean | null;
+  saved?: boolean | null;
+  deleted?: boolean | null;
+}

@@ -1,16 +1,19 @@
 import type {ReactElement} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import {FinanceiroPagamentoCartaoAdyenComponent} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {SvgComponent} from '../pix/SimboloPix';
-import {type CobrancaComStatus, isAcordo} from './cobranca';
+import {CheckoutAdyenDropInComponent} from './CheckoutAdyenDropInComponent';
+import {type CobrancaComStatus, isAcordo, pagamentoPorCartao} from './cobranca';
+import {LinhaDeOpcao} from './LinhaDeOpcao';
 import type {OpcaoDePagamento} from './regrasDePagamento';
 
-const ASPECTO: Partial<Record<OpcaoDePagamento, {rotulo: string; icone: ReactElement}>> = {
+type OpcaoSimples = Exclude<OpcaoDePagamento, 'cartao'>;
+
+const ASPECTO: Record<OpcaoSimples, {rotulo: string; icone: ReactElement}> = {
   pix: {rotulo: 'Pix • à vista', icone: <SvgComponent width={30} height={30} fill="#00bdae" />},
   nupay: {rotulo: 'NuPay', icone: <LogoNupay />},
   cartaoWeb: {
@@ -22,41 +25,32 @@ const ASPECTO: Partial<Record<OpcaoDePagamento, {rotulo: string; icone: ReactEle
 interface Props {
   item: CobrancaComStatus;
   opcoes: OpcaoDePagamento[];
-  abrir: Partial<Record<OpcaoDePagamento, () => void>>;
+  abrir: Record<OpcaoSimples, () => void>;
 }
 
 /** One row for each way to pay; without any nothing. */
 export function OpcoesDePagamento({item, opcoes, abrir}: Props) {
-  const oferecidas = opcoes.filter(opcao => abrir[opcao] && ASPECTO[opcao]);
-  if (!oferecidas.length) return null;
+  if (!opcoes.length) return null;
   return (
     <View style={styles.opcoes}>
       <SharedTextoCaptionComponent>
         {isAcordo(item) ? 'Forma de pagamento escolhida:' : 'Outras formas de pagamento:'}
       </SharedTextoCaptionComponent>
-      {oferecidas.map(opcao => (
-        <TouchableOpacity key={opcao} accessibilityRole="button" style={styles.opcao} onPress={abrir[opcao]}>
-          {ASPECTO[opcao]?.icone}
-          <SharedTextoBody1Component style={styles.rotulo}>
-            {ASPECTO[opcao]?.rotulo}
-          </SharedTextoBody1Component>
-        </TouchableOpacity>
-      ))}
+      {opcoes.map(opcao =>
+        opcao === 'cartao' ? (
+          <FinanceiroPagamentoCartaoAdyenComponent
+            key={opcao}
+            obj={item}
+            startSchema="scheme"
+            componenteFilho={CheckoutAdyenDropInComponent}
+            {...pagamentoPorCartao(item)}
+          />
+        ) : (
+          <LinhaDeOpcao key={opcao} {...ASPECTO[opcao]} onPress={abrir[opcao]} />
+        ),
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  opcoes: {gap: 8},
-  opcao: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    padding: 10,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: Colors.silverChalice2,
-  },
-  rotulo: {flexShrink: 1},
-});
+const styles = StyleSheet.create({opcoes: {gap: 8}});

@@ -65,3 +65,21 @@ export function rotuloDoAcordo(cobranca: Cobranca): string {
   const partes = [entrada !== undefined && formatCurrency(entrada), parcelas && `${parcelas}x`];
   return [rotulo, partes.filter(Boolean).join(' + ')].filter(Boolean).join(' ');
 }
+
+/** What the card form is told of a charge: an agreement has settled the kind of card and the instalments. */
+export function pagamentoPorCartao(cobranca: Cobranca) {
+  const tipo = tipoPagamento(cobranca);
+  if (!isAcordo(cobranca) || tipo === undefined)
+    return {labelBotao: 'Cartão Crédito ou Débito', numberOfParcels: 1};
+  const flDebito = tipo === '6';
+  return {
+    labelBotao: flDebito ? 'Cartão Débito' : 'Cartão Crédito',
+    tipoPagamentoEscolhido: flDebito ? 'CARTAO_DEBITO' : 'CARTAO_CREDITO',
+    splitCardFundingSources: flDebito,
+    numberOfParcels:
+      cobranca.quantidadeParcelasAntecipacao ||
+      cobranca.qtdParcelasCartao ||
+      cobranca.quantidadeParcelasAcordo ||
+      1,
+  };
+}

@@ -1,0 +1,93 @@
+import {
+  AdyenCheckout,
+  type AdyenComponent,
+  type Configuration,
+  type Environment,
+  ErrorCode,
+  type PaymentMethodsResponse,
+  useAdyenCheckout,
+} from '@adyen/react-native';
+import {type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+
+import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
+
+/** Android knows these card settings by names of its own. */
+const CARTAO_ANDROID: Configuration['card'] = {
+  addressVisibility: 'full',
+  allowedAddressCountryCodes: ['BR'],
+  showStorePaymentField: false,
+  showInstallmentAmount: true,
+};
+
+/** The card provider's form. Its context sets up one session only, so that each new session has a new one. */
+export const Checkout = (props: CheckoutProps) => (
+  <SessaoDoCheckout key={props.configuracao.session.id} {...props} />
+);
+
+function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: CheckoutProps) {
+  // A list of methods given at once would make the library ready before it has set up the session.
+  const [flSessao, setFlSessao] = useState(false);
+  const flIniciado = useRef(false);
+  const flEncerrado = useRef(false);
+
+  /** Both the session and the open form may tell of the same outcome. */
+  const encerrar = (contar: () => void, form?: AdyenComponent) => {
+    if (flEncerrado.current) return;
+    flEncerrado.current = true;
+    contar();
+    form?.hide(false);
+    eventos.onFechado?.();
+  };
+
+  const abrir = (start: () => void) => {
+    if (flIniciado.current) return;
+    flIniciado.current = true;
+    try {
+      start();
+    } catch {
+      encerrar(() => eventos.onErro(ErrorCode.noPaymentMethod));
+    }
+  };
+
+  const config = useMemo<Configuration>(() => {
+    const {environment, card, ...resto} = configuracao;
+    return {...resto, environment: environment as Environment, card: {...card, ...CARTAO_ANDROID}};
+  }, [configuracao]);
+
+  return (
+    <AdyenCheckout
+      config={config}
+      session={configuracao.session}
+      paymentMethods={flSessao ? (metodos as PaymentMethodsResponse | undefined) : undefined}
+      onComplete={({resultCode}, form) => encerrar(() => eventos.onResultado(resultCode), form)}
+      onAdditionalDetails={() => {}}
+      onError={({errorCode}, form) => {
+        if (errorCode === ERRO_DE_SESSAO && !flIniciado.current) eventos.onSemSessao();
+        else encerrar(() => eventos.onErro(errorCode), form);
+      }}>
+      <Controle flComMetodos={!metodos || flSessao} onSessao={() => setFlSessao(true)} abrir={abrir}>
+        {children}
+      </Controle>
+    </AdyenCheckout>
+  );
+}
+
+interface ControleProps {
+  flComMetodos: boolean;
+  onSessao: () => void;
+  abrir: (start: () => void) => void;
+  children: ReactNode;
+}
+
+function Controle({flComMetodos, onSessao, abrir, children}: ControleProps) {
+  const {isReady, start} = useAdyenCheckout();
+  const contarSessao = useEffectEvent(onSessao);
+  useEffect(() => {
+    if (isReady) contarSessao();
+  }, [isReady]);
+  const controle = {
+    flPronto: isReady && flComMetodos,
+    iniciar: (schema = 'dropIn') => abrir(() => start(schema)),
+  };
+  return <ControleContext value={controle}>{children}</ControleContext>;
+}

@@ -1,0 +1,34 @@
+import {createContext, type ReactNode, useContext} from 'react';
+
+import type {MetodosPagamentoCartao} from '../../../../api/kestraboni/financeiroTypes';
+import type {ConfiguracaoCheckoutCartao} from './configuracao';
+
+/** One session of the card provider. It ends with the first outcome; the next try needs another one. */
+export interface CheckoutProps {
+  configuracao: ConfiguracaoCheckoutCartao;
+  /** The ways to pay; without them those of the session. */
+  metodos?: MetodosPagamentoCartao;
+  onResultado: (resultCode: string) => void;
+  onErro: (errorCode: string) => void;
+  /** The session turned out to be none before anybody began to pay. */
+  onSemSessao: () => void;
+  /** The form has closed, after every outcome. */
+  onFechado?: () => void;
+  /** Among them the control that opens the form: `useCheckoutCartao`. */
+  children: ReactNode;
+}
+
+interface Controle {
+  flPronto: boolean;
+  /** Opens the card form: "scheme", or "dropIn" with the list of ways to pay. */
+  iniciar: (schema?: string) => void;
+}
+
+export const ControleContext = createContext<Controle>({flPronto: false, iniciar: () => {}});
+
+export const useCheckoutCartao = () => useContext(ControleContext);
+
+export const CANCELADO = 'canceledByShopper';
+export const ERRO_DE_SESSAO = 'sessionError';
+
+export const isAprovado = (resultCode: string): boolean => ['Authorised', 'Received'].includes(resultCode);

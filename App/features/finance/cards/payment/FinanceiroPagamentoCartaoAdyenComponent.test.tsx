@@ -1,0 +1,85 @@
+import {screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Text} from 'react-native';
+
+import {localServer} from '../../../../testing/localServer';
+import {renderInApp} from '../../../../testing/renderInApp';
+import type {CheckoutProps} from '../checkout/controle';
+import {
+  type ControleDoCartaoProps,
+  FinanceiroPagamentoCartaoAdyenComponent,
+} from './FinanceiroPagamentoCartaoAdyenComponent';
+
+/** The provider's form, reduced to its outcomes. */
+jest.mock('../checkout/Checkout', () => {
+  const {Text: Botao} = jest.requireActual('react-native');
+  return {
+    Checkout: ({configuracao, onResultado, onErro, children}: CheckoutProps) => (
+      <>
+        {children}
+        <Botao>{`R$ ${configuracao.amount.value / 100} na sessão ${configuracao.session.id}`}</Botao>
+        <Botao onPress={() => onResultado('Authorised')}>Aprovar</Botao>
+        <Botao onPress={() => onResultado('Refused')}>Recusar</Botao>
+        <Botao onPress={() => onErro('thirdPartyError')}>Falhar</Botao>
+      </>
+    ),
+  };
+});
+
+const server = localServer();
+const pedidos = async () =>
+  (await server.control.received('getSessaoAdyen')).map(({body}) => JSON.parse(body).titles[0]);
+
+const Controle = ({boleto, flPodeClicar}: ControleDoCartaoProps) => (
+  <Text>{flPodeClicar ? `Pagar ${boleto.boleto}` : 'Aguarde'}</Text>
+);
+const onErrorParam = jest.fn();
+const onSemSessao = jest.fn();
+
+/** Two charges, one after the other, on a screen that stays. */
+function DuasCobrancas() {
+  const [boleto, setBoleto] = useState(1);
+  return (
+    <FinanceiroPagamentoCartaoAdyenComponent
+      obj={{boleto, valor: boleto * 100}}
+      numberOfParcels={1}
+      componenteFilho={Controle}
+      startSchema="scheme"
+      flNaoRedirecionarAposPagar
+      dsMensagemErro="Tente com outro cartão"
+      onSuccess={() => setTimeout(() => setBoleto(2), 100)}
+      onErrorParam={onErrorParam}
+      onSemSessao={onSemSessao}
+    />
+  );
+}
+
+test('a screen that stays gets a new session after each failure, and one for each charge', async () => {
+  const user = userEvent.setup();
+  await renderInApp(<DuasCobrancas />);
+  for (const desfecho of ['Recusar', 'Falhar']) {
+    await user.press(await screen.findByText(desfecho));
+    expect(await screen.findByText('Tente com outro cartão')).toBeVisible();
+    await user.press(screen.getByText('OK'));
+    expect(await screen.findByText('Pagar 1')).toBeVisible();
+  }
+  expect(onErrorParam.mock.calls).toEqual([
+    ['Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!'],
+    ['thirdPartyError'],
+  ]);
+  expect(await pedidos()).toEqual(['1', '1', '1']);
+
+  await user.press(screen.getByText('Aprovar'));
+  // Nothing invites to pay the same charge again.
+  expect(screen.queryByText('Pagar 1')).toBeNull();
+  expect(await screen.findByText('Pagar 2')).toBeVisible();
+  expect(screen.getByText(/^R\$ 200 /)).toBeVisible();
+  expect(await pedidos()).toEqual(['1', '1', '1', '2']);
+
+  await server.control.fault('getSessaoAdyen', {status: 500});
+  expect(onSemSessao).not.toHaveBeenCalled();
+  await user.press(screen.getByText('Recusar'));
+  await user.press(await screen.findByText('OK'));
+  expect(screen.queryByText('Pagar 2')).toBeNull();
+  expect(onSemSessao).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,55 @@
+import {type ComponentType, useMemo} from 'react';
+
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {Checkout} from '../checkout/Checkout';
+import {configuracaoCheckout, METODOS_DO_FORMULARIO} from '../checkout/configuracao';
+import {centavos, metodosDoCartao, type TituloDoCartao} from '../checkout/sessao';
+import {type ParametrosDoPagamento, usePagamentoCartaoState} from './usePagamentoCartaoState';
+
+/** What the control gets that opens the card form: `useCheckoutCartao().iniciar(startSchema)`. */
+export interface ControleDoCartaoProps {
+  boleto: TituloDoCartao;
+  labelBotao?: string;
+  startSchema: string;
+  /** False while the next session is on its way. */
+  flPodeClicar: boolean;
+}
+
+interface Props extends ParametrosDoPagamento {
+  componenteFilho?: ComponentType<ControleDoCartaoProps>;
+  /** "scheme" for the card form alone, "dropIn" for the provider's list. */
+  startSchema?: string;
+  labelBotao?: string;
+  /** The card form has closed, whatever the outcome. */
+  onClose?: () => void;
+}
+
+/** Pays one title by card, through the card provider's own form. */
+export function FinanceiroPagamentoCartaoAdyenComponent({
+  componenteFilho: Controle,
+  startSchema,
+  labelBotao,
+  onClose,
+  ...parametros
+}: Props) {
+  const {obj, paymentMethod, tipoPagamentoEscolhido} = parametros;
+  const {sessao, flSemSessao, flPago, flPodeClicar, ...eventos} = usePagamentoCartaoState(parametros);
+  const valor = obj ? centavos(obj) : 0;
+  const configuracao = useMemo(
+    () => sessao && configuracaoCheckout(sessao, valor, METODOS_DO_FORMULARIO),
+    [sessao, valor],
+  );
+  const metodos = useMemo(
+    () => metodosDoCartao(sessao?.paymentMethods, {paymentMethod, tipoPagamentoEscolhido}),
+    [sessao, paymentMethod, tipoPagamentoEscolhido],
+  );
+
+  if (flSemSessao || flPago) return null;
+  if (!configuracao) return <SharedActivityIndicatorComponent />;
+  if (!obj || !Controle || !startSchema) return null;
+  return (
+    <Checkout configuracao={configuracao} metodos={metodos} onFechado={onClose} {...eventos}>
+      <Controle boleto={obj} labelBotao={labelBotao} startSchema={startSchema} flPodeClicar={flPodeClicar} />
+    </Checkout>
+  );
+}

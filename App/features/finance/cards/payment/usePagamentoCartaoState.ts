@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {navigate, reset} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {CANCELADO, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
+import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
+
+export interface ParametrosDoPagamento extends OpcoesDoPagamento {
+  /** The charge to pay, or as much of one. Another slip number is another payment. */
+  obj?: TituloDoCartao;
+  /** The caller goes on by itself after a payment, and the student may try again here after a failed one. */
+  flNaoRedirecionarAposPagar?: boolean;
+  onSuccess?: () => void;
+  onErrorParam?: (erro: string) => void;
+  /** Said of every failure in place of the usual texts. */
+  dsMensagemErro?: string;
+  /** No session came: there is no way to pay by card now. */
+  onSemSessao?: () => void;
+}
+
+const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
+const FALHA_DA_SESSAO =
+  'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
+
+/** One payment of one title: its session with the card provider, and what follows each outcome. */
+export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const {getSessaoAdyenKestraboni} = useFinanceiroService();
+  const boleto = String(obj?.boleto);
+  const {
+    data: sessao,
+    flFetching,
+    flFalhou,
+    fetch,
+  } = useLoad(
+    async () => {
+      if (!obj || !numberOfParcels) return {ok: true};
+      // The sister institution serves cards for everybody, and its token comes with the routes.
+      await aguardarRotasLormi();
+      return sessaoAberta(
+        await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),
+      );
+    },
+    {key: `${boleto} ${Boolean(numberOfParcels)}`},
+  );
+
+  const [boletoPago, setBoletoPago] = useState<string>();
+  const [sessaoRecusada, setSessaoRecusada] = useState<string>();
+  const flSemSessao = flFalhou || (sessao !== undefined && sessao.sessionId === sessaoRecusada);
+  const contarFalta = useEffectEvent(() => props.onSemSessao?.());
+  useEffect(() => {
+    if (flSemSessao) contarFalta();
+  }, [flSemSessao]);
+
+  const falhar = (mensagem: string, erro: string) => {
+    dialog.alert('Atenção!', props.dsMensagemErro || mensagem);
+    if (props.flNaoRedirecionarAposPagar) void fetch();
+    else reset('FinanceiroScreen');
+    props.onErrorParam?.(erro);
+  };
+
+  return {
+    sessao,
+    flSemSessao,
+    flPago: boletoPago === boleto,
+    flPodeClicar: !flFetching,
+    onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
+    onResultado: (resultCode: string) => {
+      if (!isAprovado(resultCode)) return falhar(FALHA, FALHA);
+      setBoletoPago(boleto);
+      if (!props.flNaoRedirecionarAposPagar) {
+        dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
+        navigate('FinanceiroScreen', {flAtualizar: true});
+      }
+      props.onSuccess?.();
+    },
+    onErro: (errorCode: string) => {
+      if (errorCode === CANCELADO) void fetch();
+      else falhar(errorCode === ERRO_DE_SESSAO ? FALHA_DA_SESSAO : FALHA, errorCode);
+    },
+  };
+}

@@ -1,0 +1,91 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+import {preencherCartao} from './cardForm';
+
+const ALUNO = '673456-4';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const cartao = (page: Page) => botao(page, 'Cartão Crédito ou Débito');
+const pagamentos = (server: LocalServer) =>
+  server.control.get<{titles: string[]; valor: number; resultCode: string}[]>('', 'pagamentosCartao');
+const sessoes = async (server: LocalServer) => (await server.control.received('getSessaoAdyen')).length;
+
+async function abrirCobranca(page: Page) {
+  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.getByRole('button', {name: /#700123 - Mensalidade.*R\$ 90,00/}).click();
+}
+
+test('one press charges once, the amount that was read; the charge is then a paid one', async ({
+  page,
+  server,
+}) => {
+  await abrirCobranca(page);
+  await cartao(page).click();
+  await expect(botao(page, 'Pagar R$ 90,00')).toBeDisabled();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await botao(page, 'Pagar R$ 90,00').dblclick();
+  await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Situação de pagamento')).toBeHidden();
+  await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /#700123/})).toHaveCount(0);
+  await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
+  await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
+  expect(await pagamentos(server)).toEqual([{titles: ['700123'], valor: 9000, resultCode: 'Authorised'}]);
+
+  // The card stands nowhere but in the form's own request.
+  const guardado = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, norvelPort]));
+  const eventos = JSON.stringify(await server.control.get('', 'eventos'));
+  expect(guardado + eventos).not.toMatch(/4111|12\/30|"737"/);
+});
+
+test('closed without a payment, the form leaves no word and a new session', async ({page, server}) => {
+  await abrirCobranca(page);
+  await cartao(page).click();
+  await server.control.fault('getSessaoAdyen', {hold: true});
+  await botao(page, 'Fechar cartão').click();
+  await expect(cartao(page)).toBeDisabled();
+  await server.control.release();
+  await expect(cartao(page)).toBeEnabled();
+  expect(await sessoes(server)).toBe(2);
+  await cartao(page).click();
+  await preencherCartao(page, '4000 0000 0000 0010');
+  await botao(page, 'Pagar R$ 90,00').click();
+  await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+});
+
+for (const [desfecho, numero] of [
+  ['refused', '4000 0000 0000 0002'],
+  ['an error of the provider', '4000 0000 0000 0119'],
+]) {
+  test(`${desfecho}: the charge stays open, and another card pays it`, async ({page, server}) => {
+    await abrirCobranca(page);
+    await cartao(page).click();
+    await preencherCartao(page, numero);
+    await botao(page, 'Pagar R$ 90,00').click();
+    await expect(
+      page.getByText('Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!'),
+    ).toBeVisible();
+    await botao(page, 'OK').click();
+    await expect(page.getByText('Situação de pagamento')).toBeHidden();
+    await page.getByRole('button', {name: /#700123/}).click();
+    await cartao(page).click();
+    await preencherCartao(page, '4111 1111 1111 1111');
+    await botao(page, 'Pagar R$ 90,00').click();
+    await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+    expect((await pagamentos(server)).at(-1)).toMatchObject({titles: ['700123'], resultCode: 'Authorised'});
+  });
+}
+
+test('without a session there is no row, and no word about it', async ({page, server}) => {
+  await server.control.fault('getSessaoAdyen', {status: 200, body: {sessionId: 'CS1'}});
+  await abrirCobranca(page);
+  await expect(botao(page, 'Pix • à vista')).toBeVisible();
+  await expect.poll(() => sessoes(server)).toBe(1);
+  await expect(page.getByLabel('Carregando')).toHaveCount(0);
+  await expect(cartao(page)).toHaveCount(0);
+});
