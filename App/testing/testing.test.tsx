@@ -25,7 +25,7 @@ test('a screen finds its student signed in, and its requests reach the local ser
   await renderInApp(<Charges />, {login: '653456-7', routes: ['FinanceiroScreen']});
   await userEvent.press(await screen.findByText('LEANDRO SOARES MACEDO, colaborador'));
 
-  expect(await screen.findByText('FinanceiroScreen {"boletos":[7001,7002,7003]}')).toBeTruthy();
+  expect(await screen.findByText('FinanceiroScreen {"boletos":[7001,7002,7003,700123]}')).toBeTruthy();
   const [charges] = await server.control.received('getCobrancasEmAberto');
   expect(charges.status).toBe(200);
 });
