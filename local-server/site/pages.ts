@@ -5,5 +5,6 @@ export default {
   'GET /': page('Drovenalia'),
   'GET /atendimento/': page('Central de Atendimento Drovenalia'),
   'GET /politica-de-privacidade': page('Política de privacidade'),
+  'GET /game': page('Game'),
   'GET /{pagina}': page('Drovenalia'),
 } satisfies Answers;

@@ -91,7 +91,10 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
     semestre: null,
     dhLiberar: null,
   }),
-  disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false}),
+  // Proficiency tracks: one is new, one begun, one passed.
+  disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false, cdDisciplina: 'TPEXC'}),
+  disciplina(aluno, 'TP_REDACAO', 'REDAÇÃO ACADÊMICA', {flCurricular: false, cdDisciplina: 'TPRED'}),
+  disciplina(aluno, 'TP_MATEMATICA', 'MATEMÁTICA BÁSICA', {flCurricular: false, cdDisciplina: 'TPMAT'}),
 ]);
 
 /** Environments beside the curriculum, by whose names Home picks its banners. */

@@ -12,6 +12,8 @@ export const subjects = {
   baseURLApp: university('/app'),
   /** Embed page of a YouTube video: its id follows. */
   urlEmbedYoutube: outside('/youtube/embed/'),
+  /** Embed page of a Vimeo video: its id follows. */
+  urlEmbedVimeo: outside('/vimeo/video/'),
   /** Answer key of the mock exams: a full address. */
   baseUrlGabarito: university('/gabarito/avaliacao-digital-copia.php'),
   /** The sister institution. */

@@ -16,6 +16,6 @@ export interface TemplateProps {
 export const templates: Record<TemplateDisciplina, (props: TemplateProps) => ReactNode> = {
   eadHibrido: TemplateEadHibridoComponent,
   presencial: lazyScreen(() => import('../inPerson/TemplatePresencialComponent')),
-  trilhaProficiencia: emConstrucao('TemplateTrilhaProficienciaComponent'),
+  trilhaProficiencia: lazyScreen(() => import('../proficiencyTrack/TemplateTrilhaProficienciaComponent')),
   vyra: emConstrucao('TemplateVyraComponent'),
 };

@@ -1,0 +1,38 @@
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {CabecalhoDaTrilha} from './CabecalhoDaTrilha';
+import {TrilhaProficienciaDetalheComponent} from './contents/TrilhaProficienciaDetalheComponent';
+import {TrilhaProficienciaFeedbackComponent} from './contents/TrilhaProficienciaFeedbackComponent';
+import {FALHA_DA_TRILHA} from './textosDaTrilha';
+import {TopicoDaTrilha} from './TopicoDaTrilha';
+import {topicosDaTrilha} from './topicosDaTrilha';
+import {TrilhaProficienciaContext} from './TrilhaProficienciaContext';
+import {useTrilhaProficienciaState} from './useTrilhaProficienciaState';
+
+/** The page of a proficiency track: topics that open one after the other as the student answers. */
+export default function TemplateTrilhaProficienciaComponent() {
+  const trilha = useTrilhaProficienciaState();
+  const {carga, detalhesRef, feedbackRef} = trilha;
+  return (
+    <TrilhaProficienciaContext value={trilha}>
+      <Tela cargas={[carga]}>
+        <CabecalhoDaTrilha />
+        {carga.flFetching ? (
+          <SharedListagemPlaceHolderComponent qtItens={5} />
+        ) : (
+          <Conteudo carga={carga} textoFalha={FALHA_DA_TRILHA}>
+            {curso =>
+              topicosDaTrilha(curso).map((mostrado, posicao) => (
+                <TopicoDaTrilha key={posicao} {...mostrado} />
+              ))
+            }
+          </Conteudo>
+        )}
+      </Tela>
+      <SharedBottomSheetComponent ref={detalhesRef} component={TrilhaProficienciaDetalheComponent} />
+      <SharedBottomSheetComponent ref={feedbackRef} component={TrilhaProficienciaFeedbackComponent} />
+    </TrilhaProficienciaContext>
+  );
+}

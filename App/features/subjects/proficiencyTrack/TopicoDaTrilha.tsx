@@ -1,0 +1,48 @@
+import {StyleSheet} from 'react-native';
+
+import {registros} from '../../../core/http/registros';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {TopicoMostrado} from './topicosDaTrilha';
+import {TrilhaProficienciaAccordionComponent} from './TrilhaProficienciaAccordionComponent';
+import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
+
+/** A topic; one that is still locked shows nothing of its subtopics. */
+export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
+  const {onSubTopicoClick} = useTrilhaProficiencia();
+  const subTopicos = flHabilitado ? registros(topico.trilhaProficienciaCursoTopicoSubTopico) : [];
+  return (
+    <TrilhaProficienciaAccordionComponent dsTitulo={topico.idTrilhaTopico.nmTopico} flEnabled={flHabilitado}>
+      {subTopicos.map(subTopico => {
+        const {nmSubTopico, trilhaSubtopicoQuestaoList} = subTopico.idTrilhaSubTopico;
+        return (
+          <TouchableDebounce
+            key={subTopico.id}
+            style={styles.subTopico}
+            onPress={() => onSubTopicoClick(topico, subTopico)}>
+            <SharedIconComponent
+              type="MaterialCommunityIcons"
+              name={trilhaSubtopicoQuestaoList?.length ? 'library' : 'file-document'}
+            />
+            <SharedTextoSpanComponent style={styles.nome}>
+              {nmSubTopico?.toLowerCase()}
+            </SharedTextoSpanComponent>
+          </TouchableDebounce>
+        );
+      })}
+    </TrilhaProficienciaAccordionComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  subTopico: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  nome: {flex: 1},
+});

@@ -1,0 +1,8 @@
+import type {TrilhaProficienciaCursoTopicoSubTopico} from '../../../../api/main/trilhaProficienciaTypes';
+import type {ToastRef} from '../../../../shared/toasts/toast';
+
+export interface ConteudoProps {
+  subTopico: TrilhaProficienciaCursoTopicoSubTopico;
+  /** Of the sheet that shows the subtopic. */
+  toastRef: ToastRef;
+}

@@ -1,0 +1,81 @@
+import {useState} from 'react';
+
+import {useMainApi} from '../../../../api/main/MainApi';
+import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
+import type {Codigo} from '../../../../api/types';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOcupados} from '../../../../core/hooks/useOcupados';
+import {registros} from '../../../../core/http/registros';
+import {registrarEvento} from '../../../../core/log/registrarEvento';
+import {naSessao} from '../../../../core/session/naSessao';
+import {useDisciplina} from '../../public/DisciplinaContext';
+import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
+import type {ConteudoProps} from './ConteudoProps';
+import {alternativaEscolhida, buscarRespostas, type Respostas} from './respostasDaTrilha';
+
+// The student sees that the answer was sent before the sheet gives way to what is said about it.
+const ESPERA = 2000;
+
+/** The alternatives that the student chooses in a subtopic, and the sending of each answer. */
+export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, toastRef}: ConteudoProps) {
+  const {cdDisciplina, cdShortname} = useDisciplina();
+  const {carga, prazo, exibirFeedback, avisarFalha} = useTrilhaProficiencia();
+  const {postRespostaAlunoTrilhaProficiencia} = useMainApi();
+  const {ocupados, ocupar, liberar} = useOcupados<Codigo>();
+  const [escolhas, setEscolhas] = useState<Respostas>({});
+  const questoes = registros(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
+    ({idTrilhaQuestao}) => idTrilhaQuestao,
+  );
+
+  const {data: salvas} = useLoad(
+    async () => ({
+      ok: true,
+      data:
+        cdDisciplina && prazo
+          ? await buscarRespostas({cdDisciplina, idPrazo: prazo.id, idSubTopico: subTopico.id}, questoes)
+          : undefined,
+    }),
+    {key: prazo?.id},
+  );
+  const buscarResposta = (questao: TrilhaQuestao) => alternativaEscolhida(questao, escolhas, salvas);
+
+  const onResponderPress = async (questao: TrilhaQuestao) => {
+    const alternativa = buscarResposta(questao);
+    if (!alternativa) return;
+    if (!carga.data?.id || !prazo) return avisarFalha(toastRef);
+    if (!ocupar(questao.id)) return;
+    const isCurrent = naSessao();
+    void registrarEvento(evento =>
+      evento
+        .tipoEvento('CLICOU')
+        .tipoConteudo('BOTÃO')
+        .itemTela('BOTÃO RESPONDER')
+        .shortname(cdShortname)
+        .usuario(prazo.cdAluno ?? null)
+        .status(1),
+    );
+    const {ok, data} = await postRespostaAlunoTrilhaProficiencia({
+      idTrilhaProficienciaAlternativa: alternativa,
+      idTrilhaProficienciaCurso: {id: carga.data.id},
+      cdAluno: prazo.cdAluno,
+      idTrilhaProficienciaCursoTopicoSubTopico: {id: subTopico.id},
+      idTrilhaProficienciaCursoPrazoAluno: {id: prazo.id},
+    });
+    liberar(questao.id);
+    // Goes on when the student has closed the subtopic meanwhile: he still hears about his answer.
+    setTimeout(() => {
+      if (!isCurrent()) return;
+      if (ok) exibirFeedback(data?.idTrilhaProficienciaAlternativa ?? alternativa);
+      else avisarFalha(toastRef);
+    }, ESPERA);
+  };
+
+  return {
+    questoes,
+    ocupados,
+    buscarResposta,
+    definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) =>
+      setEscolhas(antes => ({...antes, [questao.id]: alternativa.id})),
+    onResponderPress,
+  };
+}

@@ -1,0 +1,20 @@
+import type {
+  TrilhaProficienciaCurso,
+  TrilhaProficienciaCursoTopico,
+} from '../../../api/main/trilhaProficienciaTypes';
+import {registros} from '../../../core/http/registros';
+
+export interface TopicoMostrado {
+  topico: TrilhaProficienciaCursoTopico;
+  flHabilitado: boolean;
+}
+
+/** The topics that the student sees. A conditional one opens once it, or the one just above it, is finished. */
+export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
+  const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(({flDelete}) => !flDelete);
+  return mostrados.map((topico, posicao) => ({
+    topico,
+    flHabilitado:
+      !topico.flCondicional || topico.flFinalizado === true || mostrados[posicao - 1]?.flFinalizado === true,
+  }));
+}

@@ -1,0 +1,97 @@
+import {useRef, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {
+  TrilhaAlternativa,
+  TrilhaProficienciaCursoTopico,
+  TrilhaProficienciaCursoTopicoSubTopico,
+} from '../../../api/main/trilhaProficienciaTypes';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useWait} from '../../../core/hooks/useWait';
+import {links} from '../../../core/platform/phone/links';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {toast, type ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useDisciplina} from '../public/DisciplinaContext';
+import {useDadosDaTrilha} from './useDadosDaTrilha';
+
+const ESPERA_FEEDBACK = 1000;
+const ESPERA_JOGO = 2000;
+const FALHA_DA_RESPOSTA = {
+  dsTitulo: 'Não foi possível responder a questão, algumas informações não foram carregadas corretamente',
+  dsSubtitulo: 'Por favor, tente recarregar as informações',
+  config: ToastUtil.getErrorConfig,
+};
+
+/** The track with what its two sheets show: a subtopic, and what the university says to an answer. */
+export function useTrilhaProficienciaState() {
+  const dados = useDadosDaTrilha();
+  const {cdDisciplina} = useDisciplina();
+  const {postLogTrilhaProficiencia} = useMainApi();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const isOnTop = useOnTop();
+  const recarregar = useAoVoltarAoTopo(() => void dados.carga.fetch());
+  const esperarFeedback = useWait();
+  const esperarJogo = useWait();
+
+  const detalhesRef = useRef<BottomSheetRef>(null);
+  const feedbackRef = useRef<BottomSheetRef>(null);
+  const [subTopico, setSubTopico] = useState<TrilhaProficienciaCursoTopicoSubTopico>();
+  const [respondida, setRespondida] = useState<TrilhaAlternativa>();
+
+  const fecharFolhas = () => {
+    detalhesRef.current?.close();
+    feedbackRef.current?.close();
+  };
+
+  return {
+    ...dados,
+    detalhesRef,
+    feedbackRef,
+    subTopico,
+    respondida,
+    fecharFolhas,
+
+    onSubTopicoClick: (
+      {idTrilhaTopico}: TrilhaProficienciaCursoTopico,
+      escolhido: TrilhaProficienciaCursoTopicoSubTopico,
+    ) => {
+      void postLogTrilhaProficiencia({
+        idTrilhaCurso: {id: cdDisciplina ?? ''},
+        idTrilhaTopico: {id: idTrilhaTopico.id},
+        idTrilhaSubTopico: {id: escolhido.idTrilhaSubTopico.id},
+      });
+      setSubTopico(escolhido);
+      detalhesRef.current?.open();
+    },
+
+    /** An answer may have opened the next topic: the track is read again while the student reads about the answer. */
+    exibirFeedback: (alternativa: TrilhaAlternativa) => {
+      recarregar();
+      if (!isOnTop()) return;
+      setRespondida(alternativa);
+      detalhesRef.current?.close();
+      esperarFeedback(ESPERA_FEEDBACK, () => feedbackRef.current?.open());
+    },
+
+    /** In the sheet of the questions, or over the page when that has closed. */
+    avisarFalha: (toastRef: ToastRef) => {
+      if (isOnTop()) ToastUtil.mostrar({...FALHA_DA_RESPOSTA, ref: toastRef.current ?? toast});
+    },
+
+    onAbrirJogoPress: (linkGame: string) => {
+      fecharFolhas();
+      esperarJogo(ESPERA_JOGO, () =>
+        setMensagem({
+          flExibir: true,
+          dsTitulo: 'ATENÇÃO!',
+          dsMensagem:
+            'Você será redirecionado para uma página em seu navegador. Caso tenha dificuldades com o game, você poderá finalizar pelo Norvel Web.',
+          onPress: () => void links.open(linkGame),
+        }),
+      );
+    },
+  };
+}
