@@ -14,6 +14,8 @@ interface Props extends DadosAccordion {
   renderLeft?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** One unless told otherwise; the rest of a longer title is cut. */
+  titleNumberOfLines?: number;
   /** Starts open: true, or a list that holds something. */
   expanded?: boolean | readonly unknown[] | null;
   /** Shows the content whatever the data say. */
@@ -28,6 +30,7 @@ export function CustomAccordionComponent({
   renderLeft,
   style,
   titleStyle,
+  titleNumberOfLines,
   expanded,
   isStatic,
   tituloSecao,
@@ -47,6 +50,7 @@ export function CustomAccordionComponent({
         left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
         style={style ?? styles.cabecalho}
         titleStyle={titleStyle ?? styles.titulo}
+        titleNumberOfLines={titleNumberOfLines}
         theme={{colors: {onSurfaceVariant: Colors.jellyBean}}}
         expanded={flAberto}
         onPress={() => setAberto(!flAberto)}>

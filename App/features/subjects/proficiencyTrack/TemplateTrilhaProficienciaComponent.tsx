@@ -1,3 +1,5 @@
+import {StyleSheet, View} from 'react-native';
+
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {Tela} from '../../../shared/screens/Tela';
@@ -23,11 +25,13 @@ export default function TemplateTrilhaProficienciaComponent() {
           <SharedListagemPlaceHolderComponent qtItens={5} />
         ) : (
           <Conteudo carga={carga} textoFalha={FALHA_DA_TRILHA}>
-            {curso =>
-              topicosDaTrilha(curso).map((mostrado, posicao) => (
-                <TopicoDaTrilha key={posicao} {...mostrado} />
-              ))
-            }
+            {curso => (
+              <View style={styles.topicos}>
+                {topicosDaTrilha(curso).map((mostrado, posicao) => (
+                  <TopicoDaTrilha key={posicao} {...mostrado} />
+                ))}
+              </View>
+            )}
           </Conteudo>
         )}
       </Tela>
@@ -36,3 +40,5 @@ export default function TemplateTrilhaProficienciaComponent() {
     </TrilhaProficienciaContext>
   );
 }
+
+const styles = StyleSheet.create({topicos: {gap: 5}});

@@ -3,9 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
-import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   dsTitulo?: string | null;
@@ -16,19 +14,18 @@ interface Props {
 }
 
 /** A section of the track: a topic, or what a subtopic holds. */
-export function TrilhaProficienciaAccordionComponent({dsTitulo, flEnabled, flExpanded, children}: Props) {
-  const {colors} = useTemaService();
-  const color = flEnabled ? corLegivel(Colors.tundora, colors) : Colors.gray;
-  return (
-    <CustomAccordionComponent
-      isStatic
-      titulo={dsTitulo ?? ''}
-      style={{backgroundColor: colors.surface}}
-      titleStyle={[styles.titulo, {color}]}
-      expanded={flExpanded}
-      renderAccordionContent={() => children}
-    />
-  );
-}
+export const TrilhaProficienciaAccordionComponent = ({dsTitulo, flEnabled, flExpanded, children}: Props) => (
+  <CustomAccordionComponent
+    isStatic
+    titulo={dsTitulo ?? ''}
+    titleStyle={[styles.titulo, flEnabled && styles.aberto]}
+    titleNumberOfLines={5}
+    expanded={flExpanded}
+    renderAccordionContent={() => children}
+  />
+);
 
-const styles = StyleSheet.create({titulo: {fontWeight: 'bold', ...Fonts.style.tiny}});
+const styles = StyleSheet.create({
+  titulo: {color: Colors.rollingStone, fontWeight: 'bold', ...Fonts.size.set(14)},
+  aberto: {color: Colors.tundora},
+});
