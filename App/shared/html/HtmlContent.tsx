@@ -73,7 +73,8 @@ export default function HtmlContent({
       prepararHtml(html, {
         typeset,
         flEscuro: colors.isDarkMode,
-        fontSize: baseStyle.fontSize * fontScale,
+        fontSize: baseStyle.fontSize,
+        fontScale,
         lineHeight: LINE_HEIGHT,
       }),
     [html, typeset, colors.isDarkMode, baseStyle.fontSize, fontScale],

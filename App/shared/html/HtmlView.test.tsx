@@ -1,4 +1,5 @@
 import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {Dimensions} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
 import {backButton} from '../../core/platform/back/backButton';
@@ -16,6 +17,12 @@ test('typesets every formula of a text, each in its kind', async () => {
     'y',
   ]);
   expect(screen.getByText('Se', {exact: false})).toBeOnTheScreen();
+});
+
+test('a formula within a text is no wider than the page', async () => {
+  await show(`<p>Se !@${'x + '.repeat(200)} x@!</p>`);
+  const [drawing] = (await screen.findByRole('image')).children;
+  expect(drawing).toHaveProp('bbWidth', Dimensions.get('window').width);
 });
 
 test('a factorial is a formula; one with a mistake shows its source', async () => {

@@ -35,6 +35,8 @@ function growLines(parents: Element[], points: number) {
 interface Options {
   fontSize: number;
   lineHeight: number;
+  /** The phone scales texts and their line heights by itself, but no drawing. */
+  fontScale?: number;
   /** A browser draws the whole document. */
   flPagina?: boolean;
 }
@@ -46,7 +48,7 @@ interface Options {
 export function desenharFormulas(
   document: Document,
   typeset: Typeset,
-  {fontSize, lineHeight, flPagina = false}: Options,
+  {fontSize, lineHeight, fontScale = 1, flPagina = false}: Options,
 ): void {
   const isFormula = (name: string) => name === 'mathjax' || name === DISPLAYED;
   for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
@@ -64,12 +66,13 @@ export function desenharFormulas(
         : parseDocument(escapeHtml(tex)).children;
       continue;
     }
+    const linha = Math.ceil(formula.height * fontSize);
     const [width, height, depth] = [formula.width, formula.height, formula.depth].map(
-      part => part * fontSize,
+      part => part * fontSize * fontScale,
     );
     element.attribs = {tex, svg: formula.svg, width: `${width}`, height: `${height}`, depth: `${depth}`};
     element.children = [];
     if (displayed) element.name = DISPLAYED;
-    else if (height > lineHeight) growLines(parents, Math.ceil(height + 6));
+    else if (linha > lineHeight) growLines(parents, linha + 6);
   }
 }

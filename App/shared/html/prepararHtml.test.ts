@@ -22,6 +22,12 @@ test.each([
   expect(marcarFormulas(html)).toBe(marked);
 });
 
+test('large texts enlarge the drawing of a formula; the height of its line is left to the phone', () => {
+  const typeset = () => ({svg: '<svg/>', width: 2, height: 3, depth: 1});
+  const document = prepararHtml('<p>!@a@!</p>', {...SIZES, flEscuro: false, fontScale: 2, typeset});
+  expect(DomUtils.getOuterHTML(document)).toMatch(/^<p style=";line-height:48px"><mathjax .* height="84"/);
+});
+
 const CELL = `<td width='50%' style="width: 50%;padding-top: 3px">1</td>`;
 
 test.each([

@@ -11,6 +11,7 @@ import {removerScripts} from './removerScripts';
 interface Options {
   fontSize: number;
   lineHeight: number;
+  fontScale?: number;
   flEscuro: boolean;
   typeset?: Typeset;
 }
