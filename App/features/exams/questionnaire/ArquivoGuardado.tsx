@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center'},
   nome: {flex: 1},
   rotulo: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  texto: {flexShrink: 1},
+  texto: {flexShrink: 1, minWidth: 0},
   ocupado: {opacity: 0.5},
   remover: {minWidth: 48, alignItems: 'center'},
 });

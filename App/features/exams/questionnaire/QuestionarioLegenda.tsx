@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -11,31 +11,37 @@ const COLUNAS: EstadoQuestao[][] = [
   ['correta', 'incorreta'],
 ];
 
+/** Two columns fit into the narrowest phone; large texts put them below each other. */
+const LARGURA_DA_COLUNA = 125;
+
 /** What the colours of the questions mean. */
 export const QuestionarioLegenda = () => (
-  <CustomAccordionComponent isStatic expanded titulo="LEGENDAS" renderAccordionContent={renderColunas} />
+  <CustomAccordionComponent isStatic expanded titulo="LEGENDAS" renderAccordionContent={() => <Colunas />} />
 );
 
-const renderColunas = () => (
-  <View style={styles.colunas}>
-    {COLUNAS.map(estados => (
-      <View key={estados[0]} style={styles.coluna}>
-        {estados.map(estado => (
-          <View key={estado} style={styles.item}>
-            <EmblemaQuestao estado={estado} texto="Q" />
-            <SharedTextoBody1Component style={styles.rotulo}>
-              {ESTADOS[estado].rotulo}
-            </SharedTextoBody1Component>
-          </View>
-        ))}
-      </View>
-    ))}
-  </View>
-);
+function Colunas() {
+  const {fontScale} = useWindowDimensions();
+  return (
+    <View style={styles.colunas}>
+      {COLUNAS.map(estados => (
+        <View key={estados[0]} style={[styles.coluna, {flexBasis: LARGURA_DA_COLUNA * fontScale}]}>
+          {estados.map(estado => (
+            <View key={estado} style={styles.item}>
+              <EmblemaQuestao estado={estado} texto="Q" />
+              <SharedTextoBody1Component style={styles.rotulo}>
+                {ESTADOS[estado].rotulo}
+              </SharedTextoBody1Component>
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  colunas: {flexDirection: 'row', padding: 10, gap: 10},
-  coluna: {flex: 1, gap: 8},
+  colunas: {flexDirection: 'row', flexWrap: 'wrap', padding: 10, gap: 10},
+  coluna: {flexGrow: 1, flexShrink: 1, gap: 8},
   item: {flexDirection: 'row', alignItems: 'center', gap: 8},
   rotulo: {flexShrink: 1, color: Colors.dustyGray},
 });
