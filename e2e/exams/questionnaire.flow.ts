@@ -178,6 +178,24 @@ test('an answer that was not sent is asked about before an arrow or the way back
   ]);
 });
 
+test('from an only question the arrows lead nowhere, and its text is asked about at the way back', async ({
+  page,
+  server,
+}) => {
+  await server.control.set('123456-7', 'questoes', [
+    {idQuestionario: 504, idQuestao: 7, ordem: 1, tipo: 'D'},
+  ]);
+  await abrir(page, 504);
+  await questao(page, 1).click();
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await redacao.fill('Porque sim');
+  await page.getByRole('button', {name: 'Próxima questão'}).click();
+  await expect.poll(() => eventos(server)).toContain('AVANÇAR 7');
+  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await expect(page.getByText(/^Você alterou sua resposta da questão 1 /)).toBeVisible();
+  await expect(redacao).toHaveValue('Porque sim');
+});
+
 test('a questionnaire that has not begun, and one that is over', async ({page}) => {
   await abrir(page, 505);
   await expect(

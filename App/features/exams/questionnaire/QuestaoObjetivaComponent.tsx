@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
+import {registros} from '../../../core/http/registros';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
 import {HtmlView} from '../../../shared/html/HtmlView';
@@ -37,7 +38,7 @@ export function QuestaoObjetivaComponent({
     <>
       <TituloResposta>ALTERNATIVAS</TituloResposta>
       <View accessibilityRole="radiogroup" style={styles.grupo}>
-        {alternativaList.map(alternativa => (
+        {registros(alternativaList).map(alternativa => (
           <LinhaAlternativa
             key={alternativa.idAlternativa}
             alternativa={alternativa}

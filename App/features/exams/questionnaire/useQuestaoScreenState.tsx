@@ -27,7 +27,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const {cdShortname, idQuestionario} = route.params;
   const [atual, setAtual] = useState<Pick<Questao, 'idQuestao' | 'ordem'>>(route.params);
   /** Where the arrows have come to; there may be no question of that number. */
-  const numero = useRef(atual.ordem);
+  const numero = useRef(Number(atual.ordem));
   const alteracao = useRef<Alteracao>(undefined);
 
   const api = useMainApi();
@@ -63,7 +63,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   useRetomar(idQuestionario, isListaDe, recarga.carregar);
 
   const mostrar = ({idQuestao, ordem}: Questao) => {
-    numero.current = ordem;
+    numero.current = Number(ordem);
     alteracao.current = undefined;
     setAtual({idQuestao, ordem});
   };
@@ -132,18 +132,22 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   };
 
   const passar = (sentido: -1 | 1) => {
-    numero.current = numeroVizinho(numero.current, sentido, questoes.length);
-    const vizinha = questoes.find(({ordem}) => ordem === numero.current);
-    if (!vizinha) return;
-    mostrar(vizinha);
-    void (recarga.isDevida() ? recarga.recarregar() : carregarQuestionario());
+    const proximo = numeroVizinho(numero.current, sentido, questoes.length);
+    const vizinha = questoes.find(({ordem}) => Number(ordem) === proximo);
+    if (!vizinha) numero.current = proximo;
+    // An only question is its own neighbour: nobody leaves it, and its answer stays to be sent.
+    else if (vizinha !== questao)
+      seguir(() => {
+        mostrar(vizinha);
+        void (recarga.isDevida() ? recarga.recarregar() : carregarQuestionario());
+      });
   };
 
   const onSetaPress = useAoVoltarAoTopo((sentido: -1 | 1) => {
     const [tipo, itemTela] =
       sentido === 1 ? ['AVANÇAR', 'BOTÃO AVANÇAR'] : ['RETROCEDER', 'BOTÃO RETROCEDER'];
     void registrar(tipo, {...evento, itemTela});
-    if (!responder.flEnviando && questoes.length) seguir(() => passar(sentido));
+    if (!responder.flEnviando && questoes.length) passar(sentido);
   });
 
   useLayoutEffect(() => {

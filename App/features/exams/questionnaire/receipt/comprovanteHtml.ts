@@ -1,5 +1,6 @@
 import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../../api/types';
+import {registros} from '../../../../core/http/registros';
 import type {UserDetail} from '../../../../core/session/types';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
@@ -90,7 +91,7 @@ function respostaDe({tipo, resposta}: Questao): string {
 
 function bloco(questao: Questao): string {
   const {anulada, ordem, descricaoHtml, gabarito, alternativaList, resposta} = questao;
-  const escolhida = alternativaList?.find(({idAlternativa}) =>
+  const escolhida = registros(alternativaList).find(({idAlternativa}) =>
     mesmoCodigo(idAlternativa, resposta?.idAlternativa),
   );
   return tabela(
