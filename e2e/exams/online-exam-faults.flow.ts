@@ -99,3 +99,28 @@ test('time that runs out under another screen is told once the student is back',
   await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
 });
+
+test('a start whose answer got lost counts, and the end of the time waits for the answer that is on its way', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await page.getByRole('checkbox').click();
+  await server.control.fault('iniciarAvaliacaoDigital', {end: 'lost', times: null});
+  await botao(page, 'Responder questões').click();
+  await sees(page, 'Questão 1');
+
+  await abrirIniciada(page, server, 50 - 6 / 60);
+  await page.getByRole('radio').first().click();
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400, hold: true});
+  await botao(page, 'Responder').click();
+  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await sees(page, 'Enviando sua resposta, por favor, aguarde...');
+  await sees(page, 'Tempo restante: 00:00:00');
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
+  await server.control.release();
+  await sees(page, 'Ocorreu um erro ao responder a questão');
+  await botao(page, 'OK').click();
+  await sees(page, 'Tempo esgotado');
+});

@@ -41,6 +41,16 @@ test('a record without the time that its status needs is none', () =>
   expect(lerAgendamento(info({nrTempoFinalizar: null}), LIDA)).toBeUndefined());
 
 test.each([
+  ['keeps the end that is known', '00:49:55', 3000],
+  ['counts from its question when it leaves more time', '00:50:00', 3002],
+  ['counts from its arrival when it leaves less', '00:40:00', 2410],
+])('an answer that took 8 seconds %s', (_, nrTempoFinalizar, fim) => {
+  const antes = lerAgendamento(info({}), LIDA);
+  const lenta = lerAgendamento(info({nrTempoFinalizar}), LIDA + 10_000, antes, LIDA + 2000);
+  expect(lenta && fimDe(lenta.contagem)).toBe(LIDA + fim * 1000);
+});
+
+test.each([
   [0, 10],
   [999, 10],
   [1000, 9],

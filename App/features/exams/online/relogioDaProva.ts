@@ -46,12 +46,19 @@ export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,
   agora: number,
   antes?: Leitura,
+  pedidaEm = agora,
 ): Leitura | undefined {
   const campo = TEMPOS[info.dsStatusAvaliacao ?? ''];
   if (!campo) return {info, contagem: antes?.contagem ?? {segundos: 0, desde: agora}, lidaEm: agora};
   const segundos = segundosDe(info[campo]);
-  return Number.isNaN(segundos) ? undefined : {info, contagem: {segundos, desde: agora}, lidaEm: agora};
+  if (Number.isNaN(segundos)) return undefined;
+  const flCorria = isEmAndamento(info) && antes && isEmAndamento(antes.info);
+  const desde = flCorria ? entre(pedidaEm, fimDe(antes.contagem) - segundos * SEGUNDO, agora) : agora;
+  return {info, contagem: {segundos, desde}, lidaEm: agora};
 }
+
+/** The server read its clock at some moment of a slow answer: an end that is known already tells at which. */
+const entre = (menor: number, valor: number, maior: number) => Math.max(menor, Math.min(valor, maior));
 
 export const isEmAndamento = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'EM_ANDAMENTO';

@@ -22,14 +22,14 @@ export function useAvaliacaoDigitalScreenState(
   aoTopo: () => void,
 ) {
   const idQuestionarioAluno = route.params?.item?.idQuestionarioAluno ?? '';
-  const {leitura, ler, iniciar, ...relogio} = useLeituraDoAgendamento(idQuestionarioAluno);
+  const {leitura, ler, iniciar, conferir, ...relogio} = useLeituraDoAgendamento(idQuestionarioAluno);
   const {carregar, ...carga} = useCargaDaProva(idQuestionarioAluno, leitura, ler);
   const questoes = useQuestoesDaProva(idQuestionarioAluno, carga.itens);
   const {abrirPrimeira} = questoes;
   const saida = useSaidaDaProva(navigation, isSimulado(leitura?.info));
 
-  const inicio = useInicioDaProva(idQuestionarioAluno, leitura, saida, {iniciar, abrirPrimeira});
-  const fim = useFimDaProva(idQuestionarioAluno, () => ler(idQuestionarioAluno, true), saida);
+  const inicio = useInicioDaProva(idQuestionarioAluno, leitura, saida, {iniciar, abrirPrimeira, conferir});
+  const fim = useFimDaProva(idQuestionarioAluno, conferir, saida);
   const resposta = useRespostaDaProva(idQuestionarioAluno, questoes, {
     onRespondida: aoTopo,
     onConcluir: fim.finalizar,
@@ -43,7 +43,9 @@ export function useAvaliacaoDigitalScreenState(
   useAcessoTela();
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
-  useNoMomento(leitura && flNaTela ? esgotaEm(leitura) : undefined, () =>
+  // The message calls the answers saved: one that is still on its way has to be, or to be told as lost.
+  const flEnviando = resposta.flSalvando || fim.flFinalizandoQuestionario;
+  useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () =>
     saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO),
   );
 

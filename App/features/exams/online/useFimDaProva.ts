@@ -1,24 +1,23 @@
 import {useRef} from 'react';
 
 import type {Codigo} from '../../../api/types';
-import {atMost} from '../../../core/dates/atMost';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {useSend} from '../../../core/hooks/useSend';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
-import {isFinalizada, type Leitura} from './relogioDaProva';
+import {isFinalizada} from './relogioDaProva';
+import type {Conferir} from './useLeituraDoAgendamento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
 
 const CONFIRMAR =
   'Ao finalizar, você estará concluindo a avaliação e não será mais possível editar as respostas enviadas.\n\nDeseja prosseguir?';
-const ESPERA_PELA_SITUACAO = 5000;
 
 /** Finishes an attempt, once. */
 export function useFimDaProva(
   idQuestionarioAluno: Codigo,
-  ler: () => Promise<Leitura | undefined>,
+  conferir: Conferir,
   {isAberta, encerrar}: SaidaDaProva,
 ) {
   const {finalizarAvaliacao} = useQuestionarioAlunoService();
@@ -33,8 +32,8 @@ export function useFimDaProva(
     const {ok} = await finalizarAvaliacao({idQuestionarioAluno});
     if (!isAtual()) return;
     // It may be finished although the answer got lost, and a second finish would be refused.
-    const lida = ok ? undefined : await atMost(ESPERA_PELA_SITUACAO, ler());
-    if (ok || (lida && isFinalizada(lida.info))) encerrar('Parabéns', 'Você finalizou a avaliação');
+    const info = ok ? undefined : await conferir();
+    if (ok || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
     else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');
   });
   const finalizar = () => void send();

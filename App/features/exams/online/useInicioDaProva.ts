@@ -5,7 +5,8 @@ import {useSend} from '../../../core/hooks/useSend';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {motivoDaRecusa} from './motivoDaRecusa';
-import {isSimulado, type Leitura} from './relogioDaProva';
+import {isEmAndamento, isSimulado, type Leitura} from './relogioDaProva';
+import type {Conferir} from './useLeituraDoAgendamento';
 import {useNoMomento} from './useNoMomento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
@@ -14,6 +15,7 @@ interface Acoes {
   /** Shows the questions and reads the record again after so many milliseconds. */
   iniciar: (espera: number) => void;
   abrirPrimeira: () => void;
+  conferir: Conferir;
 }
 
 const ESPERA = 1000;
@@ -23,7 +25,7 @@ export function useInicioDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
   {recusar}: SaidaDaProva,
-  {iniciar, abrirPrimeira}: Acoes,
+  {iniciar, abrirPrimeira, conferir}: Acoes,
 ) {
   const {atualizarHorasSimuladoEnade, iniciarAvaliacao} = useQuestionarioAlunoService();
   const [flAceiteTermos, setFlAceiteTermos] = useState(false);
@@ -37,8 +39,10 @@ export function useInicioDaProva(
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
     const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
+    // It may run although its answer got lost; then a start that the network repeated is refused.
+    const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
-    if (dsRecusa) return recusar('Ocorreu um erro', dsRecusa);
+    if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);
     iniciar(ESPERA);
     abrirPrimeira();
     setAbrirEm(Date.now() + ESPERA);

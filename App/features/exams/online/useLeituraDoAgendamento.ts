@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
+import {atMost} from '../../../core/dates/atMost';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {dataOf} from '../../../core/http/dataOf';
 import {naSessao} from '../../../core/session/naSessao';
@@ -15,6 +16,8 @@ import {
 } from './relogioDaProva';
 import {useNoMomento} from './useNoMomento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+
+const ESPERA_PELA_SITUACAO = 5000;
 
 /**
  * The schedule record of an attempt, as the server gave it last. It is read again by itself when it should have
@@ -32,10 +35,11 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const ler = async (id = idQuestionarioAluno, flInsistir = false): Promise<Leitura | undefined> => {
     const isUltima = tomar();
     const isAtual = naSessao();
+    const pedidaEm = Date.now();
     setRelerEm(undefined);
     const info = dataOf(await buscarInfoAgendamento(id));
     if (!isAtual()) return undefined;
-    const lida = info && lerAgendamento(info, Date.now(), leitura);
+    const lida = info && lerAgendamento(info, Date.now(), leitura, pedidaEm);
     if (!isUltima()) return lida;
     if (lida) {
       setLeitura(lida);
@@ -56,6 +60,8 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     /** The student has seen the questions: the instructions don't come back. */
     flIniciada,
     ler,
+    /** What the server says of the attempt after a request that failed: it may have taken effect all the same. */
+    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler(idQuestionarioAluno, true)))?.info,
     /** After an accepted start: the record says so a moment later. */
     iniciar: (espera: number) => {
       setFlIniciada(true);
@@ -63,3 +69,5 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     },
   };
 }
+
+export type Conferir = ReturnType<typeof useLeituraDoAgendamento>['conferir'];
