@@ -20,7 +20,10 @@ test('a subject has its mock exams: one is taken, the answer key of another is s
   await page.getByRole('button', {name: 'Visualizar Gabarito'}).dblclick();
   const gabarito = page.frameLocator('iframe');
   await expect(gabarito.getByText('Gabarito 7202')).toBeVisible();
-  await page.getByRole('button', {name: 'Dispensar'}).last().click({position: {x: 200, y: 5}});
+  await page
+    .getByRole('button', {name: 'Dispensar'})
+    .last()
+    .click({position: {x: 200, y: 5}});
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await page.getByRole('tab', {name: 'Simulados ativos'}).click();
