@@ -49,10 +49,15 @@ export function useFimDaProva(
         perguntando.current = false;
         acao?.();
       };
-      dialog.alert('Atenção!', CONFIRMAR, [
-        {text: 'Sim', onPress: responder(finalizar)},
-        {text: 'Não', style: 'cancel', onPress: responder()},
-      ]);
+      dialog.alert(
+        'Atenção!',
+        CONFIRMAR,
+        [
+          {text: 'Sim', onPress: responder(finalizar)},
+          {text: 'Não', style: 'cancel', onPress: responder()},
+        ],
+        {onDismiss: responder()},
+      );
     },
   };
 }
