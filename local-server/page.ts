@@ -35,3 +35,17 @@ export const page =
     const shown = [...query, ...sent.map(({name, value}) => [name, value])];
     return html(200, title, text, ...shown.map(([name, value]) => `${name}: ${value}`));
   };
+
+/** A page that plays a short class, made for a frame: what it was opened with stands below the picture. */
+export const videoPage =
+  (title: string): Handler =>
+  ({origin, query, path}) =>
+    answer(
+      200,
+      `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>
+<style>body{font-family:sans-serif;margin:0}video{width:100%;height:100vh;background:#000}</style>
+<video controls playsinline src="${origin}/webclass-files/conceituais/video/1/curta-aula.mp4"></video>
+<p>${escaped([path, ...[...query].map(([name, value]) => `${name}: ${value}`)].join(' | '))}</p></html>`,
+      HTML,
+    );

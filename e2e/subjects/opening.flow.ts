@@ -123,6 +123,6 @@ test.describe('the page of a subject', () => {
     await expect(falha).toBeVisible();
     await botao(page, 'Recarregar').click();
     // A subject with a layout of its own: the path to it comes with the look-up.
-    await expect(page.getByText(/TemplateVyraComponent/)).toBeVisible();
+    await expect(botao(page, '2. Projeto de Vida - Atividade Avaliativa')).toBeVisible();
   });
 });

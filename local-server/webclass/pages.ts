@@ -1,7 +1,7 @@
 import type {Answers} from '../call.ts';
-import {page} from '../page.ts';
+import {page, videoPage} from '../page.ts';
 
 export default {
   'GET /aula/login/redirect.aspx': page('Aula gravada'),
-  'GET /aula/ava/aula-download/Default.aspx': page('Aula conceitual'),
+  'GET /aula/ava/aula-download/Default.aspx': videoPage('Aula conceitual'),
 } satisfies Answers;

@@ -15,7 +15,18 @@ export interface QuestionarioDoAluno extends Questionario {
   novasTentativas: number;
 }
 
-/** The activities of "Cálculo I": one for each status. The other subjects have none. */
+/** The life projects with the week codes of their final assessments. */
+const PROJETOS_DE_VIDA = [
+  ['PVIDA_51_2026', 'KRM12'],
+  ['IDOPO_52_2026', 'KRM8'],
+  ['PREPO_53_2026', 'KRM8'],
+  ['OPRES_54_2026', 'KRM10'],
+];
+
+/**
+ * The activities of "Cálculo I": one for each status. Each life project has a poster to send in and an assessment, the
+ * other subjects have none.
+ */
 export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({world}) => {
   const now = world.now();
   const um = (
@@ -68,6 +79,10 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
     um(505, 'SEMANA 5', 'NAO_INICIADO', [3, 12]),
     um(506, 'PRAXA 1', 'PENDENTE', [-2, 9], {flPraxa: true, tipo: 'Praxa'}),
     um(507, 'SEMANA 6', 'NAO_ENTREGUE', [-40, -20]),
+    ...PROJETOS_DE_VIDA.flatMap(([cdShortname, semana], posicao) => [
+      um(520 + posicao, 'VORTENAPRAXA', 'PENDENTE', [-5, 7], {cdShortname, descricao: 'Cartaz'}),
+      um(530 + posicao, semana, 'PENDENTE', [-5, 20], {cdShortname, descricao: 'Avaliação final'}),
+    ]),
   ];
 });
 

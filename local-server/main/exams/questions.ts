@@ -92,6 +92,11 @@ export const questoes = state<QuestaoDoAluno[]>('questoes', () => [
   questao(505, 1, 'O', '<p>Quanto vale !@1+1@!?</p>'),
   questao(506, 1, 'A', '<p>Envie o relatório da prática.</p>'),
 
+  ...[0, 1, 2, 3].flatMap(projeto => [
+    questao(520 + projeto, 1, 'A', '<p>Envie a imagem do seu cartaz.</p>'),
+    questao(530 + projeto, 1, 'D', '<p>O que você leva desta disciplina para a sua vida?</p>'),
+  ]),
+
   questao(507, 1, 'D', '<p>O que é um número primo?</p>', ENCERRADA),
   questao(507, 2, 'L', '<p>Informe o endereço da sua pesquisa.</p>', ENCERRADA),
 ]);

@@ -12,7 +12,8 @@ interface ForumDaDisciplina extends Forum {
 
 const tutora = {cdUsuario: 'helena.prates', nmUsuario: 'HELENA DE SOUZA PRATES'};
 
-/** "Cálculo I" has a forum of each kind and a social room, the data bases one topic. The other subjects have none. */
+/** "Cálculo I" has a forum of each kind and a social room, the data bases one topic, the
+ * life project a social room. The other subjects have none. */
 export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina', ({world}) => {
   const now = world.now();
   const fim = (dias: number) => `${new Date(now + dias * DAY).toISOString().slice(0, 10)}T23:59:00-03:00`;
@@ -76,6 +77,10 @@ export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina
     }),
     forum(73, 'Dúvidas da prova', []),
     forum(74, 'Sala do Café', [topico(741, 'Apresente-se à turma', {dtInicial: null, flAnexo: false})], {
+      categoria: 'SALA_CAFE',
+    }),
+    forum(75, 'Sala do Café', [topico(751, 'Conte um sonho seu à turma')], {
+      cdShortname: 'PVIDA_51_2026',
       categoria: 'SALA_CAFE',
     }),
     forum(81, 'Fórum de modelagem', [topico(811, 'Quando vale a pena desnormalizar?')], {

@@ -58,6 +58,12 @@ export function disciplina(
   };
 }
 
+const projetoDeVida = (aluno: Aluno, modulo: number, cdShortname: string, nmDisciplina: string) =>
+  disciplina(aluno, cdShortname, nmDisciplina, {
+    flCurricular: false,
+    idDisciplinaTemplate: {dsCaminhoTemplate: `template-vyra-projeto-de-vida-${modulo}`},
+  });
+
 /** All subjects and environments of an account, taken ones included. */
 export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   disciplina(aluno, 'CALC1_51_2026', 'CÁLCULO I'),
@@ -73,10 +79,10 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   }),
   disciplina(aluno, 'NIVINF_MDL_51', 'NIVELAMENTO DE INFORMÁTICA', {flCurricular: false}),
   disciplina(aluno, 'PALEST_51_2026', 'PALESTRAS DO CURSO', {flCurricular: false}),
-  disciplina(aluno, 'PVIDA_51_2026', 'PROJETO DE VIDA', {
-    flCurricular: false,
-    idDisciplinaTemplate: {dsCaminhoTemplate: 'template-vyra-projeto-de-vida-51'},
-  }),
+  projetoDeVida(aluno, 51, 'PVIDA_51_2026', 'PROJETO DE VIDA'),
+  projetoDeVida(aluno, 52, 'IDOPO_52_2026', 'IDENTIFICAÇÃO DE OPORTUNIDADES'),
+  projetoDeVida(aluno, 53, 'PREPO_53_2026', 'PREPARAÇÃO PARA OPORTUNIDADES'),
+  projetoDeVida(aluno, 54, 'OPRES_54_2026', 'OPORTUNIDADES E RESULTADOS'),
   disciplina(aluno, 'OFIRED_51_2026', 'OFICINA DE REDAÇÃO', {
     flCurricular: false,
     idDisciplinaTemplate: {dsCaminhoTemplate: 'template-presencial-2'},

@@ -22,6 +22,8 @@ export interface ItemMenuAtividades {
   propsComponente?: object;
   /** Part of the screen's height that the sheet takes at the most. */
   maxHeight?: number;
+  /** False: the content scrolls itself. */
+  flRolagem?: boolean;
   /** In place of a sheet. */
   onPress?: () => void;
 }
@@ -32,6 +34,7 @@ export interface EstadoMenuAtividades {
   componenteAtual?: ItemMenuAtividades['componente'];
   propsComponenteAtual?: object;
   maxHeight?: number;
+  flRolagem?: boolean;
 }
 
 /** Gives the tiles of a subject's page and answers their presses. */

@@ -29,7 +29,7 @@ export function MenuAtividadesComponent({
     [],
   );
   const {state, onItemPress} = useMenuState();
-  const {data, componenteAtual, propsComponenteAtual, maxHeight} = state;
+  const {data, componenteAtual, propsComponenteAtual, maxHeight, flRolagem} = state;
   const colunas = useColunasDeTiles();
   const vazios = (colunas - (data.length % colunas)) % colunas;
   const largura = LARGURAS[colunas];
@@ -57,6 +57,7 @@ export function MenuAtividadesComponent({
         component={componenteAtual ?? SemConteudo}
         componentProps={{...propsComponenteAtual, parentBottomSheet}}
         maxHeight={maxHeight}
+        flRolagem={flRolagem}
       />
     </>
   );

@@ -27,7 +27,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
           color={Colors.white}
         />
       )}
-      <SharedTextoBody1Component textAlign="center" style={styles.titulo}>
+      <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
         {item.nmItem}
       </SharedTextoBody1Component>
     </TouchableDebounce>
@@ -36,5 +36,6 @@ export function TileAtividade({item, largura, onPress}: Props) {
 
 const styles = StyleSheet.create({
   item: {flexGrow: 1, alignItems: 'center', padding: 10, borderRadius: 5},
-  titulo: {color: Colors.white, ...Fonts.size.set(12)},
+  // A word longer than the tile is divided.
+  titulo: {maxWidth: '100%', color: Colors.white, ...Fonts.size.set(12)},
 });

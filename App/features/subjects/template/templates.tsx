@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 
 import {lazyScreen} from '../../../navigation/lazyScreen';
-import {emConstrucao} from '../menu/emConstrucao';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import type {TemplateDisciplina} from './TemplateDisciplinaUtil';
 import {TemplateEadHibridoComponent} from './TemplateEadHibridoComponent';
@@ -17,5 +16,5 @@ export const templates: Record<TemplateDisciplina, (props: TemplateProps) => Rea
   eadHibrido: TemplateEadHibridoComponent,
   presencial: lazyScreen(() => import('../inPerson/TemplatePresencialComponent')),
   trilhaProficiencia: lazyScreen(() => import('../proficiencyTrack/TemplateTrilhaProficienciaComponent')),
-  vyra: emConstrucao('TemplateVyraComponent'),
+  vyra: lazyScreen(() => import('../lifeProject/TemplateVyraComponent')),
 };

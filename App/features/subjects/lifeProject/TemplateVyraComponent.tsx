@@ -1,0 +1,14 @@
+import {MenuAtividadesComponent} from '../menu/MenuAtividadesComponent';
+import {CabecalhoDisciplina} from '../template/CabecalhoDisciplina';
+import type {TemplateProps} from '../template/templates';
+import {useCustomVyraMenuState} from './useCustomVyraMenuState';
+
+/** The page of a life-project subject: its header and notices above one tile for each section. */
+export default function TemplateVyraComponent({cpaVoucher}: TemplateProps) {
+  return (
+    <MenuAtividadesComponent
+      renderHeader={<CabecalhoDisciplina cpaVoucher={cpaVoucher} />}
+      customMenuState={useCustomVyraMenuState}
+    />
+  );
+}

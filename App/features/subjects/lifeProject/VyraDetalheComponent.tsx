@@ -1,0 +1,45 @@
+import {useEffect, useEffectEvent} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
+import {useDisciplina} from '../public/DisciplinaContext';
+import {BlocoVyra} from './BlocoVyra';
+import type {SecaoVyra} from './contents/BlocoConteudoVyra';
+import {useLinhasPerto} from './useLinhasPerto';
+
+interface Props extends ConteudoAtividadeProps {
+  item: SecaoVyra;
+  /** The section's place in its content set. */
+  index: number;
+}
+
+const {registrar} = eventosDaTela('TemplateVyraComponent');
+
+/** One section of a life-project subject: what it shows itself, then its elements. */
+export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
+  const {cdShortname} = useDisciplina();
+  const acessoAccordion = useEffectEvent(
+    () => void registrar('ACESSO AO ACCORDION', {itemTela: `ACCORDION ${index}`, shortname: cdShortname}),
+  );
+  useEffect(() => acessoAccordion(), []);
+
+  const {qtPerto, onLinhaLayout, onScroll} = useLinhasPerto(useWindowDimensions().height);
+  // The tile has told the section's own title.
+  const blocos = [{...item, dsTitulo: undefined}, ...(item.data ?? [])];
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      onScroll={onScroll}
+      scrollEventThrottle={100}
+      contentContainerStyle={styles.lista}>
+      {blocos.map((bloco, posicao) => (
+        <View key={posicao} onLayout={onLinhaLayout(posicao)}>
+          <BlocoVyra bloco={bloco} flPerto={posicao < qtPerto} daFolha={daFolha} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({lista: {padding: 10}});
