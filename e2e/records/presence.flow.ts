@@ -4,43 +4,79 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
 
-test.use({login: {username: '223456-1', password: 'norvel123'}});
+const ALUNO = '223456-1';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
 
-const botao = (page: Page) => page.getByRole('button', {name: 'Registrar presença'});
-const registros = async (server: LocalServer) =>
-  (await server.control.received('postRegistraFrequenciaAluno')).map(({body}) => JSON.parse(body));
+const botao = (page: Page, name = 'Registrar presença') => page.getByRole('button', {name});
+const momento = (page: Page, numero: number) => page.getByRole('checkbox', {name: `Momento ${numero}`});
+const campo = (page: Page) => page.getByLabel('Token para registro de presença');
+const registros = async ({control}: LocalServer) =>
+  (await control.received('postRegistraFrequenciaAluno')).map(({body}) => JSON.parse(body));
+
+async function escolher(page: Page, disciplina: string) {
+  await botao(page, 'Selecione a disciplina').click();
+  await page.getByText(disciplina).last().click();
+}
 
 async function abrirAnatomia(page: Page) {
   await page.goto(enderecoDaTela('PresencaScreen', undefined));
-  await expect(page.getByText('Selecione uma disciplina para registrar presença')).toBeVisible();
-  await page.getByRole('button', {name: /Selecione a disciplina/}).click();
-  await page.getByText('T1 | Anatomia').click();
-  await expect(page.getByText('Momento 4')).toBeVisible();
+  await escolher(page, 'T1 | Anatomia');
+  await expect(momento(page, 4)).toBeVisible();
 }
 
-test('a presence is registered once, whatever the finger does, and the log never learns the class token', async ({
+/** The message is the only one, and says this. */
+async function lerAviso(page: Page, titulo: string, texto: string) {
+  await expect(page.getByRole('heading', {name: titulo})).toBeVisible();
+  await expect(page.getByText(texto, {exact: true})).toBeVisible();
+  await botao(page, 'Ok').click();
+  await expect(page.getByRole('heading', {name: titulo})).toBeHidden();
+}
+
+test('an evening class: two presses register one presence, and nobody else learns its token', async ({
   page,
   server,
 }) => {
+  // Tomorrow already in UTC.
+  const noite = '2026-03-10T21:30:00-03:00';
+  await server.control.setClock(noite);
+  await page.clock.install({time: noite});
+  const console: string[] = [];
+  page.on('console', message => void console.push(message.text()));
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({latitude: -23.4, longitude: -51.9});
-  await abrirAnatomia(page);
-  await expect(page.getByText('Momento 1')).toHaveCount(0);
+
+  await page.goto('/');
+  await botao(page, 'Abrir menu').click();
+  await page.getByRole('button', {name: 'Presença', exact: true}).click();
+  await expect(
+    page.getByText('Selecione a disciplina abaixo e marque a presença para o momento desejado.'),
+  ).toBeVisible();
+  await expect(page.getByText('Selecione uma disciplina para registrar presença')).toBeVisible();
+  await escolher(page, 'T1 | Anatomia');
+  await expect(momento(page, 4)).not.toBeChecked();
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await momento(page, 2).click();
   await expect(botao(page)).toBeDisabled();
-  await page.getByRole('checkbox', {name: 'Momento 2'}).click();
-  await page.getByLabel('Token para registro de presença').fill('ANATO26');
+  await campo(page).fill('ANATO26');
   await botao(page).dblclick();
-  await expect(page.getByText('Frequência registrada com sucesso.')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
-  await expect(page.getByRole('checkbox', {name: 'Momento 2'})).toBeChecked();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  await expect(momento(page, 2)).toBeChecked();
+  await expect(campo(page)).toHaveValue('');
   await expect(botao(page)).toBeDisabled();
 
   expect(await registros(server)).toMatchObject([{aula2: 'PRESENTE', latitude: -23.4, token: 'ANATO26'}]);
-  // One for the subjects, one for each of the two classes read, one for the registration.
-  expect(await server.control.received('postProfessorAuth')).toHaveLength(4);
+  // The subjects, the class, the registration and the class again: each with a token of its own.
+  const chamadas = await server.control.received('/approfessor-bff-frequency-student-api/');
+  expect(chamadas.map(({endpoint}) => endpoint === 'postProfessorAuth')).toEqual(
+    Array.from({length: 8}, (_, posicao) => posicao % 2 === 0),
+  );
+  expect(new Set(chamadas.map(({headers}) => headers.authorization)).size).toBe(5);
+
   const eventos = JSON.stringify(await server.control.get('', 'eventos'));
   expect(eventos).toContain('REGISTRO PRESENÇA');
-  expect(eventos).not.toContain('ANATO26');
+  expect(eventos.match(/PresencaScreen/g)).toHaveLength(2);
+  const {password} = JSON.parse(chamadas[0].body);
+  for (const segredo of ['ANATO26', password]) expect(eventos + console.join()).not.toContain(segredo);
 });
 
 test('without a position, with a wrong token, without a mark: each message says what happened', async ({
@@ -57,26 +93,99 @@ test('without a position, with a wrong token, without a mark: each message says 
     };
   });
   await abrirAnatomia(page);
-  await page.getByRole('checkbox', {name: 'Momento 4'}).click();
-  const token = page.getByLabel('Token para registro de presença');
-  await token.fill('ERRADO');
+  await momento(page, 4).click();
+  await campo(page).fill('ERRADO');
   await botao(page).click();
-  await expect(
-    page.getByText('Não foi possível registrar a frequência, tente novamente. Token inválido'),
-  ).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
-  await expect(page.getByRole('checkbox', {name: 'Momento 4'})).toBeChecked();
+  await lerAviso(
+    page,
+    'OCORREU UM ERRO!',
+    'Não foi possível registrar a frequência, tente novamente. Token inválido',
+  );
+  await expect(momento(page, 4)).toBeChecked();
+  await expect(campo(page)).toHaveValue('ERRADO');
 
-  await token.fill('ANATO26');
+  await campo(page).fill('ANATO26');
   await botao(page).click();
-  await expect(page.getByText('Frequência registrada com sucesso.')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
   expect((await registros(server)).at(-1)).toMatchObject({aula4: 'PRESENTE', latitude: '', longitude: ''});
 
-  await page.getByRole('checkbox', {name: 'Momento 4'}).click();
-  await token.fill('ANATO26');
+  await momento(page, 4).click();
+  await campo(page).fill('ANATO26');
   await botao(page).click();
-  await expect(page.getByText('Nenhum momento foi marcado como presente.')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
-  await expect(token).toHaveValue('ANATO26');
+  await lerAviso(page, 'ATENÇÃO!', 'Nenhum momento foi marcado como presente.');
+  await expect(campo(page)).toHaveValue('ANATO26');
+});
+
+test('on a broken line the message tells what the service has accepted', async ({page, server}) => {
+  await abrirAnatomia(page);
+  await momento(page, 2).click();
+  await campo(page).fill('ANATO26');
+  await server.control.fault('postRegistraFrequenciaAluno', {status: 503});
+  await botao(page).click();
+  await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
+  await expect(momento(page, 2)).toBeChecked();
+
+  await server.control.fault('postRegistraFrequenciaAluno', {end: 'lost', times: null});
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  await expect(campo(page)).toHaveValue('');
+  await expect(momento(page, 2)).toBeChecked();
+});
+
+test('who leaves during a registration finds on the way back what the service holds', async ({
+  page,
+  server,
+}) => {
+  await abrirAnatomia(page);
+  await momento(page, 2).click();
+  await campo(page).fill('ANATO26');
+  await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
+  await botao(page).click();
+  await expect.poll(() => registros(server)).toHaveLength(1);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Abrir menu').click();
+  await page.getByRole('button', {name: 'Presença', exact: true}).click();
+  await escolher(page, 'T1 | Anatomia');
+  await server.control.release();
+  await expect(momento(page, 2)).toBeChecked();
+
+  // Refused while another screen covers this one.
+  await momento(page, 4).click();
+  await campo(page).fill('ERRADO');
+  await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
+  await botao(page).click();
+  await expect.poll(() => registros(server)).toHaveLength(2);
+  await botao(page, 'Notificações').click();
+  await expect(campo(page)).toBeHidden();
+  await server.control.release();
+  await expect
+    .poll(async () => (await server.control.received('postRegistraFrequenciaAluno'))[1].status)
+    .toBe(400);
+  await botao(page, 'Voltar').last().click();
+  await expect(momento(page, 4)).not.toBeChecked();
+  await expect(momento(page, 2)).toBeChecked();
+});
+
+test('a class belongs to its subject, also while a registration runs', async ({page, server}) => {
+  await abrirAnatomia(page);
+  await escolher(page, 'T2 | Direito Civil I');
+  await expect(page.getByText('Não encontramos nenhuma aula para esta disciplina.')).toBeVisible();
+  // The teacher opens it a minute late.
+  const aula = {idAula: 9102, qtdAulas: 1, aula1: {status: 'OPEN'}};
+  await server.control.change(ALUNO, 'aulasDeHoje', {DCIV1: aula});
+  await escolher(page, 'T2 | Direito Civil I');
+  await expect(momento(page, 1)).not.toBeChecked();
+
+  await momento(page, 1).click();
+  await campo(page).fill('ANATO26');
+  await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
+  await botao(page).click();
+  await expect.poll(() => registros(server)).toHaveLength(1);
+  await escolher(page, 'T1 | Anatomia');
+  await expect(momento(page, 2)).toBeVisible();
+  await server.control.release();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  await expect(momento(page, 2)).not.toBeChecked();
+  await expect(campo(page)).toHaveValue('ANATO26');
+  expect(await registros(server)).toMatchObject([{idAulaData: 9102, aula1: 'PRESENTE'}]);
 });

@@ -20,8 +20,13 @@ const professor = raw(GatewayApiPrefixes.appProfessorApi);
 /** A token of `postProfessorAuth`. */
 type Token = string | null | undefined;
 
-const bearer = (token: Token): CallConfig | undefined =>
-  token ? {headers: {Authorization: `Bearer ${token}`}} : undefined;
+/** Milliseconds. A class has only minutes for its register: who gets no answer must be able to try again soon. */
+const timeout = 20_000;
+
+const comToken = (token: Token): CallConfig => ({
+  timeout,
+  headers: token ? {Authorization: `Bearer ${token}`} : undefined,
+});
 
 /**
  * Attendance of classes and internships, kept by the teachers' app. The calls for classes send the token they are
@@ -29,11 +34,11 @@ const bearer = (token: Token): CallConfig | undefined =>
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>
-    api.post(path`${professor}/auth`, conta).then(asRecord<{token?: string}>),
+    api.post(path`${professor}/auth`, conta, {timeout}).then(asRecord<{token?: string}>),
 
   getDisciplinasMatriculadas: (cdUsuario: string, token?: Token) =>
     api
-      .get(path`${professor}/discipline/momentsOpen/${cdUsuario}`, undefined, bearer(token))
+      .get(path`${professor}/discipline/momentsOpen/${cdUsuario}`, undefined, comToken(token))
       .then(asList<DisciplinaMomentosAbertos>),
   getProfessorAulaDada: (
     {ano, disciplina, turma, semestre, dataAula, aluno}: ConsultaAulaDada,
@@ -43,12 +48,12 @@ export const frequenciaEndpoints = (api: GatewayClient) => ({
       .get(
         path`${professor}/aula/aulaDada?ano=${ano}&disciplina=${disciplina}&turma=${turma}&semestre=${semestre}&dataAula=${dataAula}&aluno=${aluno}`,
         undefined,
-        bearer(token),
+        comToken(token),
       )
       .then(asRecord<AulaDada>),
   postRegistraFrequenciaAluno: (registro: RegistroFrequenciaAluno, token?: Token) =>
     api
-      .post(path`${professor}/aula/frequency/student`, registro, bearer(token))
+      .post(path`${professor}/aula/frequency/student`, registro, comToken(token))
       .then(asReply<RespostaFrequencia>),
 
   /** `dtFrequencia` is "dd/MM/yyyy"; without it come all days of the contract. */

@@ -1,5 +1,5 @@
 import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
-import {marcar, momentosAbertos, registroDePresenca, temPresenca} from './presenca';
+import {marcar, momentosAbertos, registroDePresenca, temAsPresencas, temPresenca} from './presenca';
 
 const aula: AulaDada = {
   idAula: 51,
@@ -44,4 +44,13 @@ test.each([
   [{...aula, aula3: null}, false],
 ])('whether anybody was marked present', (dada, expected) =>
   expect(temPresenca(registroDePresenca({aluno: '1', aula: dada, token: 'A'}))).toBe(expected),
+);
+
+test.each([
+  ['all that were marked', [2], marcar(aula, 2), true],
+  ['only one of two', [2, 4], marcar(aula, 2), false],
+  ['none, and none was marked', [], aula, false],
+  ['no class any more', [2], undefined, false],
+] as const)('the service holds %s', (_, marcados, guardada, expected) =>
+  expect(temAsPresencas(marcados.reduce(marcar, aula), guardada)).toBe(expected),
 );

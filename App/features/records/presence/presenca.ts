@@ -20,7 +20,7 @@ export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: M
     return momento?.status === 'OPEN' && !momento.inativo ? [{numero, momento}] : [];
   });
 
-export const isPresente = (momento: MomentoAula) => momento.frequencia === 'PRESENTE';
+export const isPresente = (momento?: MomentoAula | null) => momento?.frequencia === 'PRESENTE';
 
 /** The class with the student's mark in one moment changed. */
 export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
@@ -31,6 +31,12 @@ export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
     [`aula${numero}`]: {...momento, frequencia: isPresente(momento) ? 'SEM_FREQUENCIA' : 'PRESENTE'},
   };
 };
+
+/** Whether the service holds every presence that the student has marked. */
+export function temAsPresencas(marcada: AulaDada, guardada: AulaDada | undefined): boolean {
+  const presentes = momentosAbertos(marcada).filter(({momento}) => isPresente(momento));
+  return presentes.length > 0 && presentes.every(({numero}) => isPresente(guardada?.[`aula${numero}`]));
+}
 
 interface Registro {
   aluno: string;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
@@ -6,6 +5,7 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {marcar, type NumeroAula} from './presenca';
+import {registrosEmCurso} from './registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 import {useRegistrarPresenca} from './useRegistrarPresenca';
 
@@ -14,30 +14,25 @@ interface Hoje {
   aula?: AulaDada;
 }
 
-const chaveDe = (disciplina?: DisciplinaMomentosAbertos) =>
-  disciplina && [disciplina.cdTurma, disciplina.cdDisciplina, disciplina.ano, disciplina.semestre].join('|');
-
 export function usePresencaScreenState() {
-  const {cdUsuario = ''} = useGlobalContextService();
+  const {cdUsuario} = useGlobalContextService();
   const {buscarDisciplinasMatriculadas, getAulaDada} = useProfessorService();
   const [disciplinaSelecionada, setDisciplinaSelecionada] = useState<DisciplinaMomentosAbertos>();
   const [marcada, setMarcada] = useState<{hoje?: Hoje; aula: AulaDada}>();
-  const chave = chaveDe(disciplinaSelecionada);
+  const chaveDe = ({cdTurma, cdDisciplina, ano, semestre}: DisciplinaMomentosAbertos) =>
+    [cdUsuario, cdTurma, cdDisciplina, ano, semestre].join('|');
+  const chave = disciplinaSelecionada && chaveDe(disciplinaSelecionada);
 
-  const disciplinas = useLoad(() => buscarDisciplinasMatriculadas(cdUsuario), {key: cdUsuario});
+  const disciplinas = useLoad(
+    async (): Promise<LoadAnswer<DisciplinaMomentosAbertos[]>> =>
+      cdUsuario ? buscarDisciplinasMatriculadas(cdUsuario) : {ok: true},
+    {key: cdUsuario},
+  );
   const hoje = useLoad(
     async (): Promise<LoadAnswer<Hoje>> => {
-      if (!disciplinaSelecionada) return {ok: true};
-      const {ano, semestre, cdDisciplina, cdTurma} = disciplinaSelecionada;
-      const answer = await getAulaDada({
-        ano,
-        disciplina: cdDisciplina,
-        turma: cdTurma,
-        semestre,
-        // The day on the phone's calendar: evening classes are tomorrow's in UTC.
-        dataAula: dayjs().format('YYYY-MM-DD'),
-        aluno: cdUsuario,
-      });
+      if (!disciplinaSelecionada || !cdUsuario) return {ok: true};
+      await registrosEmCurso.fim(chave);
+      const answer = await getAulaDada(disciplinaSelecionada, cdUsuario);
       if (!answer.ok) return answer;
       const flSemAula = !answer.data || Boolean(answer.data.message) || Boolean(answer.data.error);
       return {ok: true, data: {aula: flSemAula ? undefined : answer.data}};

@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
+
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import type {ConsultaAulaDada, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
+import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const conta = {
@@ -18,7 +20,23 @@ export function useProfessorService() {
   return {
     buscarDisciplinasMatriculadas: async (cdUsuario: string) =>
       getDisciplinasMatriculadas(cdUsuario, await autenticar()),
-    getAulaDada: async (consulta: ConsultaAulaDada) => getProfessorAulaDada(consulta, await autenticar()),
+    /** Today's class of a subject. */
+    getAulaDada: async (
+      {ano, semestre, cdDisciplina, cdTurma}: DisciplinaMomentosAbertos,
+      cdUsuario: string,
+    ) => {
+      const token = await autenticar();
+      const consulta = {
+        ano,
+        disciplina: cdDisciplina,
+        turma: cdTurma,
+        semestre,
+        // The day on the phone's calendar: evening classes are tomorrow's in UTC.
+        dataAula: dayjs().format('YYYY-MM-DD'),
+        aluno: cdUsuario,
+      };
+      return getProfessorAulaDada(consulta, token);
+    },
     /** Sends nothing when `isCurrent` says, after the sign-in, that another student uses the phone by now. */
     registrarPresenca: async (registro: RegistroFrequenciaAluno, isCurrent: () => boolean) => {
       const token = await autenticar();

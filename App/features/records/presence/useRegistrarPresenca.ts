@@ -1,6 +1,7 @@
-import {useRef, useLayoutEffect, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -8,28 +9,32 @@ import {position} from '../../../core/platform/phone/position';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {registroDePresenca, temPresenca} from './presenca';
+import {registroDePresenca, temAsPresencas, temPresenca} from './presenca';
+import {registrosEmCurso} from './registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 
 const {registrar} = eventosDaTela('PresencaScreen');
 const FALHA = 'Não foi possível registrar a frequência, tente novamente.';
 
+const isRecusa = (status = 0) => status >= 400 && status < 500;
+
 interface Props {
-  /** Of the subject chosen now. */
+  /** Of the class shown now. */
   chave?: string;
   recarregar: () => void;
 }
 
 /** Sends what stood on the screen at the press, with the phone's position where there is one. */
-export function useRegistrarPresenca({chave, recarregar}: Props) {
+export function useRegistrarPresenca({chave = '', recarregar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
-  const {registrarPresenca} = useProfessorService();
+  const {getAulaDada, registrarPresenca} = useProfessorService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
+  const mostrarGuardado = useAoVoltarAoTopo(recarregar);
   const [tokenPresenca, setTokenPresenca] = useState('');
-  const atual = useRef({chave, recarregar});
+  const chaveAtual = useRef(chave);
   useLayoutEffect(() => {
-    atual.current = {chave, recarregar};
+    chaveAtual.current = chave;
   });
 
   const avisar = (dsTitulo: string, dsMensagem: string) => {
@@ -43,7 +48,13 @@ export function useRegistrarPresenca({chave, recarregar}: Props) {
       });
   };
 
-  const {send, flEnviando} = useSend(async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
+  /** The line may have broken after the service had accepted: then the class has the presences. */
+  const foiGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
+    const guardada = await getAulaDada(disciplina, cdUsuario);
+    return guardada.ok && temAsPresencas(aula, guardada.data);
+  };
+
+  const enviar = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     const isCurrent = naSessao();
     const registro = registroDePresenca({
       aluno: cdUsuario,
@@ -53,9 +64,13 @@ export function useRegistrarPresenca({chave, recarregar}: Props) {
     });
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
-    if (!answer.ok) {
+    const flAceito = answer.ok || (!isRecusa(answer.status) && (await foiGuardada(aula, disciplina)));
+    if (!isCurrent()) return;
+    if (!flAceito) {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       avisar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
+      // Whoever comes back later has read no message: marks that nobody has must not stand there.
+      if (!isOnTop()) mostrarGuardado();
       return;
     }
 
@@ -67,13 +82,16 @@ export function useRegistrarPresenca({chave, recarregar}: Props) {
       retorno: JSON.stringify(semToken),
     });
     if (temPresenca(registro)) {
-      if (atual.current.chave === chave) setTokenPresenca('');
+      if (chaveAtual.current === chave) setTokenPresenca('');
       avisar('SUCESSO!', 'Frequência registrada com sucesso.');
     } else {
       avisar('ATENÇÃO!', 'Nenhum momento foi marcado como presente.');
     }
-    atual.current.recarregar();
-  });
+    mostrarGuardado();
+  };
+  const {send, flEnviando} = useSend((aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
+    registrosEmCurso.seguir(chave, enviar(aula, disciplina)),
+  );
 
   return {tokenPresenca, setTokenPresenca, send, flEnviando};
 }
