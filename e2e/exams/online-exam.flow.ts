@@ -138,10 +138,11 @@ test('an exam that is not open yet opens by itself, and one that may not be take
   await page.goto(prova(7103));
   await enunciado(page, 'Avaliação já finalizada!');
 
-  await server.control.setClock(new Date(Date.now() + 2 * MINUTE - 5000).toISOString());
   await page.goto(prova(7102));
   await page.getByRole('checkbox').click();
   await expect(botao(page, 'Responder questões')).toBeDisabled();
+  await server.control.setClock(new Date(Date.now() + 2 * MINUTE - 5000).toISOString());
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
   await expect(botao(page, 'Responder questões')).toBeEnabled();
   const mensagem = 'O polo ainda não liberou esta avaliação.';
   await server.control.fault('iniciarAvaliacaoDigital', {status: 200, body: {erro: true, mensagem}});
