@@ -8,7 +8,7 @@ const bancos = [
   {id: 260, name: 'Banco Roxo', ispb: '18236120'},
 ];
 
-export const cofres = state<CofrePixAutomatico[]>('cofres', () => [
+export const cofres = state<CofrePixAutomatico[]>('cofres', ({pessoa}) => [
   {
     id: 31,
     banco: 'Banco Araucária',
@@ -18,6 +18,8 @@ export const cofres = state<CofrePixAutomatico[]>('cofres', () => [
     cobranca: ['Mensalidade'],
     status: 'aprovado',
     ispb: '60701190',
+    cpf: pessoa.cpf,
+    nome: pessoa.nome,
   },
 ]);
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {corDoStatus} from './contaPixAutomatico';
 
@@ -15,27 +15,24 @@ export function CartaoPixAutomatico({cofre, onPress}: Props) {
   const {banco, id_banco, agencia, conta, cobranca} = cofre;
   return (
     <SharedContainerListagemComponent borderColor={corDoStatus(cofre)} onPress={onPress}>
-      <SharedTextoSpanComponent
-        style={styles.negrito}>{`${banco ?? ''} (${id_banco ?? ''})`}</SharedTextoSpanComponent>
+      <SharedTextoH6Component>{`${banco ?? ''} (${id_banco ?? ''})`}</SharedTextoH6Component>
       <View style={styles.linha}>
         <Dado rotulo="Agência: " valor={agencia} />
         <Dado rotulo="Conta: " valor={conta} />
       </View>
-      <SharedTextoCaptionComponent style={styles.negrito}>{'Tipos de título: '}</SharedTextoCaptionComponent>
+      <SharedTextoSpanComponent style={styles.negrito}>{'Tipos de título: '}</SharedTextoSpanComponent>
       {Array.isArray(cobranca) && (
-        <SharedTextoCaptionComponent>
-          {cobranca.join(', ') || 'Sem tipos cadastrados'}
-        </SharedTextoCaptionComponent>
+        <SharedTextoSpanComponent>{cobranca.join(', ') || 'Sem tipos cadastrados'}</SharedTextoSpanComponent>
       )}
     </SharedContainerListagemComponent>
   );
 }
 
 const Dado = ({rotulo, valor}: {rotulo: string; valor?: string | null}) => (
-  <SharedTextoCaptionComponent>
-    <SharedTextoCaptionComponent style={styles.negrito}>{rotulo}</SharedTextoCaptionComponent>
+  <SharedTextoSpanComponent>
+    <SharedTextoSpanComponent style={styles.negrito}>{rotulo}</SharedTextoSpanComponent>
     {valor}
-  </SharedTextoCaptionComponent>
+  </SharedTextoSpanComponent>
 );
 
 const styles = StyleSheet.create({

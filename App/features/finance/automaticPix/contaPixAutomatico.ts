@@ -59,6 +59,10 @@ export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   };
 }
 
+/** Some answers have numbers in the place of texts. */
+const texto = (valor: Codigo | null | undefined): Texto =>
+  valor === null || valor === undefined ? null : String(valor);
+
 export const isContaCadastrada = ({id, ispb}: ContaPixAutomatico = {}): boolean => Boolean(id && ispb);
 
 export interface Campos extends Pick<
@@ -76,11 +80,11 @@ export function camposIniciais(
 ): Campos {
   const titular = isContaCadastrada(item) ? undefined : aluno;
   return {
-    agency: item.agency,
-    account: item.account,
+    agency: texto(item.agency),
+    account: texto(item.account),
     charge: item.charge,
-    document: titular?.cpf ?? item.document,
-    name: titular?.nomeAluno ?? item.name,
+    document: texto(titular?.cpf ?? item.document),
+    name: texto(titular?.nomeAluno ?? item.name),
     bank: bancos?.find(({id}) => id === item.bank?.id),
   };
 }

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
@@ -28,7 +29,14 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   const isOnTop = useOnTop();
   const flAtualizar = isContaCadastrada(item);
 
-  const bancos = useLoad(service.buscarBancosPixAutomatico, {key: student});
+  const bancos = useLoad(
+    async () => {
+      // The token for this question comes with the routes.
+      await aguardarRotasLormi();
+      return service.buscarBancosPixAutomatico();
+    },
+    {key: student},
+  );
   const aluno = useLoad(
     async () => {
       const answer = await getDadosGeraisECadastrais();

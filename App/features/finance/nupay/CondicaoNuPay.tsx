@@ -56,22 +56,22 @@ function Descricao({condicao}: Pick<Props, 'condicao'>): ReactNode {
   const {colors} = useTemaService();
   if (condicao.type === 'credit_with_additional_limit')
     return (
-      <SharedTextoCaptionComponent style={{color: corLegivel(Colors.platinatePurple, colors)}}>
+      <SharedTextoSpanComponent style={{color: corLegivel(Colors.platinatePurple, colors)}}>
         {condicao.additionalLimitMessage || 'Não consome o limite do cartão'}
-      </SharedTextoCaptionComponent>
+      </SharedTextoSpanComponent>
     );
   return (
-    <SharedTextoCaptionComponent>
-      <SharedTextoCaptionComponent style={styles.negrito}>
+    <SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={styles.negrito}>
         {formatCurrency(condicao.amount)}
-      </SharedTextoCaptionComponent>
+      </SharedTextoSpanComponent>
       {condicao.type === 'debit' ? ' à vista no saldo da conta' : parcelamentoDoCredito(condicao)}
-    </SharedTextoCaptionComponent>
+    </SharedTextoSpanComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  condicao: {gap: 8, paddingVertical: 8},
+  condicao: {gap: 8},
   texto: {flex: 1},
   negrito: {fontWeight: 'bold'},
 });

@@ -45,6 +45,8 @@ export function FinanceiroAvisoInicialNuPayComponent({item, navigation, onClose}
         buttonColor={estado.flAutorizado ? Colors.green : undefined}
         loading={estado.flOcupado}
         disabled={estado.flFalhou}
+        // What went wrong is to be read, though the button can't be pressed.
+        labelStyle={estado.flFalhou && {color: colors.onSurface}}
         accessibilityLiveRegion="polite"
         onPress={() => void estado.onSolicitarAutorizacao()}>
         {estado.texto}

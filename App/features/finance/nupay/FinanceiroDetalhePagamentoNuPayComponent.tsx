@@ -28,7 +28,7 @@ export function FinanceiroDetalhePagamentoNuPayComponent({
         <LogoNu />
         <View style={styles.texto}>
           <SharedTextoSpanComponent style={styles.negrito}>Nubank com {nome}</SharedTextoSpanComponent>
-          <SharedTextoCaptionComponent>{descricao}</SharedTextoCaptionComponent>
+          <SharedTextoSpanComponent>{descricao}</SharedTextoSpanComponent>
         </View>
       </View>
       <View style={[styles.linha, styles.total]}>

@@ -13,8 +13,8 @@ export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type
 /** What the bank offers, whatever its answer looks like; kinds that the app can't name are left out. */
 export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
   isRegistro(resposta)
-    ? registros((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(
-        condicao => condicao.type in TITULOS,
+    ? registros((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
+        Object.hasOwn(TITULOS, condicao.type),
       )
     : [];
 
@@ -26,7 +26,7 @@ const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) =
 export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
   const planos = planosDe(condicao);
   if (!planos.length) return '';
-  const semJuros = planos.filter(({amount}) => amount === condicao.amount);
+  const semJuros = planos.filter(({amount}) => Number(amount) === Number(condicao.amount));
   const ate = semJuros.length ? `${maior(semJuros)}x sem juros ou parcelamentos em até ` : '';
   return ` em até ${ate}${maior(planos)}x com juros`;
 }
