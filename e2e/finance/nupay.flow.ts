@@ -112,11 +112,18 @@ test.describe('a student whose bank has agreed before', () => {
     expect(await pagamentos(server)).toHaveLength(1);
   });
 
-  test('a status that arrives after "paid" changes nothing', async ({page, server}) => {
+  test('nobody asks while the student is in another app; a status that arrives after "paid" changes nothing', async ({
+    page,
+    server,
+  }) => {
     const status = 'postVerificarStatusAutorizacaoDoPagamentoNuPay';
     await irAoResumo(page);
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Aguardando...')).toBeVisible();
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.clock.fastForward(15000);
+    expect(await server.control.received(status)).toHaveLength(0);
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
     await server.control.fault(status, {
       hold: true,
       status: 200,
