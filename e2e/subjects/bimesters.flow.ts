@@ -38,8 +38,11 @@ test('the classes of a bimester come page by page, and one opens in their place'
   await expect(aulas(page)).toHaveCount(7);
   await expect(verMais).toHaveCount(0);
 
-  await server.control.fault('getMaterialEstudoAulaEstruturada', {status: 500});
+  await server.control.fault('/aula-estruturada/', {status: 500, times: 4});
   await aulas(page).last().click();
+  await expect(page.getByText('Não foi possível carregar a aula.')).toBeVisible();
+  await server.control.fault('getMaterialEstudoAulaEstruturada', {status: 500});
+  await page.getByText('Recarregar').click();
   await expect(page.getByText('Orientação de Estudos')).toBeVisible();
   await expect(page.getByText('• Metodologia do trabalho acadêmico • 2019')).toBeVisible();
   await expect(page.getByText('Material de Estudo')).toHaveCount(0);
@@ -71,14 +74,11 @@ test('a bimester without classes says so; one that does not load says that, and 
   await expect(tile(page, 'Ver mais')).toBeVisible();
 });
 
-test('the subject has its files, its activities and its coffee room', async ({page}) => {
-  await tile(page, 'Arquivos').click();
-  await page.getByText('Plano de ensino').click();
-  await expect(page.getByText('Pessoas, bens e fatos jurídicos.')).toBeVisible();
-  await fechar(page);
+test('all activities of the subject are listed, and its coffee room', async ({page}) => {
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: {...civil, cdShortname: 'CALC1_51_2026'}}));
   await tile(page, 'Atividades Avaliativas').click();
-  await expect(page.getByText('Não há atividades avaliativas no momento.')).toBeVisible();
+  await expect(page.getByRole('button', {name: /^SEMANA \d/})).toHaveCount(6);
   await fechar(page);
   await tile(page, 'Sala do Café').click();
-  await expect(page.getByText(/sala do café/i).last()).toBeVisible();
+  await expect(page.getByText('Apresente-se à turma')).toBeVisible();
 });

@@ -1,13 +1,24 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '223456-1', password: 'norvel123'}});
+
+const civil = {
+  cdShortname: 'DCIV1_51_2026',
+  nmDisciplina: 'DIREITO CIVIL I',
+  dsCaminhoTemplate: 'template-presencial-1',
+};
+
+test.beforeEach(async ({page, server}) => {
+  await server.control.change('223456-1', 'vouchersDisciplina', {2: 'AVALIA-2026'});
+  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: civil}));
+});
 
 test('the header of an in-person subject tells who teaches it, and leads to the evaluation', async ({
   page,
   server,
 }) => {
   await server.control.fault('getCoordenador', {status: 500});
-  await page.goto('/gallery?page=inPersonSubject');
   const cabecalho = page.getByRole('button', {name: /^DIREITO CIVIL I/});
   await cabecalho.click();
   await expect(page.getByText('Avaliação Institucional')).toBeVisible();
@@ -27,7 +38,8 @@ test('the header of an in-person subject tells who teaches it, and leads to the 
 });
 
 test('an in-person subject has its plan, asked for part by part', async ({page, server}) => {
-  await page.goto('/gallery?page=inPersonSubject');
+  await page.getByRole('button', {name: 'Arquivos'}).click();
+  await page.getByText('Plano de ensino').click();
   await expect(page.getByText('Pessoas, bens e fatos jurídicos.')).toBeVisible();
   await expect(page.getByText('• Casos de direito civil')).toBeVisible();
   const partes = (await server.control.received('/plano-ensino/')).map(({path}) => path.split('/')[5]);

@@ -72,8 +72,9 @@ test('a saved answer is chosen again, but never over what the student has just t
   await botao(page, 'CONCEITOS ESSENCIAIS').click();
   const tocada = page.getByRole('radio', {name: 'A ideia principal'});
   await tocada.click();
+  const chegou = page.waitForResponse(/resposta-aluno\/curso/);
   await server.control.release();
-  await page.waitForLoadState('networkidle');
+  await chegou;
   await expect(tocada).toBeChecked();
   await expect(salva).not.toBeChecked();
   await responder(page).click();

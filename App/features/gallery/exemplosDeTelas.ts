@@ -25,6 +25,14 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},
+    'Oficina de redação (presencial)': {
+      disciplina: {
+        cdShortname: 'OFIRED_51_2026',
+        nmDisciplina: 'OFICINA DE REDAÇÃO',
+        dsCaminhoTemplate: 'template-presencial-2',
+      },
+    },
+    'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
   ForumScreen: {
     'Tópico com respostas': topico(711, 'Onde os limites aparecem no dia a dia?'),

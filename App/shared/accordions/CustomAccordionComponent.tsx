@@ -14,7 +14,7 @@ interface Props extends DadosAccordion {
   renderLeft?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** One unless told otherwise; the rest of a longer title is cut. */
+  /** One unless told otherwise, 0 for as many as it needs; the rest of a longer title is cut. */
   titleNumberOfLines?: number;
   /** Starts open: true, or a list that holds something. */
   expanded?: boolean | readonly unknown[] | null;

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {registros} from '../../../core/http/registros';
+import {isRegistro, registros} from '../../../core/http/registros';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -11,7 +11,9 @@ import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 /** A topic; one that is still locked shows nothing of its subtopics. */
 export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
   const {onSubTopicoClick} = useTrilhaProficiencia();
-  const subTopicos = flHabilitado ? registros(topico.trilhaProficienciaCursoTopicoSubTopico) : [];
+  const subTopicos = registros(topico.trilhaProficienciaCursoTopicoSubTopico).filter(
+    ({idTrilhaSubTopico}) => flHabilitado && isRegistro(idTrilhaSubTopico),
+  );
   return (
     <TrilhaProficienciaAccordionComponent dsTitulo={topico.idTrilhaTopico.nmTopico} flEnabled={flHabilitado}>
       {subTopicos.map(subTopico => {
@@ -26,7 +28,7 @@ export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
               name={trilhaSubtopicoQuestaoList?.length ? 'library' : 'file-document'}
             />
             <SharedTextoSpanComponent style={styles.nome}>
-              {nmSubTopico?.toLowerCase()}
+              {String(nmSubTopico ?? '').toLowerCase()}
             </SharedTextoSpanComponent>
           </TouchableDebounce>
         );

@@ -19,7 +19,7 @@ export const TrilhaProficienciaAccordionComponent = ({dsTitulo, flEnabled, flExp
     isStatic
     titulo={dsTitulo ?? ''}
     titleStyle={[styles.titulo, flEnabled && styles.aberto]}
-    titleNumberOfLines={5}
+    titleNumberOfLines={0}
     expanded={flExpanded}
     renderAccordionContent={() => children}
   />

@@ -2,7 +2,7 @@ import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoTopico,
 } from '../../../api/main/trilhaProficienciaTypes';
-import {registros} from '../../../core/http/registros';
+import {isRegistro, registros} from '../../../core/http/registros';
 
 export interface TopicoMostrado {
   topico: TrilhaProficienciaCursoTopico;
@@ -11,7 +11,9 @@ export interface TopicoMostrado {
 
 /** The topics that the student sees. A conditional one opens once it, or the one just above it, is finished. */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
-  const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(({flDelete}) => !flDelete);
+  const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(
+    ({flDelete, idTrilhaTopico}) => !flDelete && isRegistro(idTrilhaTopico),
+  );
   return mostrados.map((topico, posicao) => ({
     topico,
     flHabilitado:

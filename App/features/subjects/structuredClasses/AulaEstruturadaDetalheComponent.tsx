@@ -5,44 +5,49 @@ import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {buscarDetalheDaAula} from './buscarDetalheDaAula';
 
 /** What a class is about and what to study for it. */
 export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstruturada, 'idPeConteudo'>) {
-  const {data: aula} = useLoad(async () => ({ok: true, data: await buscarDetalheDaAula(idPeConteudo)}));
-  if (!aula) return <SharedListagemPlaceHolderComponent qtItens={4} height={180} />;
+  const carga = useLoad(() => buscarDetalheDaAula(idPeConteudo));
   return (
-    <>
-      <Secao titulo="Orientação de Estudos" itens={aula.orientacaoAula}>
-        {orientacao => orientacao}
-      </Secao>
-      <Secao titulo="Material de Estudo" itens={aula.materialEstudo}>
-        {({nomeMaterial}) => nomeMaterial}
-      </Secao>
-      <Secao titulo="Habilidades e Competências" itens={aula.habilidadesCompetencias}>
-        {({habilidade}) => habilidade}
-      </Secao>
-      <Secao titulo="Livros e Referências" itens={aula.livrosReferencias}>
-        {({titulo, publicacao, autor}) => (
-          <>
-            {[titulo, publicacao].filter(Boolean).join(' • ')}
-            {autor ? `\n${autor}` : ''}
-          </>
-        )}
-      </Secao>
-    </>
+    <Conteudo
+      carga={carga}
+      carregando={<SharedListagemPlaceHolderComponent qtItens={4} height={180} />}
+      textoFalha="Não foi possível carregar a aula.">
+      {aula => (
+        <>
+          <Secao titulo="Orientação de Estudos" itens={aula.orientacaoAula}>
+            {orientacao => orientacao}
+          </Secao>
+          <Secao titulo="Material de Estudo" itens={aula.materialEstudo}>
+            {({nomeMaterial}) => nomeMaterial}
+          </Secao>
+          <Secao titulo="Habilidades e Competências" itens={aula.habilidadesCompetencias}>
+            {({habilidade}) => habilidade}
+          </Secao>
+          <Secao titulo="Livros e Referências" itens={aula.livrosReferencias}>
+            {({titulo, publicacao, autor}) =>
+              [[titulo, publicacao].filter(Boolean).join(' • '), autor].filter(Boolean).join('\n')
+            }
+          </Secao>
+        </>
+      )}
+    </Conteudo>
   );
 }
 
 interface SecaoProps<Item> {
   titulo: string;
-  itens: readonly Item[];
+  /** Missing when it didn't load. */
+  itens: readonly Item[] | undefined;
   children: (item: Item) => ReactNode;
 }
 
 function Secao<Item>({titulo, itens, children}: SecaoProps<Item>) {
-  if (!itens.length) return null;
+  if (!itens?.length) return null;
   return (
     <SharedContainerListagemComponent>
       <SharedTextoSpanComponent accessibilityRole="header" style={styles.titulo}>

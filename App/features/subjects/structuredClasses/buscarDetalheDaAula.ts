@@ -5,18 +5,22 @@ import type {ApiResponse} from '../../../core/http/types';
 
 const criarApi = once(() => MainApi.create());
 
-async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[]> {
+async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[] | undefined> {
   const {ok, data} = await resposta;
-  return ok ? (data ?? []) : [];
+  return ok ? (data ?? []) : undefined;
 }
 
-/** The four parts of a class, asked for one after the other; one that fails is empty and stops none. */
+/**
+ * The four parts of a class, asked for one after the other. One that fails is missing and stops none; only when all do,
+ * the class could not be loaded.
+ */
 export async function buscarDetalheDaAula(idPeConteudo: Codigo) {
   const api = criarApi();
-  return {
+  const data = {
     orientacaoAula: await lista(api.getOrientacaoAulaEstruturada(idPeConteudo)),
     materialEstudo: await lista(api.getMaterialEstudoAulaEstruturada(idPeConteudo)),
     habilidadesCompetencias: await lista(api.getHabilidadesCompetenciasAulaEstruturada(idPeConteudo)),
     livrosReferencias: await lista(api.getLivrosReferenciasEstudoAulaEstruturada(idPeConteudo)),
   };
+  return {ok: Object.values(data).some(Boolean), data};
 }

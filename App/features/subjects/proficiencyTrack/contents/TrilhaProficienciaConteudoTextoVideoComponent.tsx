@@ -49,7 +49,7 @@ function Jogo({nmTitulo, linkGame}: {nmTitulo?: string | null; linkGame: string}
   if (isAlunoAprovado) return <AlertText tipo="success" texto={PARABENS} />;
   return (
     <SharedButtonComponent onPress={() => onAbrirJogoPress(linkGame)}>
-      {nmTitulo?.toUpperCase() || 'COMECE JÁ'}
+      {String(nmTitulo || 'Comece já').toUpperCase()}
     </SharedButtonComponent>
   );
 }

@@ -23,8 +23,10 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
   const {postRespostaAlunoTrilhaProficiencia} = useMainApi();
   const {ocupados, ocupar, liberar} = useOcupados<Codigo>();
   const [escolhas, setEscolhas] = useState<Respostas>({});
-  const questoes = registros(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
-    ({idTrilhaQuestao}) => idTrilhaQuestao,
+  const questoes = registros(
+    registros(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
+      ({idTrilhaQuestao}) => idTrilhaQuestao,
+    ),
   );
 
   const {data: salvas} = useLoad(
