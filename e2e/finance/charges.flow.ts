@@ -1,12 +1,13 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
   ['the university', 'OLD'],
   ['the sister institution', 'NEW'],
 ]) {
   test.describe(instituicao, () => {
-    test.use({login: {username: '123456-7', password: 'norvel123'}});
+    test.use({login: {username: '123456-7', password: 'norvel123'}, ...(metodo === 'NEW' && dark)});
 
     test(`a slip of ${instituicao} with its line and its PDF, and Pix`, async ({page, server, context}) => {
       await context.grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -25,6 +26,8 @@ for (const [instituicao, metodo] of [
       await expect(page.getByText('Valor: R$ 90,00')).toBeVisible();
       await page.getByRole('button', {name: 'Copiar código'}).click();
       await expect(page.getByText('Código copiado!')).toBeVisible();
+      const copiado = await page.evaluate(() => navigator.clipboard.readText());
+      expect(await lerQrCode(page.getByRole('img', {name: 'QR Code'}))).toBe(copiado);
       await page.mouse.click(200, 10);
 
       await page.getByRole('button', {name: 'Baixar boleto'}).click();
@@ -72,5 +75,54 @@ test.describe('charges', () => {
     await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
     await page.getByRole('link', {name: 'Visualizar NF'}).click();
     await expect.poll(async () => JSON.stringify(await readPort(page))).toContain('nota-fiscal');
+  });
+
+  test('the web card form asks for the amount on the screen', async ({page, server}) => {
+    await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.getByRole('button', {name: /Via Web/}).click();
+    await expect(page.frameLocator('iframe').getByText('valor: 90')).toBeVisible();
+    const [{body}] = await server.control.received('POST /central-pagamentos/pagamento');
+    expect([...new URLSearchParams(body).keys()].join()).toBe(
+      'parcelas,aluno,tipoPagamento,token,valor,vencimento,numBoleto,tipoBoleto',
+    );
+  });
+
+  test('future fees may be paid early, unless that could not be checked', async ({page, server}) => {
+    await server.control.change('', 'servicos', {ED_CONTINUADA_ADIANTAR_PGTO: true});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    const antecipar = page.getByRole('button', {name: /Antecipe com desconto!/});
+    await expect(antecipar).toContainText('Você possui 5 mensalidades futuras!');
+    await antecipar.click();
+    await expect(antecipar).toBeHidden();
+
+    await server.control.fault('checarAntecipacao', {status: 500});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await antecipar.click();
+    await expect(page.getByText(/Não foi possível verificar as mensalidades futuras/)).toBeVisible();
+  });
+
+  test('an offer to negotiate opens by itself once, and never over an open charge', async ({
+    page,
+    server,
+  }) => {
+    const oferta = {
+      acoes: [{id: 9, has_aparece_norvel: true}],
+      contemplacoes: {9: {2: {P: {}}}},
+      boletos: [],
+    };
+    await server.control.set('123456-7', 'renegociacao', oferta);
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await expect(page.getByText(/No momento estamos em manutenção/)).toBeVisible();
+    await page.getByText('Cobranças', {exact: true}).click();
+    await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
+
+    await server.control.fault('dadosCobrancaAluno', {hold: true, times: null});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('button', {name: /#700123/}).click();
+    await server.control.release();
+    await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+    await page.getByText('Voltar', {exact: true}).click();
+    await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
   });
 });
