@@ -99,7 +99,8 @@ function bloco(questao: Questao): string {
     [
       anulada
         ? linha('anulada', '<b>Atenção!</b> Questão anulada.')
-        : linha('titulo', `${ordem}ª QUESTÃO`) + linha('enunciado', htmlImpresso(descricaoHtml ?? '')),
+        : linha('titulo', `${ordem}ª QUESTÃO`) +
+          linha('enunciado', `<div class="texto">${htmlImpresso(descricaoHtml ?? '')}</div>`),
       respostaDe(questao),
       gabarito?.resposta
         ? linha(

@@ -1,4 +1,7 @@
-/** The look of the receipt. Boxes grow with their text, so that the paper shows all of it. */
+/**
+ * The look of the receipt. Boxes grow with their text, so that the paper shows all of it, and what a teacher pasted with a
+ * width of its own doesn't widen the page.
+ */
 export const estilo = `
 * { box-sizing: border-box; }
 html { color-scheme: light; background: #ffffff; }
@@ -6,6 +9,8 @@ body { margin: 0 auto; width: 700px; font-family: Calibri, Arial, sans-serif; fo
 table { width: 700px; border-collapse: collapse; }
 td, th { padding: 0; }
 img, svg { max-width: 100%; }
+.texto { width: 686px; overflow-wrap: anywhere; }
+.texto *, .retorno * { max-width: 100%; }
 .titulo { padding: 6px; text-align: left; font-size: 16px; color: #283891; border-bottom: 3px solid #2672ec; }
 .maior { font-size: 18px; }
 .protocolo { color: #3196fc; }
