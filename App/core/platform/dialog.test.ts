@@ -29,5 +29,6 @@ test('on the phone a dialog waits for the answer to the one before, and for the 
   // The phone draws the app anew: nobody will hear how that one ended.
   norvelPort.foreground(true);
   dialog.alert('Depois');
+  dialog.alert('Por fim');
   expect(titles().slice(3)).toEqual(['Antes', 'Depois']);
 });

@@ -27,6 +27,7 @@ let unsure = false;
 function showNext() {
   if (shown || !foreground.isActive()) return;
   shown = waiting.shift();
+  unsure = false;
   shown?.();
 }
 foreground.onReturn(() => {
@@ -53,7 +54,6 @@ export const dialog = {
         {...options, onDismiss: ending(options?.onDismiss)},
       );
     if (unsure) shown = undefined;
-    unsure = false;
     waiting.push(open);
     showNext();
   },
