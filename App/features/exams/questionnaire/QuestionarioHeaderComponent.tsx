@@ -8,7 +8,7 @@ import {AlertText} from '../../../shared/alerts/AlertText';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
-import {datasDoCabecalho, notaObtida} from './dadosDoCabecalho';
+import {datasDoCabecalho, notaEscrita, notaObtida} from './dadosDoCabecalho';
 
 /** Period, dates and grade of a questionnaire. */
 export function QuestionarioHeaderComponent({questionario}: {questionario: Questionario}) {
@@ -35,7 +35,7 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
           {mostrarNota && (
             <>
               <Dado rotulo="Nota máxima">
-                <Valor>{valorQuestionario ? String(valorQuestionario).replace('.', ',') : '-'}</Valor>
+                <Valor>{valorQuestionario ? notaEscrita(valorQuestionario) : '-'}</Valor>
               </Dado>
               <SharedSeparatorComponent marginVertical={0} />
               <Dado rotulo="Nota obtida:">

@@ -34,11 +34,15 @@ export function datasDoCabecalho(questionario: Questionario): Dado[] {
   ];
 }
 
+/** A calculated grade may have a long tail. */
+export const notaEscrita = (nota: number): string =>
+  String(Math.round(Number(nota) * 100) / 100).replace('.', ',');
+
 export type NotaObtida = {nota: string} | 'semNota' | 'aguardando';
 
 /** The student's grade, or why there is none yet. */
 export function notaObtida({notaAluno, situacao, finalizado, liberaNota}: Questionario): NotaObtida {
-  if (notaAluno !== null && notaAluno !== undefined) return {nota: String(notaAluno).replace('.', ',')};
+  if (notaAluno !== null && notaAluno !== undefined) return {nota: notaEscrita(notaAluno)};
   if (situacao?.codigo === SituacaoQuestionario.ABERTO) return 'semNota';
   return finalizado && liberaNota ? {nota: '0'} : 'aguardando';
 }

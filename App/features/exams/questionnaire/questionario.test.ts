@@ -89,6 +89,7 @@ test('the date of the feedback wins over that of the key; without either the lin
 
 test.each<[ReturnType<typeof notaObtida>, Partial<Questionario>]>([
   [{nota: '7,5'}, {notaAluno: 7.5}],
+  [{nota: '1,33'}, {notaAluno: 4 / 3}],
   [{nota: '0'}, {notaAluno: 0}],
   ['semNota', {}],
   ['aguardando', {situacao: {codigo: 'F'}, finalizado: true}],

@@ -6,7 +6,7 @@ import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {escapeHtml} from '../../../../core/texts/escapeHtml';
 import {htmlImpresso} from '../../../../shared/html/htmlImpresso';
-import {dataHora} from '../dadosDoCabecalho';
+import {dataHora, notaEscrita} from '../dadosDoCabecalho';
 import {emOrdem} from '../estadoDaQuestao';
 import {SituacaoQuestionario} from '../situacaoDoQuestionario';
 import {estilo} from './estilo';
@@ -64,7 +64,7 @@ function finalizacao(questionario: Questionario, usuario: Usuario): string {
       mostrarNota
         ? dado(
             'Nota máxima: ',
-            `${valorQuestionario ? nota(valorQuestionario) : '-'} <b>Nota obtida:</b> ${texto(notaAluno).replace('.', ',')}`,
+            `${valorQuestionario ? nota(valorQuestionario) : '-'} <b>Nota obtida:</b> ${notaAluno === null || notaAluno === undefined ? '' : notaEscrita(notaAluno)}`,
           )
         : '',
     ].join(''),
