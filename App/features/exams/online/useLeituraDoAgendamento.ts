@@ -17,7 +17,7 @@ import {
 import {useNoMomento} from './useNoMomento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
-const ESPERA_PELA_SITUACAO = 5000;
+const ESPERA_PELA_SITUACAO = 15_000;
 
 /**
  * The schedule record of an attempt, as the server gave it last. It is read again by itself when it should have
