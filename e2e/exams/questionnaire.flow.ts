@@ -46,7 +46,8 @@ test('a questionnaire with all kinds of question is answered and finished', asyn
   await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await page.getByRole('button', {name: /SEMANA 3 - Atividade/}).click();
-  await expect(page.getByText(/^Valendo 100% da nota até \d\d\/\d\d\/\d{4} \d\d:\d\d$/)).toBeVisible();
+  // The sheet that it was opened from says the same on its way out.
+  await expect(page.getByText(/^Valendo 100% da nota até \d\d\/\d\d\/\d{4} \d\d:\d\d$/)).toHaveCount(1);
   await expect(page.getByText('LEGENDAS')).toBeVisible();
   await expect(page.getByText('4 QUESTÕES')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
