@@ -197,6 +197,25 @@ test('from an only question the arrows lead nowhere, and its text is asked about
   await expect(redacao).toHaveValue('Porque sim');
 });
 
+test('a text that was typed outlasts the end of the app, but not the wish to drop it', async ({page}) => {
+  const abrirRedacao = async () => {
+    await abrir(page, 504);
+    await questao(page, 4).click();
+  };
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await abrirRedacao();
+  await redacao.fill('Três páginas');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('respostaDigitada'))).toContain('páginas');
+
+  await abrirRedacao();
+  await expect(redacao).toHaveValue('Três páginas');
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await page.getByRole('button', {name: 'Não'}).click();
+  await questao(page, 4).click();
+  await expect(redacao).toBeEditable();
+  await expect(redacao).toHaveValue('');
+});
+
 test('a questionnaire that has not begun, and one that is over', async ({page}) => {
   await abrir(page, 505);
   await expect(

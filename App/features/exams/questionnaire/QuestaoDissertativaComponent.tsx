@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../core/texts/emoji';
@@ -11,27 +10,16 @@ import {moderateScale} from '../../../theme/moderateScale';
 import type {RespostaProps} from './Alteracao';
 import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
+import {useTextoDigitado} from './useTextoDigitado';
 
 const ALTURA = moderateScale(300);
 const EXPIRADA =
   'Não há resposta para esta questão. Você não poderá respondê-la, pois a questão está expirada.';
 
 /** An essay. Emoji go as they are typed. */
-export function QuestaoDissertativaComponent({
-  questao,
-  disabled,
-  flEncerrada,
-  flEnviando,
-  onAlterar,
-  onResponder,
-}: RespostaProps) {
-  const guardada = questao.resposta?.resposta ?? '';
-  const [texto, setTexto] = useState(guardada);
-  const onDigitar = (digitado: string) => {
-    const resposta = removeCaracteresASCII(digitado);
-    setTexto(resposta);
-    onAlterar(resposta && resposta !== guardada ? {resposta} : undefined);
-  };
+export function QuestaoDissertativaComponent(props: RespostaProps) {
+  const {disabled, flEncerrada, flEnviando, onResponder} = props;
+  const [texto, digitar] = useTextoDigitado(props);
   return (
     <>
       {flEncerrada && !texto ? (
@@ -51,7 +39,7 @@ export function QuestaoDissertativaComponent({
               accessibilityLabel="Sua resposta"
               placeholder="Deixe sua resposta aqui"
               value={texto}
-              onChangeText={onDigitar}
+              onChangeText={digitado => digitar(removeCaracteresASCII(digitado))}
               editable={!disabled && !flEnviando}
             />
           )}

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, TextInput} from 'react-native';
 
 import {Colors} from '../../../theme/Colors';
@@ -9,23 +8,13 @@ import {BotaoResponder} from './BotaoResponder';
 import {CampoResposta} from './CampoResposta';
 import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
+import {useTextoDigitado} from './useTextoDigitado';
 
 /** The address of something that lies elsewhere, as it was typed. */
-export function QuestaoLinkComponent({
-  questao,
-  disabled,
-  flEncerrada,
-  flEnviando,
-  onAlterar,
-  onResponder,
-}: RespostaProps) {
+export function QuestaoLinkComponent(props: RespostaProps) {
+  const {disabled, flEncerrada, flEnviando, onResponder} = props;
   const {colors} = useTemaService();
-  const guardada = questao.resposta?.resposta ?? '';
-  const [link, setLink] = useState(guardada);
-  const onDigitar = (resposta: string) => {
-    setLink(resposta);
-    onAlterar(resposta && resposta !== guardada ? {resposta} : undefined);
-  };
+  const [link, digitar] = useTextoDigitado(props);
   return (
     <>
       <TituloResposta>SUA RESPOSTA</TituloResposta>
@@ -40,7 +29,7 @@ export function QuestaoLinkComponent({
             autoCapitalize="none"
             autoCorrect={false}
             value={link}
-            onChangeText={onDigitar}
+            onChangeText={digitar}
             editable={!disabled && !flEnviando}
             style={[styles.campo, {color: colors.onSurface}]}
           />
