@@ -6,7 +6,7 @@ import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
-const [NOVA, INICIADA, APROVADA] = ['TPEXC', 'TPRED', 'TPMAT'];
+const [NOVA, INICIADA] = ['TPEXC', 'TPRED'];
 const PARABENS = 'Parabéns, você finalizou o curso!';
 
 const abrir = (page: Page, cdDisciplina: string) =>
@@ -99,7 +99,9 @@ test('a game opens in the browser, after a notice that can be turned down', asyn
 });
 
 test('a student who has passed reads so, at the top and in place of the game', async ({page}) => {
-  await abrir(page, APROVADA);
+  await page.goto('/');
+  await botao(page, 'Curso de Proficiência, 3 disciplinas').click();
+  await botao(page, /^Matemática básica/).click();
   await expect(page.getByText(PARABENS)).toHaveCount(1);
   await expect(page.getByText('Prazo para finalização do curso:')).toHaveCount(0);
   await abrirSubTopico(page, 'Desafio final', 'jogo final');

@@ -1,6 +1,6 @@
 import type {Answers} from '../call.ts';
-import {page} from '../page.ts';
+import {videoPage} from '../page.ts';
 
 export default {
-  'GET /video/{id}': page('Vídeo da trilha'),
+  'GET /video/{id}': videoPage('Vídeo da trilha'),
 } satisfies Answers;
