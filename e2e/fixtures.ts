@@ -75,3 +75,10 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
     .map(({idTipoEvento: {dsTipoEvento}, cdConteudo, cdItemTela}) =>
       [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
     );
+
+export async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + by[0], y + by[1], {steps: 12});
+  await page.mouse.up();
+}

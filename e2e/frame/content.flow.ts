@@ -1,15 +1,8 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, test} from '../fixtures';
+import {drag, expect, readPort, test} from '../fixtures';
 
 const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
-
-async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + by[0], y + by[1], {steps: 12});
-  await page.mouse.up();
-}
 
 test('a text shows its formulas, its tables and its picture, and runs nothing', async ({page}) => {
   await page.goto('/gallery?page=html');

@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, test} from '../fixtures';
+import {drag, eventosDe, expect, test} from '../fixtures';
 
 test.describe('in person', () => {
   test.use({login: {username: '223456-1', password: 'norvel123'}});
@@ -25,6 +25,16 @@ test.describe('in person', () => {
     await page.getByRole('button', {name: /Direito Civil/}).click();
     await expect(page.getByText('Aula do 1  ministrada no dia 10/03/2025')).toBeVisible();
     await expect(page.getByText('Faltou')).toHaveCount(1);
+  });
+
+  test('pulled down without a network, the cards stay', async ({page, context}) => {
+    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await expect(page.getByText('7.5/3')).toBeVisible();
+    await context.setOffline(true);
+    await drag(page, [200, 130], [0, 200]);
+    // A mouse that lets go of a card presses it, too: its sheet tells of the failure as well.
+    await expect(page.getByText('Ocorreu um problema ao carregar os dados').first()).toBeVisible();
+    await expect(page.getByText('7.5/3')).toBeVisible();
   });
 });
 

@@ -92,4 +92,13 @@ export default [
       },
     ],
   },
+  {
+    tipo: 'Presencial, ainda sem curso',
+    nome: 'VITÓRIA PEIXOTO RAMOS',
+    cpf: '73519046261',
+    senha: 'norvel123',
+    nascimento: '2006-01-30',
+    email: 'vitoria.ramos@aluno.drovenalia.example',
+    contas: [{cdUsuario: '273456-9', perfil: 'aluno - presencial', cursos: []}],
+  },
 ] satisfies Pessoa[];

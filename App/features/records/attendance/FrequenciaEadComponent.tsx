@@ -49,7 +49,7 @@ export function FrequenciaEadComponent() {
         ref={folhaRef}
         component={ResumoFrequenciaEadComponent}
         componentProps={aulaSelecionada && {aulaSelecionada}}
-        bottomSheetProps={{flBorderRadius: true, animationType: 'fade', closeOnDragDown: true}}
+        bottomSheetProps={{flBorderRadius: true, animationType: 'fade', closeOnDragDown: true, padding: 10}}
       />
     </>
   );

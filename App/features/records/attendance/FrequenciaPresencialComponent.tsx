@@ -54,7 +54,7 @@ export function FrequenciaPresencialComponent() {
         ref={folhaRef}
         component={ResumoFrequenciaPresencialComponent}
         componentProps={aulaSelecionada && {aulaSelecionada}}
-        bottomSheetProps={{flBorderRadius: true, animationType: 'fade', closeOnDragDown: true}}
+        bottomSheetProps={{flBorderRadius: true, animationType: 'fade', closeOnDragDown: true, padding: 10}}
       />
     </>
   );

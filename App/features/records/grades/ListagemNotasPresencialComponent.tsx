@@ -81,11 +81,13 @@ export function ListagemNotasPresencialComponent() {
         ref={atualRef}
         component={DetalhesNotaMedicinaComponent}
         componentProps={atual && {boletim: atual}}
+        bottomSheetProps={{flBorderRadius: true, padding: 10}}
       />
       <SharedBottomSheetComponent
         ref={digitalRef}
         component={DetalhesNotaTelumaComponent}
         componentProps={digital && {boletim: digital}}
+        bottomSheetProps={{flBorderRadius: true, padding: 10}}
       />
     </>
   );
