@@ -64,3 +64,69 @@ test('a topic of the social room opens the forum', async ({page}) => {
   await botao(page, /Conte um sonho seu à turma/).click();
   await expect(page).toHaveURL(/ForumScreen/);
 });
+
+test('allies who share an address stay apart, and a refused change gives nothing up', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, '4. Equilibrando os pilares da vida');
+  await expect(page.getByText('Lúcia Duarte')).toBeVisible();
+  const preencher = async (nome: string, email: string) => {
+    await page.getByLabel('Nome', {exact: true}).fill(nome);
+    await page.getByLabel('Grau de Parentesco', {exact: true}).fill('Irmão');
+    await page.getByLabel('Telefone', {exact: true}).fill('44999112233');
+    await page.getByLabel('E-mail', {exact: true}).fill(email);
+  };
+  await preencher('Caio Duarte', 'lucia.duarte@exemplo.com');
+  await botao(page, 'Salvar').click();
+  await expect(page.getByText('Aliado já adicionado.')).toBeVisible();
+  await page.getByLabel('E-mail', {exact: true}).fill('caio@exemplo.com');
+  await botao(page, 'Salvar').click();
+  await expect(botao(page, 'Editar Caio Duarte')).toBeEnabled();
+
+  // A change may give him his mother's address: they are still two people.
+  await botao(page, 'Editar Caio Duarte').click();
+  await page.getByLabel('E-mail', {exact: true}).fill('lucia.duarte@exemplo.com');
+  await botao(page, 'Salvar').click();
+  await expect(page.getByText('lucia.duarte@exemplo.com')).toHaveCount(2);
+
+  await server.control.fault('postAliadosProjetoDeVida', {status: 500});
+  await botao(page, 'Editar Caio Duarte').click();
+  await page.getByLabel('Nome', {exact: true}).fill('Caio Prado');
+  await botao(page, 'Salvar').click();
+  await expect(page.getByText('Não foi possível salvar o aliado. Por favor, tente novamente.')).toBeVisible();
+  await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('Caio Prado');
+  await expect(botao(page, 'Editar Caio Duarte')).toBeVisible();
+
+  await botao(page, 'Remover Lúcia Duarte').click();
+  await botao(page, 'Excluir').click();
+  await expect(page.getByText('Lúcia Duarte')).toHaveCount(0);
+  await expect
+    .poll(async () => JSON.stringify(await server.control.get('123456-7', 'aliados')))
+    .toMatch(/^\[\{[^{]*Caio Duarte[^{]*\}\]$/);
+});
+
+test('a photo is uploaded and removed; what the server refuses is told', async ({page, server}) => {
+  await abrir(page, '5. Espiritualidade e fé como valores pessoais');
+  const png = Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  );
+  const escolher = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('Selecionar foto').click();
+    await (await chooser).setFiles({name: 'eu.png', mimeType: 'image/png', buffer: png});
+  };
+  await server.control.fault('saveProjetoDeVidaFoto', {status: 500});
+  await botao(page, 'Adicionar foto: Fim do curso').click();
+  await escolher();
+  await expect(page.getByText('Ops! Tivemos um problema ao fazer o upload do arquivo.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await escolher();
+  await expect(botao(page, 'Remover foto: Fim do curso')).toBeVisible();
+  await expect(page.getByRole('img', {name: 'Foto: Fim do curso'})).toBeVisible();
+  await botao(page, 'Remover foto: Fim do curso').click();
+  await botao(page, 'Excluir').click();
+  await expect(botao(page, 'Remover foto: Fim do curso')).toHaveCount(0);
+  await expect(botao(page, 'Remover foto: Início do curso')).toBeVisible();
+});

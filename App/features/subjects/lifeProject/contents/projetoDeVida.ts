@@ -1,5 +1,7 @@
 import {LogotipoProjetoDeVida} from '../../../../Assets/Graphics/Images/projetoDeVida/LogotipoProjetoDeVida';
 import {TrilhaProjetoDeVida} from '../../../../Assets/Graphics/Images/projetoDeVida/TrilhaProjetoDeVida';
+import {AliadosComponent} from '../allies/AliadosComponent';
+import {SelfieComponent} from '../photos/SelfieComponent';
 import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
@@ -62,6 +64,7 @@ export const projetoDeVida: readonly SecaoVyra[] = [
         dsTexto:
           'Ninguém realiza um projeto sozinho. Aliados são as pessoas que torcem por você, cobram com carinho e ajudam quando o cansaço chega. Pense em quem ocupa esse lugar na sua vida, conte a essa pessoa o seu objetivo e registre o contato dela abaixo.',
         cdLink: getLinkVyra(51042, 'PV51_ALIADOS'),
+        componente: AliadosComponent,
       },
     ],
   },
@@ -79,6 +82,7 @@ export const projetoDeVida: readonly SecaoVyra[] = [
         dsTexto:
           'Dar nome a uma dificuldade já diminui o tamanho dela. Separe as que dependem de você das que não dependem e escolha uma do primeiro grupo para enfrentar neste módulo.\n\nRegistre também uma foto sua agora e outra no fim do curso: a comparação mostra o quanto você caminhou.',
         cdLink: getLinkVyra(51052, 'PV51_DIFICULDADES'),
+        componente: SelfieComponent,
       },
     ],
   },

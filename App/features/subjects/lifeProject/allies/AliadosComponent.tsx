@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native';
+
+import {maskPhone} from '../../../../core/texts/mascaras';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
+import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
+import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../../theme/Colors';
+import type {ConteudoAtividadeProps} from '../../menu/ItemMenuAtividades';
+import {CartaoAliado} from './CartaoAliado';
+import type {CampoDoAliado} from './formularioDoAliado';
+import {useAliadosComponentState} from './useAliadosComponentState';
+
+const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
+  {campo: 'NM_ALIADO', label: 'Nome', placeholder: 'Informe o nome', autoCapitalize: 'none'},
+  {
+    campo: 'TP_GRAU_PARENTESCO',
+    label: 'Grau de Parentesco',
+    placeholder: 'Informe o grau de parentesco',
+    autoCapitalize: 'none',
+  },
+  {
+    campo: 'NR_TELEFONE',
+    label: 'Telefone',
+    placeholder: 'Telefone',
+    keyboardType: 'phone-pad',
+    mascara: maskPhone,
+  },
+  {
+    campo: 'NM_EMAIL',
+    label: 'E-mail',
+    placeholder: 'nome@exemplo.com',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+  },
+];
+
+/** The people who support the student: a form, and those already saved. */
+export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toastRef'>) {
+  const {carga, aliados, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =
+    useAliadosComponentState(toastRef);
+  return (
+    <>
+      <SharedTextoH6Component role="heading">Aliados do meu sucesso!</SharedTextoH6Component>
+      <SharedTextoSpanComponent>
+        Pessoas que estão no seu dia-a-dia, que apoiam você nos estudos e ajudam a vencer cada desafio!
+      </SharedTextoSpanComponent>
+      <SharedSeparatorComponent />
+      <View style={styles.formulario}>
+        {CAMPOS.map(({campo, ...props}) => (
+          <CustomTextInput
+            key={campo}
+            mode="outlined"
+            {...props}
+            value={aliado[campo] ?? ''}
+            onChangeText={valor => onChangeValor(valor, campo)}
+          />
+        ))}
+        <SharedButtonComponent
+          textColor={Colors.white}
+          disabled={!flCamposPreenchidos}
+          onPress={() => void onSalvarPress()}>
+          Salvar
+        </SharedButtonComponent>
+      </View>
+      <SharedSeparatorComponent />
+      <SharedTextoH6Component role="heading">Aliados cadastrados</SharedTextoH6Component>
+      <SharedTextoSpanComponent style={styles.introducao}>
+        Lista de pessoas que apoiam você nos estudos e ajudam a vencer cada desafio!
+      </SharedTextoSpanComponent>
+      {carga.flFetching ? (
+        <SharedListagemPlaceHolderComponent qtItens={2} height={140} />
+      ) : (
+        <>
+          <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar os aliados." />
+          {aliados.map(listado => (
+            <CartaoAliado key={listado.marca} listado={listado} {...acoes} />
+          ))}
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({formulario: {gap: 10}, introducao: {marginBottom: 10}});

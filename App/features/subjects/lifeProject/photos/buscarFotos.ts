@@ -1,0 +1,25 @@
+import type {AvaApiClient} from '../../../../api/ava/AvaApi';
+import type {FotoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
+import type {MainApiClient} from '../../../../api/main/MainApi';
+import type {LoadAnswer} from '../../../../core/hooks/settle';
+import {registros} from '../../../../core/http/registros';
+
+export interface Foto extends FotoPlanoDeEstudo {
+  /** Absent where the picture could not be found. */
+  linkFoto?: string;
+}
+
+/** The student's photos with the addresses of their pictures. A lost picture leaves the others alone. */
+export async function buscarFotos(
+  {getInfoFotosProjetoDeVida}: AvaApiClient,
+  {getLinkFotoProjetoDeVida}: MainApiClient,
+): Promise<LoadAnswer<Foto[]>> {
+  const {ok, data} = await getInfoFotosProjetoDeVida();
+  if (!ok) return {ok};
+  const fotos = registros(Array.isArray(data) ? data : [data?.['1'], data?.['2']]);
+  const comLink = fotos.map(async (foto): Promise<Foto> => {
+    const link = foto.NM_ARQUIVO ? await getLinkFotoProjetoDeVida(foto.NM_ARQUIVO) : undefined;
+    return {...foto, linkFoto: link?.ok ? link.data : undefined};
+  });
+  return {ok, data: await Promise.all(comLink)};
+}

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+
+import {useAvaApi} from '../../../../api/ava/AvaApi';
+import {useMainApi} from '../../../../api/main/MainApi';
+import type {Codigo} from '../../../../api/types';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {buscarFotos, type Foto} from './buscarFotos';
+import {useEnvioDeFoto} from './useEnvioDeFoto';
+
+/** The student's photos at the start and at the end of the course. */
+export function useSelfieComponentState() {
+  const ava = useAvaApi();
+  const main = useMainApi();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const carga = useLoad(() => buscarFotos(ava, main));
+  // They leave the screen at once; a refused removal brings back its own photo alone.
+  const [removidas, setRemovidas] = useState<readonly Codigo[]>([]);
+  const fotos = carga.data?.filter(
+    ({ID_PLANO_DE_ESTUDO_FOTOS: id}) => id === undefined || id === null || !removidas.includes(id),
+  );
+
+  const remover = async (idPlanoDeEstudoFotos: Codigo) => {
+    setRemovidas(antes => [...antes, idPlanoDeEstudoFotos]);
+    const {ok, data} = await ava.deleteFotoProjetoDeVida({idPlanoDeEstudoFotos});
+    if (!ok || data?.msg === 'false') setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
+  };
+
+  const onRemoverPress = ({ID_PLANO_DE_ESTUDO_FOTOS: id}: Foto) =>
+    setMensagem({
+      flExibir: true,
+      flBottomSheet: true,
+      dsTitulo: 'ATENÇÃO!',
+      dsMensagem: 'Deseja remover a foto?.',
+      dsBotaoPrimario: 'Cancelar',
+      flExibirBotaoSecundario: true,
+      dsBotaoSecundario: 'Excluir',
+      onBotaoSecundarioPress: () => void (id && remover(id)),
+    });
+
+  return {carga, fotos, onRemoverPress, ...useEnvioDeFoto(carga.fetch)};
+}
