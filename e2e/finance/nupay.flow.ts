@@ -174,7 +174,8 @@ test('without a head office the bank is asked for nothing; refused by the studen
   await expect(botao(page, 'Falha ao solicitar autorização')).toBeDisabled();
   expect(await server.control.received('/payment/digital/authorize')).toHaveLength(0);
 
-  await page.mouse.click(200, 10);
+  // Closed only once it no longer takes the touch for the second of two taps.
+  await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
   await expect(page.getByText('Disponível para clientes Nubank.')).toBeHidden();
   await botao(page, 'NuPay').click();
   const [banco] = await Promise.all([context.waitForEvent('page'), botao(page, 'Continuar').click()]);
