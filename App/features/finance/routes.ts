@@ -19,7 +19,7 @@ declare global {
       FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: AnyParams;
       FinanceiroGerenciamentoPixAutomaticoScreen: undefined;
       FinanceiroCadastroCofrePixAutomaticoScreen: {itemParaAtualizar?: ContaPixAutomatico} | undefined;
-      FinanceiroGerenciamentoCartaoRecorrenteScreen: AnyParams;
+      FinanceiroGerenciamentoCartaoRecorrenteScreen: undefined;
       FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
       FinanceiroAcordosGeradosScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
@@ -51,7 +51,10 @@ export const financeRoutes = {
     screen: lazyScreen(() => import('./automaticPix/FinanceiroCadastroCofrePixAutomaticoScreen')),
     bar: 'standard',
   },
-  FinanceiroGerenciamentoCartaoRecorrenteScreen: {bar: 'standard'},
+  FinanceiroGerenciamentoCartaoRecorrenteScreen: {
+    screen: lazyScreen(() => import('./cards/recurring/FinanceiroGerenciamentoCartaoRecorrenteScreen')),
+    bar: 'standard',
+  },
   FinanceiroNuPayStatusPagamentoScreen: {
     screen: lazyScreen(() => import('./nupay/FinanceiroNuPayStatusPagamentoScreen')),
     bar: 'standard',

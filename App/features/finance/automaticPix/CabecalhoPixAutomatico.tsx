@@ -1,12 +1,4 @@
-import {useRef} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
-
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {CabecalhoComExplicacao} from '../CabecalhoComExplicacao';
 import {FinanceiroPixAutomaticoMensagemSobreComponent} from './FinanceiroPixAutomaticoMensagemSobreComponent';
 
 interface Props {
@@ -15,25 +7,6 @@ interface Props {
 }
 
 /** The title of both screens, which opens the explanation of automatic Pix. */
-export function CabecalhoPixAutomatico(titulo: Props) {
-  const sobreRef = useRef<BottomSheetRef>(null);
-  return (
-    <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={styles.cabecalho}
-        onPress={() => sobreRef.current?.open()}>
-        <View style={styles.titulo}>
-          <SharedTituloTelaComponent {...titulo} flAdicionarPadding={false} />
-        </View>
-        <SharedIconComponent name="chevron-right" />
-      </TouchableOpacity>
-      <SharedBottomSheetComponent ref={sobreRef} component={FinanceiroPixAutomaticoMensagemSobreComponent} />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  cabecalho: {flexDirection: 'row', alignItems: 'center', marginBottom: 20},
-  titulo: {flex: 1},
-});
+export const CabecalhoPixAutomatico = (titulo: Props) => (
+  <CabecalhoComExplicacao {...titulo} explicacao={FinanceiroPixAutomaticoMensagemSobreComponent} />
+);

@@ -1,0 +1,42 @@
+import {type ComponentType, type Ref, useImperativeHandle, useMemo} from 'react';
+
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {Checkout} from '../checkout/Checkout';
+import {configuracaoCheckout} from '../checkout/configuracao';
+import {type ParametrosDoCadastro, useCheckoutRecorrenteState} from './useCheckoutRecorrenteState';
+
+export interface CheckoutRecorrenteRef {
+  /** Resolves with true once the card form may open. */
+  abrirCheckout: () => Promise<true | undefined>;
+}
+
+interface Props extends ParametrosDoCadastro {
+  ref?: Ref<CheckoutRecorrenteRef>;
+  componenteFilho: ComponentType<{startSchema: string; flPodeClicar: boolean}>;
+  startSchema: string;
+  flBuscandoDadosAluno: boolean;
+  /** The card form has closed, whatever the outcome. */
+  onClose?: () => void;
+}
+
+/** Takes a card for recurring charges through the card provider's own form, which charges nothing here. */
+export function FinanceiroCartaoRecorrenteCheckoutAdyenComponent({
+  ref,
+  componenteFilho: Controle,
+  startSchema,
+  flBuscandoDadosAluno,
+  onClose,
+  ...parametros
+}: Props) {
+  const {abrirCheckout, flAtivo, sessao, ...eventos} = useCheckoutRecorrenteState(parametros);
+  useImperativeHandle(ref, () => ({abrirCheckout}), [abrirCheckout]);
+  const configuracao = useMemo(() => sessao && configuracaoCheckout(sessao, 0), [sessao]);
+
+  if (!flAtivo) return null;
+  if (!configuracao || flBuscandoDadosAluno) return <SharedActivityIndicatorComponent />;
+  return (
+    <Checkout configuracao={configuracao} onFechado={onClose} {...eventos}>
+      <Controle startSchema={startSchema} flPodeClicar />
+    </Checkout>
+  );
+}

@@ -1,0 +1,51 @@
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+
+import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
+import {FinanceiroCartaoRecorrenteEditarRecorrenciaComponent} from './FinanceiroCartaoRecorrenteEditarRecorrenciaComponent';
+
+export interface FolhaDoCartaoRef {
+  abrir: (cartao: DadosCartaoRecorrente) => void;
+}
+
+interface Props {
+  ref: Ref<FolhaDoCartaoRef>;
+  faculdadeAluno: string;
+  /** The card pays something else now, or is gone. */
+  onAlterado: () => void;
+  isOnTop: () => boolean;
+}
+
+/** The sheet in which one card is changed. */
+export function FolhaDoCartao({ref, faculdadeAluno, onAlterado, isOnTop}: Props) {
+  const sheetRef = useRef<BottomSheetRef>(null);
+  const aberto = useRef<DadosCartaoRecorrente>(undefined);
+  const [cartao, setCartao] = useState<DadosCartaoRecorrente>({});
+
+  useImperativeHandle(ref, () => ({
+    abrir: tocado => {
+      // A copy: each opening is one of its own.
+      aberto.current = {...tocado};
+      setCartao(aberto.current);
+      cartaoRecorrenteLog.clicouEmEditar(tocado.carc_sequ);
+      sheetRef.current?.open();
+    },
+  }));
+
+  const onFechar = (gravado: DadosCartaoRecorrente) => {
+    // A late answer leaves the sheet of another card open.
+    if (aberto.current === gravado) sheetRef.current?.close();
+    onAlterado();
+  };
+  return (
+    <SharedBottomSheetComponent
+      ref={sheetRef}
+      component={FinanceiroCartaoRecorrenteEditarRecorrenciaComponent}
+      componentProps={{cartao, faculdadeAluno, onFechar, isOnTop}}
+    />
+  );
+}

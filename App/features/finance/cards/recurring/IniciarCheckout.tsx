@@ -1,0 +1,18 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {useCheckoutCartao} from '../checkout/controle';
+
+interface Props {
+  startSchema: string;
+  flPodeClicar: boolean;
+}
+
+/** Opens the card form by itself as soon as there is one. */
+export function IniciarCheckout({startSchema, flPodeClicar}: Props) {
+  const {flPronto, iniciar} = useCheckoutCartao();
+  const abrir = useEffectEvent(() => iniciar(startSchema));
+  useEffect(() => {
+    if (flPodeClicar && flPronto) abrir();
+  }, [flPodeClicar, flPronto]);
+  return null;
+}

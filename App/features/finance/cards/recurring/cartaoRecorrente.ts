@@ -1,0 +1,26 @@
+import type {
+  CartaoRecorrente,
+  DadosCartaoRecorrente,
+  EdicaoCartaoRecorrente,
+} from '../../../../api/kestraboni/financeiroTypes';
+import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
+
+/** Some entries of the vault are the card itself. */
+export const dadosDoCartao = (entrada: CartaoRecorrente): DadosCartaoRecorrente => entrada.card ?? entrada;
+
+export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
+  if (!Array.isArray(auto_billing)) return 'Sem recorrência ativa';
+  return auto_billing.map(tipo => tipo.ccob_tipo_desc).join(', ') || 'Sem tipos cadastrados';
+}
+
+/** Every title type, ticked when this card pays it. */
+export const tiposDoCartao = ({
+  auto_billing,
+}: DadosCartaoRecorrente): EdicaoCartaoRecorrente['paymentTypes'] =>
+  TIPOS_DE_TITULO.map(([type, label]) => ({
+    type,
+    label,
+    status:
+      Array.isArray(auto_billing) &&
+      auto_billing.some(({ccob_tipo, ccob_stat_desc}) => ccob_tipo === type && ccob_stat_desc === 'Ativo'),
+  }));

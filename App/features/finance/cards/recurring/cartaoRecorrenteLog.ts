@@ -1,0 +1,16 @@
+import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+
+const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCadastroCartaoRecorrenteScreen');
+
+const doCartao = (tipoEvento: string, conteudo: string) => (codigo: DadosCartaoRecorrente['carc_sequ']) =>
+  void registrar(tipoEvento, {conteudo, itemTela: String(codigo ?? '')});
+
+/** Usage events of the recurring cards. Their number is never among them, only the vault's code. */
+export const cartaoRecorrenteLog = {
+  useAcessoTela,
+  abrirCheckout: () => void registrar('CLIQUE', {conteudo: 'ABRIU CHECKOUT'}),
+  clicouEmEditar: doCartao('CLICOU', 'EDITAR CARTAO'),
+  editouCartao: doCartao('ATUALIZOU DADOS', 'EDITOU CARTAO'),
+  removeuCartao: doCartao('EXCLUIR', 'EXCLUIR CARTAO'),
+};

@@ -1,0 +1,101 @@
+import {useState} from 'react';
+
+import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
+import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useSend} from '../../../../core/hooks/useSend';
+import {replace} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {CANCELADO, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
+import {sessaoAberta} from '../checkout/sessao';
+
+export interface ParametrosDoCadastro {
+  /** The student's head office, by which the vault finds the card again. */
+  faculdadeAluno?: string;
+  /** The student goes on to choose what the new card pays. */
+  abrirModalEditarCartaoAposCadastro?: (cartao: DadosCartaoRecorrente) => void;
+  /** The card is stored, and the student leaves it at that. */
+  onDispensar?: () => void;
+}
+
+const RECUSADO = 'Erro ao cadastrar o cartão Tente novamente ou entre com contato com o suporte!';
+
+/** The registration of a recurring card: nothing happens before `abrirCheckout`. */
+export function useCheckoutRecorrenteState({
+  faculdadeAluno,
+  abrirModalEditarCartaoAposCadastro,
+  onDispensar,
+}: ParametrosDoCadastro) {
+  const {cdUsuario: student = ''} = useGlobalContextService();
+  const {criarSessaoCartaoRecorrente, cadastrarDadosBancariosCartaoRecorrente} = useFinanceiroService();
+  const isOnTop = useOnTop();
+  const [flAtivo, setFlAtivo] = useState(false);
+  const {
+    data: sessao,
+    flFetching,
+    fetch,
+  } = useLoad(
+    async () =>
+      sessaoAberta(
+        await criarSessaoCartaoRecorrente({student, headquarter: faculdadeAluno, origin: 'NORVELAPP'}),
+      ),
+    {manual: true},
+  );
+
+  // Two quick presses ask for one session, and so open one form.
+  const {send: abrirCheckout} = useSend(async () => {
+    setFlAtivo(true);
+    if (await fetch()) return true;
+    setFlAtivo(false);
+    if (isOnTop()) dialog.alert('Erro de comunicação com o serviço de pagamento, tente novamente.');
+    return undefined;
+  });
+
+  const contarCadastro = useAoVoltarAoTopo((cartao?: DadosCartaoRecorrente) => {
+    if (!cartao) return dialog.alert('Atenção!', RECUSADO);
+    dialog.alert(
+      'Sucesso ao cadastrar o cartão!',
+      'Para ativar a recorrência, você precisa informar quais títulos serão pagos.',
+      [
+        {text: 'Não', style: 'cancel', onPress: onDispensar},
+        {text: 'Prosseguir', onPress: () => abrirModalEditarCartaoAposCadastro?.(cartao)},
+      ],
+    );
+  });
+  const cadastrar = async () => {
+    const {ok, data} = await cadastrarDadosBancariosCartaoRecorrente(
+      {student},
+      {headquarter: faculdadeAluno ?? ''},
+    );
+    contarCadastro(ok && !data?.error ? (data ?? {}) : undefined);
+  };
+
+  /** The screen begins anew in its own place; the way back stays. */
+  const falhar = (mensagem: string) => {
+    dialog.alert('Atenção!', mensagem);
+    if (isOnTop()) replace('FinanceiroGerenciamentoCartaoRecorrenteScreen');
+  };
+  const onErro = (errorCode: string) => {
+    setFlAtivo(false);
+    if (errorCode === CANCELADO) void fetch();
+    else if (errorCode === ERRO_DE_SESSAO)
+      falhar('Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.');
+    else falhar('Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!');
+  };
+
+  return {
+    abrirCheckout,
+    flAtivo,
+    sessao: flFetching ? undefined : sessao,
+    onErro,
+    onSemSessao: () => onErro(ERRO_DE_SESSAO),
+    onResultado: (resultCode: string) => {
+      setFlAtivo(false);
+      if (isAprovado(resultCode)) void cadastrar();
+      else falhar(RECUSADO);
+    },
+  };
+}
