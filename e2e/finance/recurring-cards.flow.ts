@@ -108,7 +108,7 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   await expect(cartao(page, '4444')).toContainText('Sem tipos cadastrados');
   // The way back is still there.
   await page.goBack();
-  await expect(page.getByText('Cobranças')).toBeVisible();
+  await expect(page.getByText('Cobranças', {exact: true})).toBeVisible();
 });
 
 test('without the head office nobody reads that he has no cards', async ({page, server}) => {

@@ -28,6 +28,8 @@ interface PortValues {
   storeReview?: boolean;
   /** False plays a phone that has no app for any file. */
   viewer?: boolean;
+  /** False while another app lies before this one. */
+  foreground?: boolean;
 }
 
 export interface NorvelPort {
@@ -55,7 +57,10 @@ export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {
   files: {},
   clickPush: () => {},
   back: () => false,
-  foreground: () => {},
+  // Kept until somebody asks.
+  foreground: (isActive: boolean) => {
+    norvelPort.values.foreground = isActive;
+  },
 });
 
 export function record(port: string, operation: string, ...args: unknown[]): void {

@@ -3,7 +3,7 @@ import {AppState} from 'react-native';
 import {norvelPort} from '../norvelPort';
 
 const listeners = new Set<() => void>();
-let isActive = true;
+let isActive = norvelPort.values.foreground ?? true;
 
 function change(now: boolean): void {
   isActive = now;
