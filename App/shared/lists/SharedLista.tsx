@@ -8,6 +8,7 @@ import {type AspectoDoConteudo, Conteudo, Vazio} from '../screens/Conteudo';
 import {useEspacoDoMenu} from '../screens/espacoDoMenu';
 import {FalhaDaCarga} from '../screens/FalhaDaCarga';
 import {larguraDaTela} from '../screens/larguraDaTela';
+import {CelulaDaLista} from './CelulaDaLista';
 import {ProximaPagina} from './ProximaPagina';
 import {SharedListagemPlaceHolderComponent} from './SharedListagemPlaceHolderComponent';
 import {SharedRefreshControl} from './SharedRefreshControl';
@@ -47,6 +48,7 @@ export function SharedLista<T>({
   const paddingBottom = Metrics.doubleBaseMargin + useEspacoDoMenu();
   return (
     <FlashList
+      CellRendererComponent={CelulaDaLista}
       data={dados}
       renderItem={({item, index}) => <View style={larguraDaTela}>{linha(item, index)}</View>}
       keyExtractor={chave ?? ((_, index) => String(index))}

@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import type {Texto} from '../../../../api/types';
 import type {IdItem} from '../../../../shared/files/FileManager';
+import {CelulaDaLista} from '../../../../shared/lists/CelulaDaLista';
 import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
 import type {AnexoDaMensagem} from './anexosDaConversa';
 import {CartaoMensagem} from './CartaoMensagem';
@@ -32,6 +33,7 @@ export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, 
   return (
     <View style={styles.area}>
       <FlashList
+        CellRendererComponent={CelulaDaLista}
         ref={lista}
         data={linhas}
         keyExtractor={({mensagem}) => String(mensagem.id)}
