@@ -120,19 +120,22 @@ test.describe('a student whose bank has agreed before', () => {
     await irAoResumo(page);
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Aguardando...')).toBeVisible();
-    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
-    await page.clock.fastForward(15000);
-    expect(await server.control.received(status)).toHaveLength(0);
-    await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
     await server.control.fault(status, {
       hold: true,
       status: 200,
       body: {status: 'error', message: 'Atrasada'},
     });
-    for (const pergunta of [1, 2, 3]) {
+    const esperarPergunta = async (numero: number) => {
       await page.clock.fastForward(5000);
-      await expect.poll(async () => (await server.control.received(status)).length).toBe(pergunta);
-    }
+      await expect.poll(async () => (await server.control.received(status)).length).toBe(numero);
+    };
+    await esperarPergunta(1);
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.clock.fastForward(15000);
+    expect(await server.control.received(status)).toHaveLength(1);
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+    await esperarPergunta(2);
+    await esperarPergunta(3);
     await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
     await server.control.release();
     await expect
