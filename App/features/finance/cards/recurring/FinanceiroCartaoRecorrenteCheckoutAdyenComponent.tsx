@@ -1,4 +1,5 @@
 import {type ComponentType, type Ref, useImperativeHandle, useMemo} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Checkout} from '../checkout/Checkout';
@@ -33,10 +34,13 @@ export function FinanceiroCartaoRecorrenteCheckoutAdyenComponent({
   const configuracao = useMemo(() => sessao && configuracaoCheckout(sessao, 0), [sessao]);
 
   if (!flAtivo) return null;
-  if (!configuracao || flBuscandoDadosAluno) return <SharedActivityIndicatorComponent />;
+  if (!configuracao || flBuscandoDadosAluno)
+    return <SharedActivityIndicatorComponent style={styles.espera} />;
   return (
     <Checkout configuracao={configuracao} onFechado={onClose} {...eventos}>
       <Controle startSchema={startSchema} flPodeClicar />
     </Checkout>
   );
 }
+
+const styles = StyleSheet.create({espera: {padding: 28}});
