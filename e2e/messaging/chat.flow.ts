@@ -74,6 +74,44 @@ test('a refused message keeps its text and file, and then goes out once with bot
   ]);
 });
 
+/** The next message arrives, its answer doesn't. A browser would send it again when the line broke. */
+const perderRecibo = (page: Page) =>
+  page.route(/\/conversa\/\d+$/, async route => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    await route.abort();
+    await page.unroute(/\/conversa\/\d+$/);
+  });
+
+test('a message outlives its page, and arrives once although its receipts get lost', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Ainda não entendi.');
+  await botao(page, 'Voltar').click();
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await expect(campo(page)).toHaveValue('Ainda não entendi.');
+
+  await perderRecibo(page);
+  await server.control.fault('getConversa', {status: 500});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+  await expect(page.getByText('Ainda não entendi.')).toBeVisible();
+
+  // Here the conversation tells at once that it arrived.
+  await campo(page).fill('E agora?');
+  await perderRecibo(page);
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+  await expect(page.getByText('Erro ao enviar mensagem')).toHaveCount(0);
+  const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
+  expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
+});
+
 test('a file that could not be stored leaves the message', async ({page, server}) => {
   await abrir(page, 'RENATA SOUZA LIMA');
   await botao(page, 'Anexar arquivo').click();

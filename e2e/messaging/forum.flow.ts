@@ -326,9 +326,52 @@ test('an answer that is refused after its page was left comes back with the topi
   await button(page, 'Fórum').click();
   await page.getByText('Onde os limites').click();
   await expect(campo(page)).toHaveValue('Não me perca!');
+  await campo(page).fill('Não me perca! Nem isto.');
+  await page.getByText('Adicionar comentário').first().click();
+  await page.getByPlaceholder('Escreva aqui...').fill('Nem a mim.');
+
+  await button(page, 'Voltar').click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Onde os limites').click();
+  await expect(campo(page)).toHaveValue('Não me perca! Nem isto.');
+  await page.getByText('Adicionar comentário').first().click();
+  await expect(page.getByPlaceholder('Escreva aqui...')).toHaveValue('Nem a mim.');
   await button(page, 'Enviar').click();
   await expect(cartoes(page, 'Não me perca!')).toHaveCount(2);
   expect(await postsCom(server, 'Não me perca!')).toHaveLength(1);
+});
+
+test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
+  await abrirTopico(page, server);
+  const falha = page.getByRole('alertdialog');
+  await campo(page).fill('Na primeira versão.');
+  await server.control.fault('saveForumResposta', {end: 'half'});
+  await button(page, 'Enviar').click();
+  await expect(falha).toContainText('Não foi possível inserir a resposta');
+  await button(page, 'OK').click();
+  await campo(page).fill('Na segunda versão.');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Na segunda versão.')).toHaveCount(2);
+  expect(await postsCom(server, 'versão')).toMatchObject([{dsTexto: 'Na segunda versão.'}]);
+
+  // One that the student has seen arrive stays, and shows once.
+  await page.getByText('Adicionar comentário').first().click();
+  await page.getByPlaceholder('Escreva aqui...').fill('Um comentário.');
+  await server.control.fault('saveForumResposta', {end: 'half'});
+  await button(page, 'COMENTAR').click();
+  await expect(falha).toContainText('Não foi possível cadastrar o comentário');
+  await button(page, 'OK').click();
+  await button(page, 'Atualizar as respostas').click();
+  const comentarios = cartoes(page, 'Na segunda versão.').getByRole('button', {name: 'Comentários: 1'});
+  await expect(comentarios).toHaveCount(1);
+  await page.getByText('Adicionar comentário').first().click();
+  await button(page, 'COMENTAR').click();
+  await expect(cartoes(page, 'Um comentário.')).toHaveCount(1);
+  await expect(comentarios).toHaveCount(1);
+  await page.getByPlaceholder('Escreva aqui...').fill('Outro comentário.');
+  await button(page, 'COMENTAR').click();
+  await expect(cartoes(page, 'Outro comentário.')).toHaveCount(1);
+  expect(await postsCom(server, 'comentário.')).toHaveLength(2);
 });
 
 test('an own reply is not deleted together with a comment that came in meanwhile', async ({page, server}) => {

@@ -20,5 +20,5 @@ export async function acompanharEnvio(arquivo: ArquivoAnexo, envio: unknown): Pr
   avisar();
 }
 
-export const useEnviando = (arquivo: ArquivoAnexo): boolean =>
-  useSyncExternalStore(ouvir, () => emCurso.has(arquivo));
+export const useEnviando = (arquivo: ArquivoAnexo | undefined): boolean =>
+  useSyncExternalStore(ouvir, () => arquivo !== undefined && emCurso.has(arquivo));

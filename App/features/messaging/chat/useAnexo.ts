@@ -4,19 +4,28 @@ import type {CentralAnexo} from '../../../api/main/anexosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {CallConfig} from '../../../core/http/types';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import {useEnviando} from '../../../shared/attachments/envios';
 
 /** Picked for a message; `uploaded` is how the attachment centre knows it. */
-type Arquivo = ArquivoAnexo<CentralAnexo>;
+export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
 
 /** The one file of a message. What can't be stored leaves the list, so that no file shows that never goes out. */
-export function useAnexo(onFalha: () => void) {
+export function useAnexo(
+  onFalha: () => void,
+  iniciais: ArquivoDaMensagem[] = [],
+  /** Hears of each new list, also once the form has gone. */
+  onLista?: (arquivos: ArquivoDaMensagem[]) => void,
+) {
   const {postArquivoGeral, getMensagemAnexo} = useMainApi();
-  const [arquivos, setArquivos] = useState<Arquivo[]>([]);
+  const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
+  // One that was picked before the form was left may still be on its way.
+  useEnviando(arquivos[0]);
 
-  const updateArquivosState = (lista: Arquivo[], enviar?: () => void) => {
+  const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {
     listados.current = [...lista];
     setArquivos(listados.current);
+    onLista?.(listados.current);
     enviar?.();
   };
 
@@ -33,7 +42,7 @@ export function useAnexo(onFalha: () => void) {
     config: CallConfig,
     _index: number,
     _props: unknown,
-    arquivo: Arquivo,
+    arquivo: ArquivoDaMensagem,
   ): Promise<void> {
     const registro = await guardar(fields, config);
     if (!listados.current.includes(arquivo)) return;

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Badge, IconButton} from 'react-native-paper';
 
 import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
@@ -15,13 +15,19 @@ type Anexo = Pick<ReturnType<typeof useAnexo>, 'campoAnexo' | 'flEnviandoAnexo' 
 
 interface Props extends Anexo {
   flEnviando: boolean;
+  /** What was typed before, and is here still. */
+  lerMensagem: () => string;
   onMensagemChange: (texto: string) => void;
   onEnviar: () => void;
 }
 
+// With large texts the button goes below the field.
+const LARGURA_DO_TEXTO = 120;
+
 /** Where the student writes. While a message goes out its text and file stay as they are. */
 export function CampoMensagem({
   flEnviando,
+  lerMensagem,
   onMensagemChange,
   onEnviar,
   campoAnexo,
@@ -29,7 +35,9 @@ export function CampoMensagem({
   removerAnexo,
 }: Props) {
   const {colors} = useTemaService();
-  const [flVazia, setFlVazia] = useState(true);
+  const {fontScale} = useWindowDimensions();
+  const [inicial] = useState(lerMensagem);
+  const [flVazia, setFlVazia] = useState(!inicial);
   const [flModalVisivel, setFlModalVisivel] = useState(false);
   return (
     <View style={[styles.linha, larguraDaTela]}>
@@ -44,9 +52,10 @@ export function CampoMensagem({
         />
         {campoAnexo.arquivos.length > 0 && <Badge style={styles.quantidade}>1</Badge>}
       </View>
-      <View style={styles.texto}>
+      <View style={[styles.texto, {flexBasis: LARGURA_DO_TEXTO * fontScale}]}>
         <CampoPost
           placeholder="Digite sua mensagem"
+          inicial={inicial}
           editable={!flEnviando}
           limpar={removerApenasAlgunsEmotions}
           onChange={texto => {
@@ -77,9 +86,16 @@ export function CampoMensagem({
 }
 
 const styles = StyleSheet.create({
-  linha: {flexDirection: 'row', alignItems: 'flex-end', padding: 8, gap: 4},
+  linha: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    padding: 8,
+    gap: 4,
+  },
   clipe: {width: 48, height: 48, margin: 0, marginBottom: 3},
   quantidade: {position: 'absolute', top: 0, right: 0, backgroundColor: Colors.persianRed},
-  texto: {flex: 1, minWidth: 0},
+  texto: {flexGrow: 1, flexShrink: 1, minWidth: 0},
   enviar: {paddingHorizontal: 12, minHeight: 54},
 });

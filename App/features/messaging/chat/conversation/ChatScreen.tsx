@@ -25,7 +25,8 @@ export default function ChatScreen(props: Props) {
 
 function Chat({navigation, route, authState}: Props) {
   const {colors} = useTemaService();
-  const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, navigation);
+  const cdUsuario = authState.userDetail?.cdUsuario;
+  const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
       {/* Hidden, not taken away: what is being typed and heard goes on under a load. */}
@@ -35,7 +36,7 @@ function Chat({navigation, route, authState}: Props) {
         {chat.flDesatualizada && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
         <MensagensDaConversa
           mensagens={estado.mensagens}
-          cdUsuario={authState.userDetail?.cdUsuario}
+          cdUsuario={cdUsuario}
           audios={chat.audios}
           idsBaixando={chat.idsItensClicado}
           onBaixar={chat.downloadArquivo}
@@ -51,6 +52,7 @@ function Chat({navigation, route, authState}: Props) {
           <CampoMensagem
             key={chat.nrEnviadas}
             flEnviando={chat.flEnviando}
+            lerMensagem={chat.lerMensagem}
             onMensagemChange={chat.onMensagemChange}
             onEnviar={chat.onEnviarPress}
             {...chat.anexo}

@@ -29,6 +29,7 @@ export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: P
       <View style={styles.botoes}>
         <SharedButtonComponent
           disabled={flFinalizando}
+          style={styles.botao}
           buttonColor={Colors.white}
           textColor={Colors.cello}
           onPress={onContinuar}>
@@ -36,6 +37,7 @@ export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: P
         </SharedButtonComponent>
         <SharedButtonComponent
           loading={flFinalizando}
+          style={styles.botao}
           buttonColor={Colors.persianRed}
           textColor={Colors.white}
           onPress={() => onEncerrar(nota, nota2)}>
@@ -74,6 +76,7 @@ const styles = StyleSheet.create({
   questao: {gap: 4},
   texto: {color: Colors.cello},
   estrelas: {alignSelf: 'center'},
-  extremos: {flexDirection: 'row', justifyContent: 'space-between'},
+  extremos: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8},
+  botao: {maxWidth: '100%'},
 });

@@ -1,7 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import type {Texto} from '../../../../api/types';
 import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {gravou} from '../../../../core/hooks/useRelerAposGravar';
@@ -15,8 +16,10 @@ import {useAnexo} from '../useAnexo';
 import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
 import {BotaoEncerrar} from './BotaoEncerrar';
 import {continuar, podeEscrever} from './conversa';
+import {lerRascunho, mudarRascunho} from './rascunhos';
 import {useAudios} from './useAudios';
 import {useConversa} from './useConversa';
+import {useEnvioDeMensagem} from './useEnvioDeMensagem';
 
 const CONFIRMACAO =
   'Ao ENCERRAR O ATENDIMENTO, sua mensagem será encaminhada para o Histórico de Conversas e NÃO SERÁ RESPONDIDA ' +
@@ -25,39 +28,40 @@ const CONFIRMACAO =
 
 type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
-export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
-  const {postConversa, finalizaAtendimento} = useMainApi();
-  const {estado, setEstado, nrRespostas, carga} = useConversa(conversa);
+export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
+  const {finalizaAtendimento} = useMainApi();
+  const {estado, setEstado, nrRespostas, carga, recebidas, reler} = useConversa(conversa);
   const audios = useAudios(estado.mensagens, nrRespostas);
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const naTela = useOnTop();
   const avisar = useAoVoltarAoTopo(appAlert);
   const voltarParaLista = useAoVoltarAoTopo(() => navigation.goBack());
-  const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(() =>
-    avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+  const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(
+    () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+    lerRascunho(conversa.id).arquivos,
+    arquivos => mudarRascunho(conversa.id, {arquivos}),
   );
-  const mensagem = useRef('');
   const [nrEnviadas, setNrEnviadas] = useState(0);
   const [nrRespostasNoEnvio, setNrRespostasNoEnvio] = useState(0);
   const flPodeEscrever = podeEscrever(conversa, estado);
 
-  const {send: postar, flEnviando} = useSend(postConversa);
+  const {send: enviar, flEnviando} = useEnvioDeMensagem({id: conversa.id, cdUsuario, recebidas, reler});
   const {send: finalizar, flEnviando: flFinalizando} = useSend(finalizaAtendimento);
   // Whoever leaves would never hear of a refusal.
   useSegurarVoltar(() => flEnviando || flFinalizando);
 
   async function onEnviarPress() {
-    const resposta = await postar(conversa.id, {text: mensagem.current, ...anexoDaMensagem});
-    if (!resposta) return;
-    if (resposta.ok) {
-      mensagem.current = '';
-      setNrEnviadas(quantidade => quantidade + 1);
-      setNrRespostasNoEnvio(nrRespostas);
-      removerAnexo();
-    } else {
+    const flEnviada = await enviar({text: lerRascunho(conversa.id).texto, ...anexoDaMensagem});
+    if (flEnviada === undefined) return;
+    if (!flEnviada) {
       avisar('Erro ao enviar mensagem');
+      return;
     }
+    mudarRascunho(conversa.id, {texto: '', incerta: undefined});
+    setNrEnviadas(quantidade => quantidade + 1);
+    setNrRespostasNoEnvio(nrRespostas);
+    removerAnexo();
     void carga.fetch();
   }
 
@@ -124,8 +128,9 @@ export function useChatScreenState(conversa: Conversa, navigation: Navigation) {
     flEnviando,
     flFinalizando,
     nrEnviadas,
+    lerMensagem: () => lerRascunho(conversa.id).texto,
     onMensagemChange: (texto: string) => {
-      mensagem.current = texto;
+      mudarRascunho(conversa.id, {texto});
     },
     onEnviarPress,
     onContinuarAtendimentoPress,

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {usePolling} from '../../../../core/hooks/usePolling';
@@ -13,6 +13,7 @@ export function useConversa(conversa: Conversa) {
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
   const [nrRespostas, setNrRespostas] = useState(0);
   const lastRead = useRef<number>(undefined);
+  const recebidas = useRef<readonly MensagemConversa[]>([]);
   const anterior = useRef<Promise<unknown>>(undefined);
 
   async function buscar() {
@@ -20,9 +21,10 @@ export function useConversa(conversa: Conversa) {
     if (!resposta.ok) return {ok: false as const};
     const mensagens = resposta.data ?? [];
     lastRead.current = ultimaLida(mensagens) ?? lastRead.current;
+    recebidas.current = [...recebidas.current, ...mensagens];
     setEstado(antes => aplicarResposta(antes, mensagens));
     setNrRespostas(quantidade => quantidade + 1);
-    return {ok: true as const};
+    return {ok: true as const, data: true};
   }
 
   // One after the other: the load after a send has to bring the sent message.
@@ -40,5 +42,12 @@ export function useConversa(conversa: Conversa) {
     false,
   );
 
-  return {estado, setEstado, nrRespostas, carga};
+  return {
+    estado,
+    setEstado,
+    nrRespostas,
+    recebidas,
+    carga,
+    reler: async () => (await carga.fetch()) === true,
+  };
 }

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {CategoriaCombo} from '../../../../api/main/atendimentoTypes';
 import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
@@ -87,10 +87,14 @@ interface CamposDaAulaProps {
   onTextoChange: (campo: keyof TextosDaConversa) => (texto: string) => void;
 }
 
+// Side by side where their labels can be read whole.
+const LARGURA_DO_TEMPO = 184;
+
 const maskHora = (texto: string) => mask(texto, '99:99:99');
 
 /** For a doubt about a class: which one, and from when to when. */
 function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: CamposDaAulaProps) {
+  const {fontScale} = useWindowDimensions();
   return (
     <>
       {flUrlVideo && (
@@ -105,7 +109,7 @@ function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: Ca
       {flTempoVideo && (
         <View style={styles.tempos}>
           {(['urlInicio', 'urlFim'] as const).map(campo => (
-            <View key={campo} style={styles.tempo}>
+            <View key={campo} style={[styles.tempo, {flexBasis: LARGURA_DO_TEMPO * fontScale}]}>
               <CustomTextInput
                 mode="outlined"
                 label={campo === 'urlInicio' ? 'Tempo início da dúvida' : 'Tempo final da dúvida'}
@@ -126,8 +130,7 @@ const styles = StyleSheet.create({
   formulario: {gap: 12},
   dupla: {flexDirection: 'row', gap: 12},
   metade: {flex: 1, minWidth: 0},
-  // Side by side where their labels can be read whole.
   tempos: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  tempo: {flexGrow: 1, flexBasis: 184},
+  tempo: {flexGrow: 1, maxWidth: '100%'},
   textoTempo: {fontSize: 14},
 });

@@ -45,8 +45,6 @@ export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos)
   cdShortname,
   estado: criarValor({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
   ocupacao: criarOcupacao(),
-  /** Comments begun, by their reply: they outlive the reply's card. */
-  comentarios: new Map<number, string>(),
   ...avisos,
 });
 

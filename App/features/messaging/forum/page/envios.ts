@@ -2,7 +2,7 @@ import {naSessao} from '../../../../core/session/naSessao';
 import {isTextoVazio, removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {toast} from '../../../../shared/toasts/toast';
 import {ForumScreenLog} from '../ForumScreenLog';
-import {mudarPost, type Post} from '../posts/listasDePosts';
+import {comPost, mudarPost, type Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
 import type {Buscas} from './buscas';
 import {mudarEmTodas} from './marcas';
@@ -14,11 +14,15 @@ import {vincularArquivos} from './vincularArquivos';
 const SEM_RESPOSTA = 'Ops! campo Resposta obrigatório!';
 const NAO_COMENTOU = 'Não foi possível cadastrar o comentário';
 
+const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto || arquivos?.length);
+
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
 export function envios(pagina: TopicoAberto, {reload}: Buscas) {
   const {topico, estado, ocupacao, alertar, naTela} = pagina;
   const salvar = criarSalvar(pagina);
+  const isMesmaSessao = naSessao();
   let emCurso = 0;
+  let flFechada = false;
   let lerCompositor = (): Composicao => ({dsTexto: ''});
   /** A new answer that gave way to an edit. */
   let interrompida: Composicao | undefined;
@@ -33,23 +37,26 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     if (estado.ler().composicao?.id && !ocupacao.isOcupado('responder')) iniciarCompositor();
   }
 
+  /** For the student who has gone elsewhere while his text was on its way. */
+  function avisarAusente(dsFalha: string): void {
+    if (isMesmaSessao() && !naTela()) toast?.show(dsFalha);
+  }
+
   async function responder({arquivos = [], ...resposta}: Composicao): Promise<boolean> {
-    const isCurrent = naSessao();
     const salvo = await salvar(resposta);
     if (!salvo) {
-      if (!isCurrent()) return false;
-      respostasNaoEnviadas.set(topico.id, {...resposta, arquivos});
-      if (!naTela()) toast?.show('Não foi possível inserir a resposta');
+      if (isMesmaSessao()) respostasNaoEnviadas.set(topico.id, {...resposta, arquivos});
+      avisarAusente('Não foi possível inserir a resposta');
       return false;
     }
-    respostasNaoEnviadas.delete(topico.id);
+    // Another answer may have been begun since the page was left.
+    if (!flFechada || respostasNaoEnviadas.get(topico.id)?.dsTexto === resposta.dsTexto)
+      respostasNaoEnviadas.delete(topico.id);
     const {post} = salvo;
     if (resposta.id) ForumScreenLog.editarFinalizou(resposta.id);
     else ForumScreenLog.respondeu(topico.id);
     if (post) {
-      estado.mudar(({participacoes}) => ({
-        participacoes: [...participacoes.filter(({id}) => id !== post.id), post],
-      }));
+      estado.mudar(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
     if (!(await anexar(post?.id ?? resposta.id, arquivos)))
       alertar('Sua resposta foi enviada, mas o arquivo não foi anexado.');
@@ -81,7 +88,10 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
 
   async function comentar(dsTexto: string, idRespostaPai: number, id?: number): Promise<boolean> {
     const salvo = await salvar({id, dsTexto, idRespostaPai}, NAO_COMENTOU);
-    if (!salvo) return false;
+    if (!salvo) {
+      avisarAusente(NAO_COMENTOU);
+      return false;
+    }
     const {post} = salvo;
     if (id) {
       ForumScreenLog.editarFinalizou(id);
@@ -90,8 +100,8 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       ForumScreenLog.comentou(idRespostaPai);
     }
     if (!id && post) {
-      mudarEmTodas(pagina, idRespostaPai, pai => ({...pai, respostaList: [...pai.respostaList, post]}));
-      estado.mudar(({participacoes}) => ({participacoes: [...participacoes, post]}));
+      mudarEmTodas(pagina, idRespostaPai, pai => ({...pai, respostaList: comPost(pai.respostaList, post)}));
+      estado.mudar(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
     soltarEdicao();
     return true;
@@ -124,6 +134,14 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       lerCompositor = ler;
     },
     soltarEdicao,
+    /** At the end of the page. An edit isn't kept: its reply stands as it was. */
+    guardarResposta(): void {
+      flFechada = true;
+      const escrita = lerCompositor();
+      const nova = escrita.id ? interrompida : escrita;
+      const flSegue = !escrita.id && ocupacao.isOcupado('responder');
+      if (nova && isEscrita(nova) && !flSegue && isMesmaSessao()) respostasNaoEnviadas.set(topico.id, nova);
+    },
     /** Takes an own reply into the composer, unless that is sending. */
     editar(resposta: Post): void {
       const {id, dsTexto} = resposta;
@@ -131,7 +149,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       if (!isEditavel(resposta)) return alertar(PASSOU_DO_PRAZO);
       ForumScreenLog.editarIniciou(id);
       const escrita = lerCompositor();
-      if (!escrita.id && (escrita.dsTexto || escrita.arquivos?.length)) interrompida = escrita;
+      if (!escrita.id && isEscrita(escrita)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
     /** Empties the composer; of that only a text without a sent file is logged. */

@@ -9,6 +9,13 @@ export interface Composicao {
   arquivos?: ArquivoDaResposta[];
 }
 
-/** The answer of each topic that could not be sent: it outlives its page, and comes back with the topic. */
+/** The answer of each topic that was begun but not sent: it outlives its page, and comes back with the topic. */
 export const respostasNaoEnviadas = new Map<number, Composicao>();
-session.onRaise(() => respostasNaoEnviadas.clear());
+
+/** The same for comments, by the reply that they are about. */
+export const comentariosNaoEnviados = new Map<number, string>();
+
+session.onRaise(() => {
+  respostasNaoEnviadas.clear();
+  comentariosNaoEnviados.clear();
+});

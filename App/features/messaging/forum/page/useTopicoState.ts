@@ -38,8 +38,11 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
   const [pagina] = useState(() =>
     criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation, naTela}),
   );
-  const {estado, abrir, isEnviando} = pagina;
-  useEffect(() => abrir(), [abrir]);
+  const {estado, abrir, guardarResposta, isEnviando} = pagina;
+  useEffect(() => {
+    abrir();
+    return guardarResposta;
+  }, [abrir, guardarResposta]);
   // A text on its way comes back to its field when the server refuses it.
   useSegurarVoltar(isEnviando);
   return {pagina, estado: useSyncExternalStore(estado.ouvir, estado.ler), avisos};

@@ -19,6 +19,12 @@ export const lerPost = (post: RespostaTopico): Post => ({
 export const lerPosts = (posts: readonly RespostaTopico[] | null | undefined): Post[] =>
   registros(posts).map(lerPost);
 
+/** The list with the post at its end; an older copy of it goes. */
+export const comPost = (posts: readonly Post[], novo: Post): readonly Post[] => [
+  ...posts.filter(({id}) => id !== novo.id),
+  novo,
+];
+
 /**
  * Changes a post wherever it stands, as an item of its own and among a reply's comments; without a result it goes.
  * All other records stay the same ones, so that only the changed cards are drawn again.

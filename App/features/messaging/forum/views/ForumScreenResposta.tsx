@@ -45,7 +45,9 @@ function Compositor({topico, forum, composicao}: Props) {
   const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
   const flEnviando = useOcupado('responder');
   const dsTexto = useRef(composicao?.dsTexto ?? '');
-  const [podeEnviar, setPodeEnviar] = useState(Boolean(composicao && !composicao.id));
+  const [podeEnviar, setPodeEnviar] = useState(
+    Boolean(composicao?.arquivos) && !isTextoVazio(composicao?.dsTexto),
+  );
   const [campo, setCampo] = useState({nr: 0, inicial: composicao?.dsTexto});
 
   const lerResposta = () => ({id: composicao?.id, dsTexto: dsTexto.current, arquivos});

@@ -7,6 +7,7 @@ import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoC
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
 import {usePagina} from '../page/PaginaContext';
+import {comentariosNaoEnviados} from '../page/respostasNaoEnviadas';
 import {FormularioPost} from './FormularioPost';
 
 /** Opens and closes the field for a new comment, as long as the topic takes answers. */
@@ -26,12 +27,12 @@ export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: 
 }
 
 export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
-  const {comentarios, postForumComentarioApi} = usePagina();
+  const {postForumComentarioApi} = usePagina();
   const [nrEnviados, setEnviados] = useState(0);
 
   const enviar = async (dsTexto: string) => {
     if (!(await postForumComentarioApi(dsTexto, idRespostaPai))) return;
-    comentarios.delete(idRespostaPai);
+    comentariosNaoEnviados.delete(idRespostaPai);
     setEnviados(antes => antes + 1);
   };
 
@@ -40,8 +41,8 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
       // Another field, an empty one.
       key={nrEnviados}
       placeholder="Escreva aqui..."
-      inicial={comentarios.get(idRespostaPai)}
-      onChange={dsTexto => comentarios.set(idRespostaPai, dsTexto)}
+      inicial={comentariosNaoEnviados.get(idRespostaPai)}
+      onChange={dsTexto => comentariosNaoEnviados.set(idRespostaPai, dsTexto)}
       botao="COMENTAR"
       operacao={`comentar ${idRespostaPai}`}
       onEnviar={dsTexto => void enviar(dsTexto)}>

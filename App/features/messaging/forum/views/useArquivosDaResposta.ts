@@ -2,6 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 
 import {MainApi} from '../../../../api/main/MainApi';
 import type {CallConfig} from '../../../../core/http/types';
+import {useEnviando} from '../../../../shared/attachments/envios';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
@@ -11,6 +12,8 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const [arquivos, setArquivos] = useState(iniciais);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
+  // One that was picked before the composer was set up again may still be on its way.
+  useEnviando(arquivos[0]);
 
   const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
     listados.current = [...lista];
