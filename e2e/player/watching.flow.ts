@@ -78,6 +78,29 @@ test('each class keeps its own place, whichever list the next one comes from', a
   ]);
 });
 
+test('a class goes on where the student was, though the university has not heard of it', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('gravarLogAulaOndeParou', {hold: true});
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await irPara(page, 60);
+  await tocaDesde(page, 62);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Aulas Conceituais').click();
+  await botao(page, 'Rever').click();
+  await tocaDesde(page, 59);
+
+  await irPara(page, 90);
+  await tocaDesde(page, 92);
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Rever').click();
+  await tocaDesde(page, 89);
+  expect(await server.control.get('123456-7', 'posicoesDeAulas')).toEqual([]);
+});
+
 test('a mark, its reason and the links of a class reach the university', async ({page, server, context}) => {
   await context.grantPermissions(['clipboard-write']);
   await page.addInitScript(() => {

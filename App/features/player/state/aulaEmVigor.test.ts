@@ -45,6 +45,7 @@ const depoisDe = (data: DadosAulaPlayer, passos: Passo[]) => {
 test.each<[string, DadosAulaPlayer, Passo[], string | undefined]>([
   ['is unknown and the video has not loaded', conceitual, [], undefined],
   ['is unknown, but something was watched', conceitual, [carregou(126), assistiu(12.9)], '00:00:00 00:00:12'],
+  ['is unknown, and the video has hardly begun', conceitual, [carregou(126), assistiu(9.9)], undefined],
   ['is known before the video', conceitual, [lugar('00:01:00')], '00:01:00 00:01:00'],
   ['is where the video goes on', conceitual, [lugar('00:01:00'), carregou(126)], '00:01:00 00:01:00'],
   ['lies in the last ten seconds', conceitual, [lugar('00:01:57'), carregou(126)], '00:01:57 00:00:00'],

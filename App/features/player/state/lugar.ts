@@ -6,7 +6,7 @@ const PASSO = 1.5;
 /** Who stopped so near to the end has seen the class, and starts anew. */
 const FIM = 10;
 /** After so many seconds of watching the stored place comes too late. */
-const INICIO = 10;
+export const INICIO = 10;
 
 type Mudanca = Partial<EstadoDaAula>;
 
@@ -24,7 +24,8 @@ const inicioDe = (lugar: number, duration: number) => (duration > 0 && lugar > d
 export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Mudanca {
   const lugar = emSegundos(dsOndeParou);
   if (!aula.flCarregado) return {fetching: false, dsOndeParou, currentTime: lugar};
-  if (flAoVivo(aula.data) || aula.currentTime >= INICIO) return {fetching: false};
+  if (flAoVivo(aula.data)) return {fetching: false, dsOndeParou};
+  if (aula.currentTime >= INICIO) return {fetching: false};
   const inicio = inicioDe(lugar, aula.duration);
   return {fetching: false, dsOndeParou, ...(inicio > aula.currentTime && irPara(inicio))};
 }

@@ -4,11 +4,11 @@ import {formatTime} from '../../../core/dates/formatTime';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {idPrincipal} from './dadosDaAula';
 import type {EstadoDaAula} from './EstadoDaAula';
-import {emSegundos} from './lugar';
+import {emSegundos, INICIO} from './lugar';
 
 /**
  * Where the student leaves the class in force, for the server. Nothing while the stored place is unknown and the video
- * has not loaded: the start would take that place.
+ * has hardly begun: the start would take that place.
  */
 export function posicaoASalvar({
   data,
@@ -17,7 +17,8 @@ export function posicaoASalvar({
   currentTime,
 }: EstadoDaAula): [log: LogTempoAula, idAula: Codigo] | undefined {
   const idAula = data && idPrincipal(data);
-  if (idAula === undefined || (dsOndeParou === undefined && !flCarregado)) return undefined;
+  if (idAula === undefined || (dsOndeParou === undefined && !(flCarregado && currentTime >= INICIO)))
+    return undefined;
   const log = {
     dsTempoInicio: formatTime(emSegundos(dsOndeParou)),
     dsTempoFim: formatTime(currentTime),

@@ -1,5 +1,7 @@
+import type {Codigo} from '../../../api/types';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useUserUtil} from '../../../core/profile/useUserUtil';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useServicos} from '../../../shared/access/useServicos';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
@@ -10,6 +12,7 @@ import type {AulaEmVigor} from './criarAulaEmVigor';
 import {aoBuscarEnderecos, aoSaberEnderecos} from './enderecos';
 import {linksConceituais} from './linksConceituais';
 import {aoSaberLugar} from './lugar';
+import {lugaresNoAparelho, lugarMaisNovo} from './lugarNoAparelho';
 import {idPrincipal} from './dadosDaAula';
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
@@ -21,6 +24,7 @@ export function useResolverAula(aula: AulaEmVigor) {
   const [{templateUrl}] = useWrapperAssistirAula();
   const {isPos, isProfissionalizante} = useUserUtil();
   const {isAtivo} = useServicos();
+  const {userDetail} = useGlobalContextService();
   const {buscarAulaDeOndeParou, buscarAulasExtras} = useDisciplinaService();
   const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();
   const take = useLatest();
@@ -39,6 +43,17 @@ export function useResolverAula(aula: AulaEmVigor) {
         })
       : definirTemplateAulasSobDemanda(data.aula.status?.valor, data.aula.aula);
 
+  /** Resolves with nothing when nobody knows it. */
+  const buscarLugar = async (idAula: Codigo, cdTipo: string): Promise<string | undefined> => {
+    const [anotado, answer] = await Promise.all([
+      lugaresNoAparelho(userDetail?.cdUsuario).ler(idAula, cdTipo),
+      buscarAulaDeOndeParou(idAula, cdTipo),
+    ]);
+    const flSabido = answer.ok || answer.status === SEM_REGISTRO;
+    if (!flSabido) return anotado?.dsTempoFim;
+    return lugarMaisNovo((answer.ok && answer.data?.dsTempoFim) || undefined, anotado);
+  };
+
   const resolver = (data: DadosAulaPlayer) => {
     const isLatest = take();
     const idAula = idPrincipal(data);
@@ -50,11 +65,8 @@ export function useResolverAula(aula: AulaEmVigor) {
       if (isLatest()) aula.mudar(antes => aoSaberEnderecos(antes, links));
     });
     if (!flSemLugar) return;
-    void buscarAulaDeOndeParou(idAula, data.cdTipo).then(answer => {
-      if (!isLatest()) return;
-      const flSabido = answer.ok || answer.status === SEM_REGISTRO;
-      const lugar = (answer.ok && answer.data?.dsTempoFim) || undefined;
-      aula.mudar(antes => (flSabido ? aoSaberLugar(antes, lugar) : {fetching: false}));
+    void buscarLugar(idAula, data.cdTipo).then(lugar => {
+      if (isLatest()) aula.mudar(antes => (lugar ? aoSaberLugar(antes, lugar) : {fetching: false}));
     });
   };
 

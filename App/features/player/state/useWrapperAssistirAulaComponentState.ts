@@ -3,7 +3,6 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExt
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {criarAulaEmVigor} from './criarAulaEmVigor';
@@ -15,6 +14,7 @@ import {entrarEmTelaCheia, expandir, fechar, minimizar, sairDaTelaCheia} from '.
 import {useLinkDaAula} from './useLinkDaAula';
 import {useOpiniao} from './useOpiniao';
 import {useResolverAula} from './useResolverAula';
+import {useSalvarLugar} from './useSalvarLugar';
 
 type Posicao = ReturnType<typeof posicaoASalvar>;
 
@@ -23,14 +23,11 @@ export function useWrapperAssistirAulaComponentState() {
   const [estado, setEstado] = useWrapperAssistirAula();
   const [aula] = useState(criarAulaEmVigor);
   const toastRef = useRef<ToastHostRef>(null);
-  const {gravarLogAulaOndeParou} = useDisciplinaService();
   const {resolver, repetir} = useResolverAula(aula);
 
-  const salvar = (posicao: Posicao) => {
-    if (posicao) void gravarLogAulaOndeParou(...posicao);
-  };
+  const salvar = useSalvarLugar(aula);
   const fecharPlayer = (posicao: Posicao = posicaoASalvar(aula.ler())) => {
-    salvar(posicao);
+    void salvar(posicao);
     // A second tap finds nothing more to save.
     aula.entrar();
     setEstado(fechar);
@@ -39,7 +36,7 @@ export function useWrapperAssistirAulaComponentState() {
   const aoReceberAula = useEffectEvent((data: DadosAulaPlayer) => {
     const antes = aula.ler();
     if (!flMesmaAula(antes.data, data)) {
-      salvar(posicaoASalvar(antes));
+      void salvar(posicaoASalvar(antes));
       aula.entrar(data);
       resolver(data);
       return;
