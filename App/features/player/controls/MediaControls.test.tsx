@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
+import {AccessibilityInfo} from 'react-native';
 
 import {AppProviders} from '../../../AppProviders';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
@@ -79,6 +80,7 @@ test('a pause while the controls appear lets them go again', async () => {
 
 test('the slider holds the video while it is drawn, and plays it from where it is let go', async () => {
   const calls = await show(PLAYING);
+  await fireEvent(slider(), 'slidingStart', 65);
   await fireEvent(slider(), 'valueChange', 70);
   await fireEvent(slider(), 'valueChange', 80);
   await fireEvent(slider(), 'slidingComplete', 80);
@@ -93,7 +95,17 @@ test('a tap on the slider, which reports nothing in between, leaves a playing vi
 
 test('a paused video plays from where the slider is let go', async () => {
   const calls = await show(PAUSED);
+  await fireEvent(slider(), 'slidingStart', 65);
   await fireEvent(slider(), 'valueChange', 20);
   await fireEvent(slider(), 'slidingComplete', 20);
   expect(calls).toEqual(['play', 'seek 20']);
+});
+
+test('under a screen reader the controls stay, and a step on the slider moves the video', async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  const calls = await show(PLAYING);
+  await pass(60_000);
+  expect(isShown()).toBe(true);
+  await fireEvent(slider(), 'valueChange', 71);
+  expect(calls).toEqual(['play', 'seek 71']);
 });

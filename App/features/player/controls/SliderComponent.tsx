@@ -1,5 +1,5 @@
 import Slider from '@react-native-community/slider';
-import {use} from 'react';
+import {use, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector, useNativeGesture} from 'react-native-gesture-handler';
 import {IconButton} from 'react-native-paper';
@@ -33,6 +33,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
     block: arrasto,
   });
   const total = Math.floor(duration);
+  const flNoDedo = useRef(false);
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
@@ -54,8 +55,15 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
             thumbTintColor={Colors.white}
             minimumTrackTintColor={mainColor}
             maximumTrackTintColor={Colors.white}
-            onValueChange={onDeslizar}
-            onSlidingComplete={onSoltar}
+            onSlidingStart={() => {
+              flNoDedo.current = true;
+            }}
+            // A screen reader goes there in one step, and lets go of nothing afterwards.
+            onValueChange={seconds => (flNoDedo.current ? onDeslizar() : onSoltar(seconds))}
+            onSlidingComplete={seconds => {
+              flNoDedo.current = false;
+              onSoltar(seconds);
+            }}
           />
         </GestureDetector>
       </View>

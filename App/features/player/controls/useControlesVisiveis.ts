@@ -1,17 +1,23 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {cancelAnimation, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
+import {screenReader} from '../../../core/platform/phone/screenReader';
+
 const FADE_MS = 300;
 const FADE_OUT_DELAY_MS = 5000;
 
 type Fase = 'aparecendo' | 'visivel' | 'sumindo' | 'oculto';
 
-/** Fades the controls in and out. They show at first, and hide by themselves unless the video is paused. */
+/**
+ * Fades the controls in and out. They show at first, and hide by themselves unless the video is paused. Under a screen
+ * reader they stay: it finds nothing else that would bring them back.
+ */
 export function useControlesVisiveis() {
   const [flVisivel, setFlVisivel] = useState(true);
   const opacity = useSharedValue(1);
   const fase = useRef<Fase>('visivel');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const flLeitorDeTela = useRef(false);
 
   const depois = (ms: number, action: () => void) => {
     clearTimeout(timer.current);
@@ -28,7 +34,10 @@ export function useControlesVisiveis() {
       fase.current = 'oculto';
       setFlVisivel(false);
     });
-  const ocultarDepois = () => depois(FADE_OUT_DELAY_MS, ocultar);
+  const ocultarDepois = () =>
+    depois(FADE_OUT_DELAY_MS, () => {
+      if (!flLeitorDeTela.current) ocultar();
+    });
   const mostrar = () => {
     setFlVisivel(true);
     fade('aparecendo', 1, () => {
@@ -52,6 +61,12 @@ export function useControlesVisiveis() {
     aoAbrir();
     return () => clearTimeout(timer.current);
   }, []);
+
+  const aoMudarLeitor = useEffectEvent((isOn: boolean) => {
+    flLeitorDeTela.current = isOn;
+    if (isOn && fase.current !== 'visivel') mostrar();
+  });
+  useEffect(() => screenReader.watch(isOn => aoMudarLeitor(isOn)), []);
 
   return {
     flVisivel,
