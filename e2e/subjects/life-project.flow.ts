@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import type {FotoPlanoDeEstudo} from '../../App/api/ava/projetoDeVida';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {portrait} from '../../local-server/pictures';
 import {eventosDe, expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
@@ -128,5 +130,81 @@ test('a photo is uploaded and removed; what the server refuses is told', async (
   await botao(page, 'Remover foto: Fim do curso').click();
   await botao(page, 'Excluir').click();
   await expect(botao(page, 'Remover foto: Fim do curso')).toHaveCount(0);
+  await expect(botao(page, 'Remover foto: Início do curso')).toBeVisible();
+});
+
+test('allies show at once and are saved once; a removal empties the form and can be refused', async ({
+  page,
+  server,
+}) => {
+  const nomes = page.getByText(/^Nome • ./);
+  await abrir(page, '4. Equilibrando os pilares da vida');
+  await expect(nomes).toHaveText(['Nome • Lúcia Duarte']);
+  await page.getByLabel('Nome', {exact: true}).fill('Caio Reis');
+  await page.getByLabel('Telefone', {exact: true}).fill('44988887777');
+  await page.getByLabel('E-mail', {exact: true}).fill('caio@exemplo.com');
+  await page.getByLabel('Grau de Parentesco', {exact: true}).fill('  ');
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await page.getByLabel('Grau de Parentesco', {exact: true}).fill('Amigo');
+
+  await server.control.fault('postAliadosProjetoDeVida', {hold: true});
+  await botao(page, 'Salvar').dblclick();
+  await expect(nomes).toHaveText(['Nome • Lúcia Duarte', 'Nome • Caio Reis']);
+  await expect(botao(page, 'Remover Caio Reis')).toBeDisabled();
+  await server.control.release();
+  await expect(botao(page, 'Remover Caio Reis')).toBeEnabled();
+  expect(await server.control.get('123456-7', 'aliados')).toMatchObject([
+    {NM_ALIADO: 'Lúcia Duarte'},
+    {NM_ALIADO: 'Caio Reis', NR_TELEFONE: '(44) 98888-7777'},
+  ]);
+
+  await botao(page, 'Editar Lúcia Duarte').click();
+  await server.control.fault('deleteAliadosProjetoDeVida', {status: 500});
+  await botao(page, 'Remover Lúcia Duarte').click();
+  await botao(page, 'Excluir').click();
+  await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('');
+  await expect(nomes).toHaveText(['Nome • Caio Reis', 'Nome • Lúcia Duarte']);
+});
+
+test('a new photo takes the place of the old one; refused, the old one stays', async ({page, server}) => {
+  const inicio = page.getByRole('img', {name: 'Foto: Início do curso'});
+  const falha = page.getByText('Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  const guardadas = () => server.control.get<FotoPlanoDeEstudo[]>('123456-7', 'fotosDoProjeto');
+  const trocar = async () => {
+    await botao(page, 'Trocar foto: Início do curso').click();
+    const chooser = page.waitForEvent('filechooser');
+    await botao(page, 'Selecionar foto').click();
+    await (await chooser).setFiles({name: 'eu.png', mimeType: 'image/png', buffer: portrait('eu')});
+  };
+  await abrir(page, '5. Espiritualidade e fé como valores pessoais');
+  await server.control.fault('postFotoProjetoDeVida', {status: 500});
+  await trocar();
+  await expect(falha).toBeVisible();
+  await expect(botao(page, 'Selecionar foto')).toHaveCount(0);
+  await botao(page, 'OK').click();
+  const [antiga] = await guardadas();
+  expect(antiga.NM_ARQUIVO).toBe('foto-do-inicio.png');
+
+  await trocar();
+  await expect.poll(async () => (await guardadas())[0].NM_ARQUIVO).not.toBe(antiga.NM_ARQUIVO);
+  expect(await guardadas()).toMatchObject([{...antiga, NM_ARQUIVO: expect.any(String)}]);
+  await expect(botao(page, 'Selecionar foto')).toHaveCount(0);
+
+  await server.control.fault('deleteFotoProjetoDeVida', {status: 200, body: {msg: 'false'}, hold: true});
+  await botao(page, 'Remover foto: Início do curso').click();
+  await botao(page, 'Excluir').click();
+  await expect(inicio).toHaveCount(0);
+  await server.control.release();
+  await expect(inicio).toBeVisible();
+});
+
+test('a photo whose file is lost can be replaced, and leaves the other alone', async ({page, server}) => {
+  await server.control.set('123456-7', 'fotosDoProjeto', {
+    1: {ID_PLANO_DE_ESTUDO_FOTOS: 81, NM_ARQUIVO: 'inexistente.png', TP_FOTO: '1'},
+    2: {ID_PLANO_DE_ESTUDO_FOTOS: 82, NM_ARQUIVO: 'foto-do-fim.png', TP_FOTO: '2'},
+  });
+  await abrir(page, '5. Espiritualidade e fé como valores pessoais');
+  await expect(page.getByRole('img', {name: 'Foto: Fim do curso'})).toBeVisible();
+  await expect(page.getByRole('img', {name: 'Foto: Início do curso'})).toHaveCount(0);
   await expect(botao(page, 'Remover foto: Início do curso')).toBeVisible();
 });

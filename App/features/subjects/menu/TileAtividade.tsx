@@ -35,7 +35,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: {flexGrow: 1, alignItems: 'center', padding: 10, borderRadius: 5},
+  item: {flexGrow: 1, alignItems: 'center', paddingVertical: 10, paddingHorizontal: 3, borderRadius: 5},
   // A word longer than the tile is divided.
   titulo: {maxWidth: '100%', color: Colors.white, ...Fonts.size.set(12)},
 });
