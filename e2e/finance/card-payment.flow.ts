@@ -43,6 +43,19 @@ test('one press charges once, the amount that was read; the charge is then a pai
   expect(guardado + eventos).not.toMatch(/4111|12\/30|"737"/);
 });
 
+test('a paid charge is gone at once, though the list does not load again', async ({page, server}) => {
+  await abrirCobranca(page);
+  await cartao(page).click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await server.control.fault('getCobrancasEmAberto', {hold: true, status: 500});
+  await botao(page, 'Pagar R$ 90,00').click();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Situação de pagamento')).toBeHidden();
+  await expect(page.getByRole('button', {name: /#700123/})).toHaveCount(0);
+  await server.control.release();
+  await expect(page.getByText('Não foi possível carregar os pagamentos.')).toBeVisible();
+});
+
 test('closed without a payment, the form leaves no word and a new session', async ({page, server}) => {
   await abrirCobranca(page);
   await cartao(page).click();

@@ -34,8 +34,10 @@ export function useFinanceiroPagamentoComponentState({
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   const [naFila] = useState(callQueue);
-  const abertas = useLoad(() => naFila(getCobrancasEmAberto));
-  const extratos = useLoad(() => naFila(getExtratos));
+  // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
+  const [lista, setLista] = useState(0);
+  const abertas = useLoad(() => naFila(getCobrancasEmAberto), {key: lista});
+  const extratos = useLoad(() => naFila(getExtratos), {key: lista});
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 
@@ -81,8 +83,7 @@ export function useFinanceiroPagamentoComponentState({
   const fetchPagamentos = () => {
     setFiltro('aVencer');
     setSelecionada(undefined);
-    void abertas.fetch();
-    void extratos.fetch();
+    setLista(anterior => anterior + 1);
   };
 
   const aoChegar = useEffectEvent(() => {
