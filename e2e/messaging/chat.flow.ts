@@ -4,8 +4,10 @@ import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
+import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
+const CONVERSA = /\/conversa\/\d+$/;
 test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 interface Atendimento {
@@ -74,15 +76,6 @@ test('a refused message keeps its text and file, and then goes out once with bot
   ]);
 });
 
-/** The next message arrives, its answer doesn't. A browser would send it again when the line broke. */
-const perderRecibo = (page: Page) =>
-  page.route(/\/conversa\/\d+$/, async route => {
-    if (route.request().method() !== 'POST') return route.fallback();
-    await route.fetch();
-    await route.abort();
-    await page.unroute(/\/conversa\/\d+$/);
-  });
-
 test('a message outlives its page, and arrives once although its receipts get lost', async ({
   page,
   server,
@@ -93,7 +86,7 @@ test('a message outlives its page, and arrives once although its receipts get lo
   await botao(page, /RENATA SOUZA LIMA/).click();
   await expect(campo(page)).toHaveValue('Ainda não entendi.');
 
-  await perderRecibo(page);
+  await perderRecibo(page, CONVERSA);
   await server.control.fault('getConversa', {status: 500});
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
@@ -104,7 +97,7 @@ test('a message outlives its page, and arrives once although its receipts get lo
 
   // Here the conversation tells at once that it arrived.
   await campo(page).fill('E agora?');
-  await perderRecibo(page);
+  await perderRecibo(page, CONVERSA);
   await botao(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
   await expect(page.getByText('Erro ao enviar mensagem')).toHaveCount(0);

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {expect, test} from '../fixtures';
+import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -97,6 +98,21 @@ test('a conversation starts once, with its class, its file and what was typed', 
       vlStatus: 1,
     }),
   ]);
+});
+
+test('a conversation whose receipt got lost starts once', async ({page, server}) => {
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await page.getByLabel('Mensagem', {exact: true}).fill('Chegou?');
+  await perderRecibo(page, /\/api\/atendimento$/);
+  // The conversations can't be read at first either.
+  await server.control.fault('listarMensagens', {status: 500});
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page.getByText('OCORREU UM ERRO AO INICIAR A CONVERSA.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(botao(page, 'Nova conversa')).toBeVisible();
+  expect(await server.control.received('postMensagem')).toHaveLength(1);
 });
 
 test('the years are asked for three times before the student has to', async ({page, server}) => {

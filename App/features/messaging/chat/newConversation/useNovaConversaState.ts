@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 
-import {useMainApi} from '../../../../api/main/MainApi';
 import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
@@ -10,6 +9,7 @@ import {replace} from '../../../../core/navigation/navigate';
 import {useAnexo} from '../useAnexo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
 import {lerParametros} from './lerParametros';
+import {useInicioDeConversa} from './useInicioDeConversa';
 
 const {registrar} = eventosDaTela('MensageriaScreen');
 
@@ -17,7 +17,6 @@ const {registrar} = eventosDaTela('MensageriaScreen');
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
 
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
-  const {postMensagem} = useMainApi();
   const {data: parametros} = useLoad(lerParametros);
   const avisarNaTela = useAoVoltarAoTopo(avisar);
   const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(() => avisarNaTela('falhaNoUpload'));
@@ -25,7 +24,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const {send, flEnviando} = useSend(postMensagem);
+  const {send, flEnviando} = useSend(useInicioDeConversa());
   // Whoever leaves would never hear that the conversation didn't start.
   useSegurarVoltar(() => flEnviando);
   const mostrarLista = useAoVoltarAoTopo(() => replace('MensageriaListagemScreen'));
@@ -37,9 +36,9 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
       avisar('semMensagem');
       return;
     }
-    const resposta = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
-    if (!resposta) return;
-    if (!resposta.ok) {
+    const flIniciada = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
+    if (flIniciada === undefined) return;
+    if (!flIniciada) {
       avisarNaTela('falhaAoIniciar');
       return;
     }
