@@ -6,7 +6,7 @@ import {useTemaService} from '../../theme/useTemaService';
 import {type AspectoBotao, coresDoBotao} from './coresDoBotao';
 
 type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'disabled' | 'style'>;
-type KitProps = Pick<ButtonProps, 'children' | 'icon' | 'loading' | 'labelStyle'>;
+type KitProps = Pick<ButtonProps, 'children' | 'icon' | 'loading' | 'labelStyle' | 'maxFontSizeMultiplier'>;
 
 interface Props extends TouchableProps, KitProps, Partial<AspectoBotao> {
   style?: StyleProp<ViewStyle>;
@@ -29,6 +29,7 @@ export function SharedButtonComponent({
   style,
   contentStyle,
   labelStyle,
+  maxFontSizeMultiplier,
   ...props
 }: Props) {
   const {colors} = useTemaService();
@@ -52,7 +53,10 @@ export function SharedButtonComponent({
         ) : (
           icon && <Icon source={icon} size={ICON} color={texto} />
         )}
-        <Text variant="labelLarge" style={[styles.rotulo, {color: texto}, labelStyle]}>
+        <Text
+          variant="labelLarge"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={[styles.rotulo, {color: texto}, labelStyle]}>
           {children}
         </Text>
       </View>

@@ -37,10 +37,13 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
-        <View style={styles.tempos}>
-          <Tempo seconds={progress} />
-          <Tempo seconds={duration} />
-        </View>
+        {/* Without a video there is no time to tell, and the retry needs the room. */}
+        {(duration > 0 || progress > 0) && (
+          <View style={styles.tempos}>
+            <Tempo seconds={progress} />
+            <Tempo seconds={duration} />
+          </View>
+        )}
         <SharedEspacoVerticalComponent />
         <GestureDetector gesture={deslize}>
           <Slider

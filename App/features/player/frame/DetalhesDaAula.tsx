@@ -1,6 +1,7 @@
 import {createElement, memo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
 import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
 import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
@@ -10,14 +11,20 @@ import {useAulaEmVigor} from '../state/PlayerDaAula';
 import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
+/** Of a phone held sideways: beneath the video the menu button reaches up to the first lines. */
+const POUCA_ALTURA = 480;
+
 /** What stands beneath the video: the class, what can be done with it, and the classes that follow. */
 export function DetalhesDaAula() {
   const {colors} = useTemaService();
   const paddingBottom = useFlExibirMenu() ? ALTURA_BOTAO_MENU : 0;
+  const paddingRight = useAreaDoApp().height < POUCA_ALTURA ? paddingBottom : 0;
   const data = useAulaEmVigor(({data}) => data);
   const flConceitual = data?.cdTipo === 'CONCEITUAL';
   return (
-    <ScrollView style={{backgroundColor: colors.surface}} contentContainerStyle={{paddingBottom}}>
+    <ScrollView
+      style={{backgroundColor: colors.surface}}
+      contentContainerStyle={{paddingBottom, paddingRight}}>
       <View style={styles.linha}>
         <View style={styles.titulo}>
           <TituloDaAula key={data?.aula.id} data={data} />

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -14,36 +15,50 @@ interface Props {
   onTentar: () => void;
 }
 
+/** On a video as wide as a phone the texts fit at their own size only. */
+const LARGURA_DO_CELULAR = 400;
+
 /** Tells in the place of the video why there is none. Its button lies above the controls, whose tap area covers all. */
-export const PainelStatus = ({titulo, subtitulo, flControles, onTentar}: Props) => (
-  <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    <View aria-live="polite" pointerEvents="none" style={flControles ? styles.acimaDoBotao : styles.textos}>
-      <SharedTextoSpanComponent textAlign="center" style={styles.titulo}>
-        {titulo}
-      </SharedTextoSpanComponent>
-      {subtitulo ? (
-        <SharedTextoSpanComponent textAlign="center" style={styles.subtitulo}>
-          {subtitulo}
+export function PainelStatus({titulo, subtitulo, flControles, onTentar}: Props) {
+  const {width, height} = useAreaDoApp();
+  const maxFontSizeMultiplier = Math.max(1, Math.min(width, height) / LARGURA_DO_CELULAR);
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <View aria-live="polite" pointerEvents="none" style={flControles ? styles.acimaDoBotao : styles.textos}>
+        <SharedTextoSpanComponent
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          textAlign="center"
+          style={styles.titulo}>
+          {titulo}
         </SharedTextoSpanComponent>
-      ) : null}
+        {subtitulo ? (
+          <SharedTextoSpanComponent
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            textAlign="center"
+            style={styles.subtitulo}>
+            {subtitulo}
+          </SharedTextoSpanComponent>
+        ) : null}
+      </View>
+      <View pointerEvents="box-none" style={styles.baixo}>
+        <SharedButtonComponent
+          mode="text"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          textColor={Colors.white}
+          labelStyle={styles.tentar}
+          onPress={onTentar}>
+          clique para tentar novamente
+        </SharedButtonComponent>
+      </View>
     </View>
-    <View pointerEvents="box-none" style={styles.baixo}>
-      <SharedButtonComponent
-        mode="text"
-        textColor={Colors.white}
-        labelStyle={styles.tentar}
-        onPress={onTentar}>
-        clique para tentar novamente
-      </SharedButtonComponent>
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   textos: {height: '55%', justifyContent: 'center', paddingHorizontal: 48},
-  acimaDoBotao: {height: '33%', justifyContent: 'center', paddingHorizontal: 44},
+  acimaDoBotao: {height: '33%', justifyContent: 'center', paddingHorizontal: 32},
   titulo: {fontWeight: 'bold', color: Colors.white},
-  subtitulo: {fontSize: moderateScale(Fonts.size.small), color: Colors.white},
-  tentar: {fontSize: moderateScale(Fonts.size.small)},
+  subtitulo: {fontSize: moderateScale(Fonts.size.small), letterSpacing: 0, color: Colors.white},
+  tentar: {fontSize: moderateScale(Fonts.size.small), letterSpacing: 0},
   baixo: {position: 'absolute', top: '53%', right: 0, left: 0, alignItems: 'center'},
 });
