@@ -11,7 +11,6 @@ import {
   type SharedMestreDetalheHandle,
 } from '../../../shared/lists/SharedMestreDetalheComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -30,7 +29,7 @@ interface Props extends Partial<ConteudoAtividadeProps> {
 /** The classes that a teacher has planned for a bimester. A tap shows one in place of the list. */
 export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
   const mestre = useRef<SharedMestreDetalheHandle<Pick<AulaEstruturada, 'idPeConteudo'>>>(null);
-  const {carga, quantidade, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
+  const {carga, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
   useAcessoTela({conteudo: numBimestre, shortname: useDisciplina().cdShortname});
 
   return (
@@ -59,8 +58,6 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
             ))
           }
         </Conteudo>
-        {/* Without their number nobody knows whether these are all. */}
-        {carga.data.length > 0 && <FalhaDaCarga carga={quantidade} textoFalha={FALHA} />}
         {carga.data.length > 0 && possuiMaisRegistros && (
           <VerMais
             flCarregando={carga.flFetchingMais}

@@ -27,7 +27,6 @@ export function useAulaEstruturadaComponentState(numeroBimestre: number) {
         await paginas.fetch();
       },
     },
-    quantidade,
     possuiMaisRegistros: paginas.data.length < (quantidade.data ?? 0),
   };
 }
