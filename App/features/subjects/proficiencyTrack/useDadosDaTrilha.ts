@@ -56,8 +56,7 @@ export function useDadosDaTrilha() {
     mudar(ok ? {prazo, flBuscandoPrazo: !prazo} : {flBuscandoPrazo: false});
 
     const curso = await api.getDadosTrilhaProficiencia(cdDisciplina);
-    // Where there is no course the service may answer with an empty record.
-    return curso.ok && !Object.keys(curso.data ?? {}).length ? {ok: false} : curso;
+    return curso.ok && !curso.data ? {ok: false} : curso;
   });
 
   return {carga, ...situacao};
