@@ -1,5 +1,6 @@
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {type AulaEmVigor, criarAulaEmVigor} from './criarAulaEmVigor';
+import {flAoVivo} from './dadosDaAula';
 import {PLAYER_STATES} from './EstadoDaAula';
 import {aoFalhar, aoSaberEnderecos, aoTentarDeNovo} from './enderecos';
 import {aoCarregar, aoProgredir, aoSaberLugar, irPara} from './lugar';
@@ -114,4 +115,11 @@ test('an address that fails is tried in its other form, then the backup, then no
   expect([falhar(), falhar(), falhar()]).toEqual(['https://a', 'https://a', 'https://b']);
   expect([falhar(), falhar(), falhar()]).toEqual(['http://b', 'http://b', undefined]);
   expect(aula.ler()).toMatchObject({dsLinkAtivo: undefined, currentTime: 30});
+});
+
+test('numbers that come as texts, and texts that come as numbers, keep no class from being shown', () => {
+  const aula = depoisDe(transmissao('3' as never), []);
+  expect(flAoVivo(aula.ler().data)).toBe(true);
+  aula.mudar(antes => aoSaberEnderecos(antes, {dsLink: 5, dsLinkAtivo: 5} as never));
+  expect(aula.ler()).toMatchObject({flBuscandoLink: false, uri: undefined});
 });

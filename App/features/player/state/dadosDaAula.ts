@@ -17,8 +17,12 @@ export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   (a === b || mesmoCodigo(idPrincipal(a), idPrincipal(b)));
 
 /** Of a transmission. A conceptual class has none, which isn't the same as an empty one. */
-export const statusDa = (data: Dados): number | null | undefined =>
-  data?.cdTipo === 'SOB_DEMANDA' && data.aula.status ? (data.aula.status.valor ?? null) : undefined;
+export function statusDa(data: Dados): number | null | undefined {
+  if (data?.cdTipo !== 'SOB_DEMANDA' || !data.aula.status) return undefined;
+  const {valor} = data.aula.status;
+  // Some lists send it as a text.
+  return valor === null || valor === undefined ? null : Number(valor);
+}
 
 export const flAoVivo = (data: Dados): boolean =>
   statusDa(data) === StatusTransmissaoAula.TRANSMITINDO_AOVIVO;

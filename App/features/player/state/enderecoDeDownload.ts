@@ -8,7 +8,7 @@ const FINAL = '.mp4';
 /** The page of the video host that shows a conceptual class in the browser; none without a video that it can show. */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;
-  const nomes = registros(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => nomeArquivo ?? '');
+  const nomes = registros(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => String(nomeArquivo ?? ''));
   const video = nomes.find(nome => nome.includes(FINAL));
   if (!video) return undefined;
   const host = raw(EnvironmentConfig.baseLinkWebClass);

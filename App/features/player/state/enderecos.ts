@@ -29,11 +29,14 @@ export const aoBuscarEnderecos: Mudanca = {
   uri: undefined,
 };
 
+const seTexto = (dsLink: unknown) => (typeof dsLink === 'string' && dsLink ? dsLink : undefined);
+
 /** They have come, or can't be had. */
 export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}): Mudanca => ({
-  ...links,
+  dsLink: seTexto(links.dsLink),
+  dsLinkBackup: seTexto(links.dsLinkBackup),
   flBuscandoLink: false,
-  ...ativar(aula, links.dsLinkAtivo || undefined),
+  ...ativar(aula, seTexto(links.dsLinkAtivo)),
 });
 
 /** After an error the video waits; after too many in a row the backup address takes over, and then none. */

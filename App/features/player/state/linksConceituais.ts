@@ -1,6 +1,7 @@
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import {Address, type AddressValue, filePath, path} from '../../../core/http/path';
 import {registros} from '../../../core/http/registros';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
@@ -19,9 +20,10 @@ export function linksConceituais(
   {aula, grupo}: Extract<DadosAulaPlayer, {cdTipo: 'CONCEITUAL'}>,
   {flPastas, flHttps}: Opcoes,
 ): DadosLinkAula {
-  const nmArquivo = registros(aula.arquivoItemTipoList).find(
-    ({tipo}) => tipo?.codigo === TipoArquivoAula.video.cdTipo,
-  )?.nomeArquivo;
+  const video = registros(aula.arquivoItemTipoList).find(({tipo}) =>
+    mesmoCodigo(tipo?.codigo, TipoArquivoAula.video.cdTipo),
+  );
+  const nmArquivo = String(video?.nomeArquivo ?? '');
   if (!nmArquivo) return {};
 
   const valorDe = (lacuna: string, inQuery: boolean): AddressValue => {

@@ -13,7 +13,7 @@ import {aoBuscarEnderecos, aoSaberEnderecos} from './enderecos';
 import {linksConceituais} from './linksConceituais';
 import {aoSaberLugar} from './lugar';
 import {lugaresNoAparelho, lugarMaisNovo} from './lugarNoAparelho';
-import {idPrincipal} from './dadosDaAula';
+import {idPrincipal, statusDa} from './dadosDaAula';
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
 
@@ -41,7 +41,7 @@ export function useResolverAula(aula: AulaEmVigor) {
           flPastas: isPos() || isProfissionalizante(),
           flHttps: isAtivo('USAR_HTTPS_AULA_CONCEITUAL_ANDROID'),
         })
-      : definirTemplateAulasSobDemanda(data.aula.status?.valor, data.aula.aula);
+      : definirTemplateAulasSobDemanda(statusDa(data), data.aula.aula);
 
   /** Resolves with nothing when nobody knows it. */
   const buscarLugar = async (idAula: Codigo, cdTipo: string): Promise<string | undefined> => {
