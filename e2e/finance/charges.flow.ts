@@ -63,6 +63,40 @@ test.describe('charges', () => {
     await expect(vencida).toHaveCount(0);
   });
 
+  test('a slip is issued again once, though its answer got lost', async ({page, server}) => {
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('checkbox', {name: 'Vencido'}).click();
+    await server.control.fault('fazerArrasto', {end: 'half'});
+    await page.getByRole('button', {name: /#7001 /}).click();
+    await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+    expect(await server.control.received('fazerArrasto')).toHaveLength(1);
+  });
+
+  test('a slip is issued again once, though the student leaves the list and its new number is not found', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    const vencida = page.getByRole('button', {name: /#7001 /});
+    const irAsVencidas = () => page.getByRole('checkbox', {name: 'Vencido'}).click();
+    await irAsVencidas();
+    await server.control.fault('fazerArrasto', {hold: true});
+    await vencida.click();
+    await page.getByRole('tab', {name: 'Acordo Online'}).click();
+    await page.getByRole('tab', {name: 'Cobranças'}).click();
+    await irAsVencidas();
+    await expect(vencida).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
+    await expect(vencida).not.toHaveAttribute('aria-busy', 'true');
+
+    await server.control.fault('getCobrancasEmAberto', {status: 500});
+    await vencida.click();
+    await page.getByText('Ok', {exact: true}).click();
+    await vencida.click();
+    await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+    expect(await server.control.received('fazerArrasto')).toHaveLength(1);
+  });
+
   test('a paid charge shows its invoice; a failed list never reads as nothing owed', async ({
     page,
     server,

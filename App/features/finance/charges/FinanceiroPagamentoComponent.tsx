@@ -77,6 +77,8 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
       )}
       {selecionada && (
         <FinanceiroPagamentoDetalheComponent
+          // Nothing of one charge, such as its line, may stand beside another.
+          key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}
           onClose={estado.onModalClose}

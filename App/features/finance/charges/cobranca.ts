@@ -25,11 +25,14 @@ const preenchido = (valor: Codigo | null | undefined): valor is Codigo =>
 const primeiro = <T>(...valores: T[]): T | undefined =>
   valores.find(valor => valor !== null && valor !== undefined);
 
+export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({
+  ...aberta,
+  status: (aberta.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO',
+});
+
 /** The server sends the newest charge last. */
 export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaComStatus[] =>
-  abertas
-    .map(cobranca => ({...cobranca, status: (cobranca.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO'}) as const)
-    .reverse();
+  abertas.map(comStatus).reverse();
 export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
   pagas.map(paga => ({...paga, status: 'PAGO'}) as const).reverse();
 

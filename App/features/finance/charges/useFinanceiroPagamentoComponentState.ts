@@ -1,16 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {callQueue} from '../../../core/platform/services/callQueue';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
 import {useFinanceiroService} from '../public/useFinanceiroService';
-import {type CobrancaComStatus, prepararCobrancas, prepararExtratos} from './cobranca';
+import {type CobrancaComStatus, comStatus, prepararCobrancas, prepararExtratos} from './cobranca';
+import {useReemissao} from './useReemissao';
 
 export type Filtro = 'aVencer' | 'vencido' | 'pago';
 
@@ -19,25 +18,39 @@ export interface ParametrosDasCobrancas {
   cobrancaParaAbrir?: Codigo | null;
   /** A payment has just been made. */
   flAtualizar?: boolean;
-  /** The student has opened a charge. */
-  onAberta?: () => void;
+  /** The student has touched the list. */
+  onToque?: () => void;
 }
 
 /** The student's charges, of which one may be open over the list. */
 export function useFinanceiroPagamentoComponentState({
   cobrancaParaAbrir,
   flAtualizar,
-  onAberta,
+  onToque,
 }: ParametrosDasCobrancas) {
-  const {getCobrancasEmAberto, getExtratos, realizarArrasto} = useFinanceiroService();
+  const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  const [naFila] = useState(callQueue);
   // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
   const [lista, setLista] = useState(0);
-  const abertas = useLoad(() => naFila(getCobrancasEmAberto), {key: lista});
-  const extratos = useLoad(() => naFila(getExtratos), {key: lista});
+  // The statements wait for the open charges, never these for a statement that doesn't come.
+  const chegada = useRef<Promise<unknown>>(undefined);
+  const abertas = useLoad(
+    () => {
+      const carga = getCobrancasEmAberto();
+      chegada.current = carga;
+      return carga;
+    },
+    {key: lista},
+  );
+  const extratos = useLoad(
+    async () => {
+      await chegada.current;
+      return getExtratos();
+    },
+    {key: lista},
+  );
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 
@@ -51,17 +64,13 @@ export function useFinanceiroPagamentoComponentState({
   const abrir = (cobranca: CobrancaComStatus) => {
     financeiroLog.entrouNoDetalhe(cobranca.boleto);
     setSelecionada(cobranca);
-    onAberta?.();
   };
 
-  /** The slip gets a new number; the old one is dead from then on. */
-  const reemitir = useSend(async ({boleto}: CobrancaComStatus) => {
-    const answer = await realizarArrasto({boleto: boleto ?? ''});
-    const novoBoleto = answer.ok ? answer.data?.boleto : undefined;
-    const novas = novoBoleto ? await abertas.fetch() : undefined;
-    const nova = prepararCobrancas(novas).find(cobranca => mesmoCodigo(cobranca.boleto, novoBoleto));
+  const {reemitir, reemitindo, isReemitindo} = useReemissao(abertas.fetch);
+  const reemitirEAbrir = async (boleto: Codigo, vencida: CobrancaComStatus) => {
+    const nova = await reemitir(boleto, vencida);
     if (!isOnTop()) return;
-    if (nova) abrir(nova);
+    if (nova) abrir(comStatus(nova));
     else
       setMensagem({
         flExibir: true,
@@ -70,14 +79,14 @@ export function useFinanceiroPagamentoComponentState({
         dsBotaoPrimario: 'Ok',
         flExibirBotaoSecundario: false,
       });
-  });
-  const [reemitindo, setReemitindo] = useState<CobrancaComStatus['boleto']>();
+  };
 
   const handleItemClick = (cobranca: CobrancaComStatus) => {
-    if (reemitir.flEnviando) return;
-    if (cobranca.permiteArrasto !== 'S' || cobranca.status === 'PAGO') return abrir(cobranca);
-    setReemitindo(cobranca.boleto);
-    void reemitir.send(cobranca);
+    if (isReemitindo()) return;
+    onToque?.();
+    const {boleto, permiteArrasto, status} = cobranca;
+    if (boleto && permiteArrasto === 'S' && status !== 'PAGO') void reemitirEAbrir(boleto, cobranca);
+    else abrir(cobranca);
   };
 
   const fetchPagamentos = () => {
@@ -88,11 +97,11 @@ export function useFinanceiroPagamentoComponentState({
 
   const aoChegar = useEffectEvent(() => {
     const cobranca = cobrancas.find(({boleto}) => mesmoCodigo(boleto, cobrancaParaAbrir));
-    if (!cobranca) return;
+    if (!cobranca || isReemitindo()) return;
     navigation.setParams({cobrancaParaAbrir: undefined} as never);
     handleItemClick(cobranca);
   });
-  useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir]);
+  useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
 
   const aoPagar = useEffectEvent(() => {
     if (!flAtualizar) return;
@@ -106,10 +115,13 @@ export function useFinanceiroPagamentoComponentState({
     cobrancas: filtro ? doFiltro[filtro] : [],
     filtro,
     /** The active filter goes off at a second tap. */
-    toggleFiltro: (tocado: Filtro) => setFiltro(atual => (atual === tocado ? null : tocado)),
+    toggleFiltro: (tocado: Filtro) => {
+      onToque?.();
+      setFiltro(atual => (atual === tocado ? null : tocado));
+    },
     fetchPagamentos,
     handleItemClick,
-    isReemitindo: ({boleto}: CobrancaComStatus) => reemitir.flEnviando && boleto === reemitindo,
+    isReemitindo: ({boleto}: CobrancaComStatus) => mesmoCodigo(boleto, reemitindo),
     selecionada,
     onModalClose: () => {
       financeiroLog.saiuDoDetalhe(selecionada?.boleto);

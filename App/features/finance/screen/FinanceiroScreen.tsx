@@ -69,7 +69,7 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
           <FinanceiroPagamentoComponent
             cobrancaParaAbrir={cobrancaParaAbrir}
             flAtualizar={flAtualizar}
-            onAberta={() => {
+            onToque={() => {
               flIntocada.current = false;
             }}
           />
