@@ -55,9 +55,12 @@ test.each<[Cobranca, number, number]>([
   [{valor: 100, valorComDescontoAntecipado: 0}, 100, 100],
   [{valor: 100, valorComDescontoAntecipado: 100, teveArrasto: 'S', valorMultaJuros: 104.5}, 100, 104.5],
   [{valor: 100, valorMultaJuros: 104.5}, 100, 100],
+  [JSON.parse('{"valor": "1100.00", "valorComDescontoAntecipado": "990.00"}'), 990, 990],
+  [JSON.parse('{"valor": "100.00", "valorComDescontoAntecipado": "0.00"}'), 100, 100],
 ])('%j costs %d, at the payment centre %d', (cobranca, valor, web) => {
-  expect(valorDaCobranca(cobranca)).toBe(valor);
-  expect(valorDoCartaoWeb(cobranca)).toBe(web);
+  const [pronta] = prepararCobrancas([cobranca]);
+  expect(valorDaCobranca(pronta)).toBe(valor);
+  expect(valorDoCartaoWeb(pronta)).toBe(web);
 });
 
 test.each<[Cobranca, string]>([

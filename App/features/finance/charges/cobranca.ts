@@ -25,8 +25,23 @@ const preenchido = (valor: Codigo | null | undefined): valor is Codigo =>
 const primeiro = <T>(...valores: T[]): T | undefined =>
   valores.find(valor => valor !== null && valor !== undefined);
 
+const VALORES = [
+  'valor',
+  'valorComDescontoAntecipado',
+  'valorMultaJuros',
+  'totalEncargos',
+  'valorEntrada',
+  'vlEntrada',
+] as const;
+
+/** Some answers have amounts as texts, of which "0.00" would count as one and "1100.00" as less than "990.00". */
+function comValores(cobranca: Cobranca): Cobranca {
+  const valores = VALORES.filter(campo => typeof cobranca[campo] === 'string');
+  return {...cobranca, ...Object.fromEntries(valores.map(campo => [campo, Number(cobranca[campo])]))};
+}
+
 export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({
-  ...aberta,
+  ...comValores(aberta),
   status: (aberta.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO',
 });
 
@@ -34,7 +49,7 @@ export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({
 export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaComStatus[] =>
   abertas.map(comStatus).reverse();
 export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
-  pagas.map(paga => ({...paga, status: 'PAGO'}) as const).reverse();
+  pagas.map(paga => ({...comValores(paga), status: 'PAGO'}) as const).reverse();
 
 export const nomeDoTipo = ({tipoCobranca}: Cobranca): string => TIPOS[Number(tipoCobranca ?? -1)] ?? '';
 export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobranca) === 3;
