@@ -158,5 +158,24 @@ test.describe('charges', () => {
     await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
     await page.getByText('Voltar', {exact: true}).click();
     await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
+
+    await server.control.fault('dadosCobrancaAluno', {hold: true, times: null});
+    await server.control.fault('fazerArrasto', {delay: 1500});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('checkbox', {name: 'Vencido'}).click();
+    await page.getByRole('button', {name: /#7001 /}).click();
+    await server.control.release();
+    await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+  });
+
+  test('charges stay in their place when the ways to pay by itself arrive', async ({page, server}) => {
+    await server.control.fault('consultarFlagPixAutomatico', {hold: true});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    const cobranca = page.getByRole('button', {name: /#700123/});
+    await expect(cobranca).toBeVisible();
+    const antes = await cobranca.boundingBox();
+    await server.control.release();
+    await expect(page.getByRole('button', {name: /Pix\s+Automático/})).toBeVisible();
+    expect(await cobranca.boundingBox()).toEqual(antes);
   });
 });

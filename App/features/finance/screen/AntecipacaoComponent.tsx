@@ -7,6 +7,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useAntecipacao} from './useAntecipacao';
 
@@ -14,13 +15,14 @@ const FALHA =
   'Não foi possível verificar as mensalidades futuras para antecipação, por favor tente novamente mais tarde.';
 
 /** Offers the early payment of future monthly fees. */
-export function AntecipacaoComponent() {
+export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
   if (flFetching) return <SharedListagemPlaceHolderComponent />;
 
   const onPress = () => {
+    onToque();
     const dsMensagem = !data || data.flErro ? FALHA : data.dadosCheckAntecipacao?.message;
     if (dsMensagem)
       return setMensagem({
@@ -56,6 +58,6 @@ export function AntecipacaoComponent() {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
-  quantidade: {alignSelf: 'center'},
+  quantidade: {alignSelf: 'center', color: Colors.white},
   oferta: {justifyContent: 'space-between', columnGap: 10, marginTop: 6},
 });

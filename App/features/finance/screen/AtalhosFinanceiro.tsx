@@ -13,8 +13,16 @@ import {Colors} from '../../../theme/Colors';
 import {SvgComponent} from '../pix/SimboloPix';
 import {useKestraboniService} from '../public/useKestraboniService';
 
-/** The ways to pay without thinking of it each month. */
-export function AtalhosFinanceiro() {
+interface AtalhosProps {
+  /** The switches are being asked for again. */
+  flCarregandoServicos: boolean;
+}
+
+/**
+ * The ways to pay without thinking of it each month. One that may still come keeps its place: the charges below must
+ * not move under the finger.
+ */
+export function AtalhosFinanceiro({flCarregandoServicos}: AtalhosProps) {
   const {cdUsuario} = useGlobalContextService();
   const {isAtivo} = useServicos();
   const {consultarFlagPixAutomatico} = useKestraboniService();
@@ -28,20 +36,25 @@ export function AtalhosFinanceiro() {
     },
     {key: `${cdUsuario} ${flPix}`},
   );
-  const flCartao = isAtivo(ControleServicoFlags.financeiroCartaoRecorrente) && rotas.data === true;
-  const flPixValido = flPix && pix.data?.valid === true;
-  if (!flPixValido && !flCartao) return null;
+  const flCartao = isAtivo(ControleServicoFlags.financeiroCartaoRecorrente);
+  const flPixEsperando = flCarregandoServicos || pix.flFetching;
+  const flCartaoEsperando = flCarregandoServicos || rotas.flFetching;
+  const flMostrarPix = flPix && (flPixEsperando || pix.data?.valid === true);
+  const flMostrarCartao = flCartao && (flCartaoEsperando || rotas.data === true);
+  if (!flMostrarPix && !flMostrarCartao) return null;
   return (
     <View style={styles.atalhos}>
-      {flPixValido && (
+      {flMostrarPix && (
         <Atalho
+          flEsperando={flPixEsperando}
           rotulo={'Pix\nAutomático'}
           icone={<SvgComponent width={28} height={28} />}
           onPress={() => navigate('FinanceiroGerenciamentoPixAutomaticoScreen')}
         />
       )}
-      {flCartao && (
+      {flMostrarCartao && (
         <Atalho
+          flEsperando={flCartaoEsperando}
           rotulo={'Cartão de Crédito\nRecorrente'}
           icone={<SharedIconComponent name="credit-card" size={28} color={Colors.cello} />}
           onPress={() => navigate('FinanceiroGerenciamentoCartaoRecorrenteScreen')}
@@ -52,13 +65,19 @@ export function AtalhosFinanceiro() {
 }
 
 interface Props {
+  flEsperando: boolean;
   rotulo: string;
   icone: ReactElement;
   onPress: () => void;
 }
 
-const Atalho = ({rotulo, icone, onPress}: Props) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.atalho} onPress={onPress}>
+const Atalho = ({flEsperando, rotulo, icone, onPress}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-hidden={flEsperando}
+    disabled={flEsperando}
+    style={[styles.atalho, flEsperando && styles.invisivel]}
+    onPress={onPress}>
     <View style={styles.icone}>{icone}</View>
     <SharedTextoCaptionComponent textAlign="center">{rotulo}</SharedTextoCaptionComponent>
   </TouchableOpacity>
@@ -67,6 +86,7 @@ const Atalho = ({rotulo, icone, onPress}: Props) => (
 const styles = StyleSheet.create({
   atalhos: {flexDirection: 'row', gap: 20, marginBottom: 20},
   atalho: {alignItems: 'center', gap: 4},
+  invisivel: {opacity: 0},
   icone: {
     width: 56,
     height: 56,

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {usePermissoes} from '../../../shared/access/usePermissoes';
@@ -30,12 +31,16 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
   const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
 
   // The offer opens by itself at most once, and never over something that the student has begun.
+  const isOnTop = useOnTop();
   const flIntocada = useRef(!cobrancaParaAbrir);
+  const onToque = () => {
+    flIntocada.current = false;
+  };
   const buscarRenegociacao = useEffectEvent(async () => {
     const flApp = isAtivo(ControleServicoFlags.acordoOnline);
     const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
-    if (!ok || !data || !flIntocada.current || !temRenegociacao(data)) return;
-    flIntocada.current = false;
+    if (!ok || !data || !flIntocada.current || !isOnTop() || !temRenegociacao(data)) return;
+    onToque();
     setAbaSelecionada(NEGOCIACAO);
     toggleRef.current?.handleToggle(NEGOCIACAO);
   });
@@ -52,26 +57,24 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
   return (
     <Tela>
       <SharedTituloTelaComponent dsTitulo="Financeiro" />
-      {!flCarregandoServicos && <AtalhosFinanceiro />}
+      <AtalhosFinanceiro flCarregandoServicos={flCarregandoServicos} />
       <SharedToggleComponent
         ref={toggleRef}
         dsLabelPrimario="Cobranças"
         dsLabelSecundario={flNegociacao ? 'Negociação' : 'Acordo Online'}
         onChange={index => {
-          flIntocada.current = false;
+          onToque();
           setAbaSelecionada(index);
         }}
       />
       <SharedEspacoVerticalComponent />
       {abaSelecionada === COBRANCAS ? (
         <>
-          {flAntecipacao && <AntecipacaoComponent />}
+          {flAntecipacao && <AntecipacaoComponent onToque={onToque} />}
           <FinanceiroPagamentoComponent
             cobrancaParaAbrir={cobrancaParaAbrir}
             flAtualizar={flAtualizar}
-            onToque={() => {
-              flIntocada.current = false;
-            }}
+            onToque={onToque}
           />
         </>
       ) : flCarregandoServicos ? (
