@@ -77,8 +77,18 @@ test('a saved answer is chosen again, but never over what the student has just t
   await chegou;
   await expect(tocada).toBeChecked();
   await expect(salva).not.toBeChecked();
+
+  // An answer on its way goes out once, also from a sheet that was opened again.
+  await server.control.fault('postRespostaAlunoTrilhaProficiencia', {hold: true});
   await responder(page).click();
+  await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByText('conceitos essenciais').click();
+  await botao(page, 'CONCEITOS ESSENCIAIS').click();
+  await expect(responder(page)).toBeDisabled();
+  await server.control.release();
   await expect(page.getByText('OPÇÃO • A ideia principal')).toBeVisible();
+  expect(await server.control.received('postRespostaAlunoTrilhaProficiencia')).toHaveLength(1);
 });
 
 test('a game opens in the browser, after a notice that can be turned down', async ({page}) => {

@@ -56,7 +56,8 @@ export function useDadosDaTrilha() {
     mudar(ok ? {prazo, flBuscandoPrazo: !prazo} : {flBuscandoPrazo: false});
 
     const curso = await api.getDadosTrilhaProficiencia(cdDisciplina);
-    return curso.ok && !curso.data ? {ok: false} : curso;
+    // Where there is no course the service may answer with an empty record.
+    return curso.ok && !Object.keys(curso.data ?? {}).length ? {ok: false} : curso;
   });
 
   return {carga, ...situacao};

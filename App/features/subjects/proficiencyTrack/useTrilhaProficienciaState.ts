@@ -6,7 +6,9 @@ import type {
   TrilhaProficienciaCursoTopico,
   TrilhaProficienciaCursoTopicoSubTopico,
 } from '../../../api/main/trilhaProficienciaTypes';
+import type {Codigo} from '../../../api/types';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useWait} from '../../../core/hooks/useWait';
 import {links} from '../../../core/platform/phone/links';
@@ -35,6 +37,8 @@ export function useTrilhaProficienciaState() {
   const recarregar = useAoVoltarAoTopo(() => void dados.carga.fetch());
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
+  // By question. Kept here, because a sheet that opens again builds its questions anew.
+  const respondendo = useOcupados<Codigo>();
 
   const detalhesRef = useRef<BottomSheetRef>(null);
   const feedbackRef = useRef<BottomSheetRef>(null);
@@ -52,6 +56,7 @@ export function useTrilhaProficienciaState() {
     feedbackRef,
     subTopico,
     respondida,
+    respondendo,
     fecharFolhas,
 
     onSubTopicoClick: (

@@ -2,9 +2,7 @@ import {useState} from 'react';
 
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
-import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOcupados} from '../../../../core/hooks/useOcupados';
 import {registros} from '../../../../core/http/registros';
 import {registrarEvento} from '../../../../core/log/registrarEvento';
 import {naSessao} from '../../../../core/session/naSessao';
@@ -19,9 +17,9 @@ const ESPERA = 2000;
 /** The alternatives that the student chooses in a subtopic, and the sending of each answer. */
 export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, toastRef}: ConteudoProps) {
   const {cdDisciplina, cdShortname} = useDisciplina();
-  const {carga, prazo, exibirFeedback, avisarFalha} = useTrilhaProficiencia();
+  const {carga, prazo, exibirFeedback, avisarFalha, respondendo} = useTrilhaProficiencia();
   const {postRespostaAlunoTrilhaProficiencia} = useMainApi();
-  const {ocupados, ocupar, liberar} = useOcupados<Codigo>();
+  const {ocupados, ocupar, liberar} = respondendo;
   const [escolhas, setEscolhas] = useState<Respostas>({});
   const questoes = registros(
     registros(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
@@ -63,9 +61,10 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
       idTrilhaProficienciaCursoTopicoSubTopico: {id: subTopico.id},
       idTrilhaProficienciaCursoPrazoAluno: {id: prazo.id},
     });
-    liberar(questao.id);
-    // Goes on when the student has closed the subtopic meanwhile: he still hears about his answer.
+    // Goes on when the student has closed the subtopic meanwhile: he still hears about his answer. Until then he can't
+    // send it once more.
     setTimeout(() => {
+      liberar(questao.id);
       if (!isCurrent()) return;
       if (ok) exibirFeedback(data?.idTrilhaProficienciaAlternativa ?? alternativa);
       else avisarFalha(toastRef);
