@@ -11,6 +11,7 @@ import {
   type SharedMestreDetalheHandle,
 } from '../../../shared/lists/SharedMestreDetalheComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -29,7 +30,7 @@ interface Props extends Partial<ConteudoAtividadeProps> {
 /** The classes that a teacher has planned for a bimester. A tap shows one in place of the list. */
 export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
   const mestre = useRef<SharedMestreDetalheHandle<Pick<AulaEstruturada, 'idPeConteudo'>>>(null);
-  const {carga, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
+  const {carga, quantidade, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
   useAcessoTela({conteudo: numBimestre, shortname: useDisciplina().cdShortname});
 
   return (
@@ -58,6 +59,8 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
             ))
           }
         </Conteudo>
+        {/* Without their number nobody knows whether these are all. */}
+        {carga.data.length > 0 && <FalhaDaCarga carga={quantidade} textoFalha={FALHA} />}
         {carga.data.length > 0 && possuiMaisRegistros && (
           <VerMais
             flCarregando={carga.flFetchingMais}

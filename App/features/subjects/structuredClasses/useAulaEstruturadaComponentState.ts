@@ -27,6 +27,7 @@ export function useAulaEstruturadaComponentState(numeroBimestre: number) {
         await paginas.fetch();
       },
     },
+    quantidade,
     possuiMaisRegistros: paginas.data.length < (quantidade.data ?? 0),
   };
 }
