@@ -25,6 +25,11 @@ test('a formula within a text is no wider than the page', async () => {
   expect(drawing).toHaveProp('bbWidth', Dimensions.get('window').width);
 });
 
+test('a text of digits may come as a number', async () => {
+  await show(42 as unknown as string);
+  expect(await screen.findByText('42')).toBeOnTheScreen();
+});
+
 test('a factorial is a formula; one with a mistake shows its source', async () => {
   await show('<p>Calcule !@n!@! ou !@\\frac{a@!.</p>');
   expect(await screen.findByRole('image')).toHaveProp('accessibilityLabel', 'n!');

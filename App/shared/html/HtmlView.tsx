@@ -15,13 +15,15 @@ const HtmlContent = lazy(() => import('./HtmlContent'));
 const HtmlContentWithFormulas = lazy(() => import('./HtmlContentWithFormulas'));
 
 /** Draws HTML of a back end with the phone's own views: tables, pictures and formulas included. */
-export function HtmlView({html, ...props}: HtmlViewProps) {
-  const Content = html && /!@|<mathjax/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
+export function HtmlView({html: recebido, ...props}: HtmlViewProps) {
+  // Some back ends write a text of digits as a number.
+  const html = String(recebido ?? '');
+  const Content = /!@|<mathjax/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
   return (
     <View style={FILL}>
       {Boolean(html) && (
         <Suspense fallback={null}>
-          <Content {...props} html={html ?? ''} />
+          <Content {...props} html={html} />
         </Suspense>
       )}
     </View>
