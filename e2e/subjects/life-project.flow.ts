@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import type {FotoPlanoDeEstudo} from '../../App/api/ava/projetoDeVida';
+import type {AliadoPlanoDeEstudo, FotoPlanoDeEstudo} from '../../App/api/ava/projetoDeVida';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {portrait} from '../../local-server/pictures';
 import {eventosDe, expect, readPort, test} from '../fixtures';
@@ -100,12 +100,21 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('Caio Prado');
   await expect(botao(page, 'Editar Caio Duarte')).toBeVisible();
 
+  await botao(page, 'Salvar').click();
+
+  // Saved, but its answer breaks off on the way: the server's list tells.
+  await server.control.fault('postAliadosProjetoDeVida', {end: 'half'});
+  await preencher('Rita Lima', 'rita@exemplo.com');
+  await botao(page, 'Salvar').click();
+  await expect(botao(page, 'Editar Rita Lima')).toBeEnabled();
+
   await botao(page, 'Remover Lúcia Duarte').click();
   await botao(page, 'Excluir').click();
   await expect(page.getByText('Lúcia Duarte')).toHaveCount(0);
+  const salvos = () => server.control.get<AliadoPlanoDeEstudo[]>('123456-7', 'aliados');
   await expect
-    .poll(async () => JSON.stringify(await server.control.get('123456-7', 'aliados')))
-    .toMatch(/^\[\{[^{]*Caio Duarte[^{]*\}\]$/);
+    .poll(async () => (await salvos()).map(({NM_ALIADO}) => NM_ALIADO))
+    .toEqual(['Caio Prado', 'Rita Lima']);
 });
 
 test('a photo is uploaded and removed; what the server refuses is told', async ({page, server}) => {

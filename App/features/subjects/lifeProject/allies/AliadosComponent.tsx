@@ -55,7 +55,7 @@ export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toast
             key={campo}
             mode="outlined"
             {...props}
-            value={aliado[campo] ?? ''}
+            value={String(aliado[campo] ?? '')}
             onChangeText={valor => onChangeValor(valor, campo)}
           />
         ))}

@@ -1,6 +1,7 @@
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 
-export type CampoDoAliado = 'NM_ALIADO' | 'TP_GRAU_PARENTESCO' | 'NR_TELEFONE' | 'NM_EMAIL';
+const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as const;
+export type CampoDoAliado = (typeof CAMPOS)[number];
 
 /** The ally in the form; one of the list keeps its mark. */
 export interface Formulario {
@@ -18,12 +19,10 @@ export const NOVO: Formulario = {
   },
 };
 
-const textosDe = ({NM_ALIADO, TP_GRAU_PARENTESCO, NR_TELEFONE, NM_EMAIL}: AliadoPlanoDeEstudo) => [
-  NM_ALIADO,
-  TP_GRAU_PARENTESCO,
-  NR_TELEFONE,
-  NM_EMAIL,
-];
+/** What the fields show; the server may write a phone as a number. */
+const textosDe = (aliado: AliadoPlanoDeEstudo) => CAMPOS.map(campo => String(aliado[campo] ?? ''));
 
-export const isPreenchido = ({aliado}: Formulario) => textosDe(aliado).every(texto => texto?.trim());
-export const isVazio = ({aliado}: Formulario) => !textosDe(aliado).some(texto => texto?.trim());
+export const isPreenchido = ({aliado}: Formulario) => textosDe(aliado).every(texto => texto.trim());
+export const isVazio = ({aliado}: Formulario) => !textosDe(aliado).some(texto => texto.trim());
+export const mesmosDados = (a: AliadoPlanoDeEstudo, b: AliadoPlanoDeEstudo) =>
+  textosDe(a).join('\n') === textosDe(b).join('\n');

@@ -6,6 +6,7 @@ import {naSessao} from '../../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {buscarSalvo, isRemovido} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
 import * as regras from './listaDeAliados';
 
@@ -71,11 +72,12 @@ export function useAliadosComponentState(toastRef: ToastRef) {
 
     const isCurrent = naSessao();
     const {ok, data} = await api.postAliadosProjetoDeVida(aliado);
+    const salvo = ok
+      ? (flNovo && data?.result) || aliado
+      : await buscarSalvo(api, aliado, atual.current.lista);
     if (!isCurrent()) return;
-    if (ok) {
-      const salvo = (flNovo && data?.result) || aliado;
-      mudar({lista: regras.aceitar(atual.current.lista, marca, envio, salvo)});
-    } else aoRecusar({marca: flNovo ? undefined : marca, aliado}, marca, envio);
+    if (salvo) mudar({lista: regras.aceitar(atual.current.lista, marca, envio, salvo)});
+    else aoRecusar({marca: flNovo ? undefined : marca, aliado}, marca, envio);
   };
 
   const aoRecusar = (digitado: Formulario, marca: number, envio: number) => {
@@ -109,8 +111,9 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     });
     const isCurrent = naSessao();
     const {ok} = await api.deleteAliadosProjetoDeVida(id);
+    const flRemovido = ok || (await isRemovido(api, id));
     if (!isCurrent()) return;
-    const concluir = ok ? regras.confirmarRemocao : regras.desfazerRemocao;
+    const concluir = flRemovido ? regras.confirmarRemocao : regras.desfazerRemocao;
     mudar({lista: concluir(atual.current.lista, marca)});
   };
 

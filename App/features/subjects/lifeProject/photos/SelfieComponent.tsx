@@ -18,10 +18,9 @@ export function SelfieComponent() {
     useSelfieComponentState();
   return (
     <>
+      <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as fotos." />
       {/* A photo added to a place that only looks empty would not replace the one there. */}
-      {carga.flFalhou && !fotos ? (
-        <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as fotos." />
-      ) : (
+      {(fotos || !carga.flFalhou) && (
         <View style={styles.lugares}>
           {TIPOS_FOTO.map(({tipo, dsTipo}) => {
             const foto = fotos?.find(({TP_FOTO}) => TP_FOTO === tipo);

@@ -20,7 +20,7 @@ export interface LugarDaFoto {
 type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
 
 /** Uploads a picked photo, records it, and closes its sheet once the photos have been loaded again. */
-export function useEnvioDeFoto(recarregar: () => Promise<unknown>) {
+export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   const {saveProjetoDeVidaFoto} = useMainApi();
   const {postFotoProjetoDeVida} = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
@@ -65,12 +65,14 @@ export function useEnvioDeFoto(recarregar: () => Promise<unknown>) {
       TP_FOTO: tipo,
     });
     if (!isCurrent()) return;
-    await recarregar();
+    const fotos = await recarregar();
+    // It may be recorded although the answer got lost.
+    const flSalva = ok || fotos?.some(({NM_ARQUIVO}) => NM_ARQUIVO === nome);
     if (isEsperado()) {
       // The message would go away together with the sheet.
-      if (!ok) aoFechar.current = avisarFalha;
+      if (!flSalva) aoFechar.current = avisarFalha;
       sheet.current?.close();
-    } else if (!ok && isCurrent() && isOnTop()) avisarFalha();
+    } else if (!flSalva && isCurrent() && isOnTop()) avisarFalha();
   };
 
   const apiUploadArquivo = async (

@@ -23,7 +23,10 @@ export function useSelfieComponentState() {
   const remover = async (idPlanoDeEstudoFotos: Codigo) => {
     setRemovidas(antes => [...antes, idPlanoDeEstudoFotos]);
     const {ok, data} = await ava.deleteFotoProjetoDeVida({idPlanoDeEstudoFotos});
-    if (!ok || data?.msg === 'false') setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
+    if (ok && data?.msg !== 'false') return;
+    // Only the answer may have got lost: what is there now shows.
+    await carga.fetch();
+    setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
   };
 
   const onRemoverPress = ({ID_PLANO_DE_ESTUDO_FOTOS: id}: Foto) =>
