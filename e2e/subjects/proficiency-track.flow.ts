@@ -85,6 +85,7 @@ test('a saved answer is chosen again, but never over what the student has just t
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByText('conceitos essenciais').click();
   await botao(page, 'CONCEITOS ESSENCIAIS').click();
+  await expect(salva).toBeChecked();
   await expect(responder(page)).toBeDisabled();
   await server.control.release();
   await expect(page.getByText('OPÇÃO • A ideia principal')).toBeVisible();
