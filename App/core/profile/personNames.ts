@@ -1,6 +1,9 @@
 type Name = string | null | undefined;
 
-const wordsOf = (name: Name) => name?.split(/\s+/).filter(Boolean) ?? [];
+const wordsOf = (name: Name) =>
+  String(name ?? '')
+    .split(/\s+/)
+    .filter(Boolean);
 
 /** Two letters for an avatar: of the first and the last word, or the first two of an only word. */
 export function siglasNomeUsuario(name: Name): string {

@@ -28,6 +28,7 @@ test.each([
   ['x', 'X', 'x'],
   ['  ', '--', ''],
   [undefined, '--', ''],
+  [42 as never, '42', '42'],
 ])('short forms of the name %p', (name, siglas, primeiroUltimo) => {
   expect(siglasNomeUsuario(name)).toBe(siglas);
   expect(primeiroUltimoNome(name)).toBe(primeiroUltimo);

@@ -12,7 +12,9 @@ export const anexoDe = ({
   idCentralAnexo,
   nmOriginalArquivo,
 }: MensagemConversa): AnexoDaMensagem | undefined =>
-  idCentralAnexo && nmOriginalArquivo ? {idCentralAnexo, nmOriginalArquivo} : undefined;
+  idCentralAnexo && nmOriginalArquivo
+    ? {idCentralAnexo, nmOriginalArquivo: String(nmOriginalArquivo)}
+    : undefined;
 
 /** Only these endings play; another one, also in capitals, is a file like any other. */
 export const isAudio = ({nmOriginalArquivo}: AnexoDaMensagem): boolean =>

@@ -1,4 +1,5 @@
 import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
+import {anexoDe, isAudio} from './anexosDaConversa';
 import {
   aplicarResposta,
   continuar,
@@ -45,4 +46,9 @@ test('messages that come again show once, in their order, under their days', () 
     [2, '11/03/2026'],
     [4, undefined],
   ]);
+});
+
+test('a file whose name came as a number is a file like any other', () => {
+  const anexo = anexoDe({id: 1, idCentralAnexo: 7, nmOriginalArquivo: 42 as never});
+  expect(anexo && isAudio(anexo)).toBe(false);
 });

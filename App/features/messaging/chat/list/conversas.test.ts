@@ -16,6 +16,11 @@ test.each([
   expect(filtrarConversas(conversas, {dsFiltro, flSomenteNaoLidas}).map(({id}) => id)).toEqual(ids),
 );
 
+test('a name may come as a number', () => {
+  const numero = {id: 4, nmDestinatario: 4200 as never};
+  expect(filtrarConversas([numero], {dsFiltro: '4200', flSomenteNaoLidas: false})).toEqual([numero]);
+});
+
 test.each([
   ['2026-03-10T00:10:00-03:00', '00:10'],
   ['2026-03-09T23:59:00-03:00', 'Ontem'],

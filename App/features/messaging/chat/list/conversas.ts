@@ -17,7 +17,10 @@ export const filtrarConversas = (
   conversas.filter(
     ({nLida, nmDestinatario}) =>
       (!flSomenteNaoLidas || Number(nLida) > 0) &&
-      (dsFiltro.length <= 3 || nmDestinatario?.toLowerCase().includes(dsFiltro.toLowerCase())),
+      (dsFiltro.length <= 3 ||
+        String(nmDestinatario ?? '')
+          .toLowerCase()
+          .includes(dsFiltro.toLowerCase())),
   );
 
 /** The time of a message of today, else its day. */

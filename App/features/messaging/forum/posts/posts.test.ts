@@ -39,6 +39,7 @@ test.each([
   ['Se a<b:\nlimite & soma', 'Se a&lt;b:<br>limite & soma'],
   ['<p>Um</p>\n<p>Dois</p>', '<p>Um</p>\n<p>Dois</p>'],
   [null, ''],
+  [42 as never, '42'],
 ])('the post %j is drawn as %j', (dsTexto, html) => expect(htmlDoPost(dsTexto)).toBe(html));
 
 test('a downloaded file is named after its moment', () => {

@@ -39,4 +39,6 @@ export function textoDaData({
 export const htmlDoPost = (dsTexto: string | null | undefined): string =>
   /<\/[a-z]|<(br|hr|img)\b/i.test(dsTexto ?? '')
     ? (dsTexto ?? '')
-    : (dsTexto ?? '').replace(/</g, '&lt;').replace(/\n/g, '<br>');
+    : String(dsTexto ?? '')
+        .replace(/</g, '&lt;')
+        .replace(/\n/g, '<br>');
