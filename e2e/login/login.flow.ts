@@ -284,9 +284,13 @@ test('an app closed during the first login of another student greets and fills i
   await entrar(page, '1234567');
   await inicio(page);
   await sair(page);
+  const loginsGuardados = async () =>
+    (await readPort(page)).filter(({port, operation}) => port === 'vault' && operation === 'set').length;
+  const antes = await loginsGuardados();
   await server.control.fault('POST /token/create', {hold: true});
   await entrar(page, '2234561');
   await expect.poll(() => server.control.received('POST /token/create')).toHaveLength(2);
+  await expect.poll(loginsGuardados).toBeGreaterThan(antes);
   await page.goto('/');
   await inicio(page);
   await sair(page);

@@ -82,9 +82,10 @@ export const vault = {
     record('vault', 'get');
     return inOrder(read);
   },
-  set(credentials: VaultCredentials): Promise<void> {
-    record('vault', 'set', ...Object.keys(credentials));
+  async set(credentials: VaultCredentials): Promise<void> {
     const given = Object.fromEntries(Object.entries(credentials).filter(([, value]) => value !== undefined));
-    return inOrder(async () => write({...(await read()), ...given}));
+    await inOrder(async () => write({...(await read()), ...given}));
+    // Once it is kept: a flow may close the app then.
+    record('vault', 'set', ...Object.keys(credentials));
   },
 };
