@@ -1,5 +1,6 @@
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const ALUNO = '123456-7';
@@ -49,11 +50,7 @@ const measure: Measure = async browser => {
 
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.goto(server.url);
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-  await page.locator('#EntrarButton').click();
+  await signIn(page);
   await page.getByRole('button', {name: 'Mensagens', exact: true}).click();
   await page.getByRole('button', {name: new RegExp(primeira.nmDestinatario)}).click();
   const campo = page.getByPlaceholder('Digite sua mensagem');

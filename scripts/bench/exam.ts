@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const SECONDS = 5;
@@ -55,11 +56,7 @@ function watchDrawings() {
 
 async function openExam(page: Page, url: string) {
   await page.goto(url);
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-  await page.locator('#EntrarButton').click();
+  await signIn(page);
   await page.getByRole('button', {name: /^Matriculadas, \d/}).waitFor();
   const item = {idQuestionarioAluno: 7101};
   await page.goto(`${url}/AvaliacaoDigitalScreen?params=${encodeURIComponent(JSON.stringify({item}))}`);

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const RUNS = 5;
@@ -30,15 +31,6 @@ function countDrawings() {
       onCommitFiberUnmount: () => {},
     },
   });
-}
-
-async function signIn(page: Page) {
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-  await page.locator('#EntrarButton').click();
-  await page.getByText('Acesso rápido').waitFor();
 }
 
 /** Opens the home screen anew: milliseconds until all its blocks stand, and those of the chain. */
@@ -79,6 +71,7 @@ const measure: Measure = async browser => {
   await page.addInitScript(countDrawings);
   await page.goto(server.url);
   await signIn(page);
+  await page.getByText('Acesso rápido').waitFor();
   await server.control.fault('/', {delay: DELAY, times: null});
   const runs: Awaited<ReturnType<typeof openHome>>[] = [];
   let requests: string[] = [];

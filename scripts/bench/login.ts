@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {fillInLogin} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const RUNS = 5;
@@ -13,13 +14,6 @@ const STEPS = [['/token/create'], ['/usuario/usuarios/'], ['/usuario/info-login'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-async function fillIn(page: Page) {
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-}
-
 async function signOut(page: Page) {
   await page.getByRole('button', {name: 'Mais opções'}).click();
   await page.getByRole('menuitem', {name: 'Sair'}).click();
@@ -27,7 +21,7 @@ async function signOut(page: Page) {
 
 /** Milliseconds from the tap on "Entrar" to the home screen, and those of the steps one after the other. */
 async function signIn(page: Page) {
-  await fillIn(page);
+  await fillInLogin(page);
   const tapped = page.evaluate(() => {
     performance.clearResourceTimings();
     return new Promise<number>(resolve =>

@@ -2,6 +2,7 @@ import type {CDPSession, Page} from '@playwright/test';
 
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const CLASSES = 100;
@@ -17,11 +18,7 @@ const arquivoItemList = Array.from({length: CLASSES}, (_, id) => ({
 
 async function openClass(page: Page, url: string) {
   await page.goto(url);
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-  await page.locator('#EntrarButton').click();
+  await signIn(page);
   await page.getByRole('button', {name: /^Matriculadas, \d/}).waitFor();
   await page.goto(`${url}/DisciplinaScreen?params=${encodeURIComponent(JSON.stringify({disciplina}))}`);
   await page.getByRole('button', {name: 'Aulas Conceituais', exact: true}).click();

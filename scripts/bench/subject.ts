@@ -2,19 +2,12 @@ import type {Page} from '@playwright/test';
 
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
+import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
 const RUNS = 5;
 const DELAY = 100;
 const AIM_MS = 500;
-
-async function signIn(page: Page) {
-  await page.getByRole('button', {name: 'Entrar', exact: true}).click();
-  await page.locator('#RATextField').fill('1234567');
-  await page.locator('#ProximoButton').click();
-  await page.locator('#SenhaTextField').fill('norvel123');
-  await page.locator('#EntrarButton').click();
-}
 
 /** Milliseconds from the tap on a subject of the home screen to the tiles of its page. */
 async function openSubject(page: Page) {

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
@@ -47,11 +47,11 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   };
   const recarga = useRecarga({idQuestionario, cdShortname}, avisar);
 
-  useLayoutEffect(() => {
+  const abrir = useEffectEvent(() => {
     const {idQuestao} = atual;
     void carregarQuestionario().then(() => api.logAcessoQuestao({idQuestionario, idQuestao}));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- at the opening only
-  }, []);
+  });
+  useLayoutEffect(() => abrir(), []);
 
   useEffect(
     () => () => {

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
 import {MainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
@@ -45,11 +45,11 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     return carga.outcome === 'ok' ? requestGetQtdNovaTentativa(chave) : carga;
   };
 
-  useLayoutEffect(() => {
+  const abrir = useEffectEvent(() => {
     navigation.setParams({appBar: {title: linha.tipo ?? ''}});
     void carregar();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the row stays as the opener gave it
-  }, []);
+  });
+  useLayoutEffect(() => abrir(), []);
 
   useRetomar(idQuestionario, isRegistroDe, carregar);
 
