@@ -10,5 +10,5 @@ export function formatCurrency(amount: number | string | null = '0', withUnit = 
 }
 
 /** The back ends write "1234.5"; a text with a comma is written the Brazilian way, "1.234,50". */
-const readAmount = (text: string) =>
+export const readAmount = (text: string): number =>
   Number(text.includes(',') ? text.replaceAll('.', '').replace(',', '.') : text);

@@ -1,0 +1,60 @@
+import {arredondar, emReais} from './centavos';
+import {vencimento} from './vencimento';
+
+/** What is left to pay in instalments after the entry. All amounts are whole cents. */
+interface Divida {
+  total: number;
+  entrada: number;
+}
+
+interface Condicoes extends Divida {
+  parcelaMinima: number;
+  /** The most instalments that the university grants. */
+  quantidadeMaxima: number;
+}
+
+export interface OpcaoDeParcelamento {
+  quantidade: number;
+  /** What each instalment costs, in cents. */
+  parcela: number;
+}
+
+/** One payment of an agreement, as it is shown. */
+export interface PagamentoSimulado {
+  /** A calendar day, "2026-03-16". */
+  dt_vencimento: string;
+  referencia: string;
+  /** In reais. */
+  vl_parcela: number;
+}
+
+/** The least entry, from its share of the total in percent. */
+export const entradaMinima = (total: number, percentual: number): number =>
+  arredondar((total * percentual) / 100);
+
+const valorDaParcela = ({total, entrada}: Divida, quantidade: number) =>
+  arredondar((total - entrada) / quantidade);
+
+/** The counts to choose from, the least first; none when not even one instalment reaches the least amount. */
+export function opcoesDeParcelamento(condicoes: Condicoes): OpcaoDeParcelamento[] {
+  const {total, entrada, parcelaMinima, quantidadeMaxima} = condicoes;
+  return Array.from({length: Math.max(0, Math.trunc(quantidadeMaxima))}, (_, indice) => indice + 1)
+    .filter(quantidade => quantidade * parcelaMinima <= total - entrada)
+    .map(quantidade => ({quantidade, parcela: valorDaParcela(condicoes, quantidade)}));
+}
+
+/** All payments with their days: the entry and then, when a count is chosen, instalments that add up to the total. */
+export function simularPagamentos(
+  divida: Divida,
+  quantidade: number,
+  diasAteVencer: number,
+  hoje: number = Date.now(),
+): PagamentoSimulado[] {
+  const parcela = quantidade > 0 ? valorDaParcela(divida, quantidade) : 0;
+  const ultima = divida.total - divida.entrada - parcela * (quantidade - 1);
+  return Array.from({length: quantidade + 1}, (_, mes) => ({
+    dt_vencimento: vencimento(mes, diasAteVencer, hoje),
+    referencia: mes ? `Parcela ${mes}` : 'Entrada',
+    vl_parcela: emReais(!mes ? divida.entrada : mes === quantidade ? ultima : parcela),
+  }));
+}
