@@ -8,6 +8,7 @@ import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModal
 import type {ToastHostRef, ToastRef} from '../toasts/toast';
 import {ToastHost} from '../toasts/ToastHost';
 import {ToastUtil} from '../toasts/ToastUtil';
+import {AvisosDaFolha} from './AvisosDaFolha';
 import {BottomSheetModal, type BottomSheetRef} from './BottomSheetModal';
 import type {SheetAnimation} from './useSheetMotion';
 
@@ -99,6 +100,7 @@ export function SharedBottomSheetComponent<Props extends object>({
         <View style={styles.content}>{content}</View>
       )}
       {renderModalMensagemParaBottomSheet}
+      <AvisosDaFolha host={toastRef} />
     </BottomSheetModal>
   );
 }

@@ -1,0 +1,56 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
+import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
+import {Colors} from '../../theme/Colors';
+import {Metrics} from '../../theme/Metrics';
+
+interface Props {
+  dsTitulo: string;
+  dsSubtitulo: string;
+  /** What is about to happen, and the question. */
+  children: ReactNode;
+  onNao: () => void;
+  onSim: () => void;
+  /** From the tap on "Sim" until its sheet has closed, or the request has failed. */
+  flOcupado: boolean;
+  corDoSim?: string;
+}
+
+/** The content of a sheet that asks before something is booked or cancelled. */
+export function ConfirmacaoComponent({
+  dsTitulo,
+  dsSubtitulo,
+  children,
+  onNao,
+  onSim,
+  flOcupado,
+  corDoSim = Colors.cello,
+}: Props) {
+  return (
+    <View style={styles.folha}>
+      <SharedTituloTelaComponent dsTitulo={dsTitulo} dsSubtitulo={dsSubtitulo} />
+      {children}
+      <View style={styles.botoes}>
+        <SharedButtonComponent mode="outlined" onPress={onNao} style={styles.botao}>
+          Não
+        </SharedButtonComponent>
+        <SharedButtonComponent
+          buttonColor={corDoSim}
+          textColor={Colors.white}
+          loading={flOcupado}
+          onPress={onSim}
+          style={styles.botao}>
+          Sim
+        </SharedButtonComponent>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folha: {padding: Metrics.doubleBaseMargin},
+  botoes: {flexDirection: 'row', gap: 10, marginTop: 20},
+  botao: {flex: 1},
+});
