@@ -1,6 +1,7 @@
-/** A real one-page PDF with one line of text. */
-export function pdf(text: string): Buffer {
-  const line = `BT /F1 18 Tf 60 760 Td (${text.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+/** A real one-page PDF with a few lines of text. */
+export function pdf(...texts: string[]): Buffer {
+  const lines = texts.map(text => `(${text.replace(/[\\()]/g, '\\$&')}) Tj T*`);
+  const line = `BT /F1 18 Tf 60 760 Td 28 TL ${lines.join(' ')} ET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',

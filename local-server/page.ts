@@ -17,7 +17,7 @@ export const html = (status: number, title: string, ...lines: (string | Link)[])
     status,
     `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>
-<style>body{font-family:sans-serif;margin:2rem;color:#1b3d63}</style><h1>${escaped(title)}</h1>
+<style>body{font-family:sans-serif;margin:2rem;color:#1b3d63;overflow-wrap:anywhere}</style><h1>${escaped(title)}</h1>
 ${lines.map(line => `<p>${written(line)}</p>`).join('\n')}</html>`,
     HTML,
   );

@@ -13,4 +13,13 @@ export default [
     email: 'camila.duarte@aluno.drovenalia.example',
     contas: [{cdUsuario: '123456-7', perfil: 'aluno', cursos: [engenharia]}],
   },
+  {
+    tipo: 'EAD, mudou de perfil',
+    nome: 'OTÁVIO BARROS FIGUEIREDO',
+    cpf: '84909340610',
+    senha: 'norvel123',
+    nascimento: '2000-06-21',
+    email: 'otavio.figueiredo@aluno.drovenalia.example',
+    contas: [{cdUsuario: '133456-0', perfil: 'aluno - ead', cursos: [engenharia]}],
+  },
 ] satisfies Pessoa[];

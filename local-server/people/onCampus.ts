@@ -66,6 +66,21 @@ export default [
     ],
   },
   {
+    tipo: 'Curso profissionalizante',
+    nome: 'DÉBORA CASTILHO ARRUDA',
+    cpf: '62170830197',
+    senha: 'norvel123',
+    nascimento: '2004-04-12',
+    email: 'debora.arruda@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '283456-2',
+        perfil: 'aluno - curso prof',
+        cursos: [{cdCurso: 'PROF_COZ', nmCurso: 'Cozinha Profissional'}],
+      },
+    ],
+  },
+  {
     tipo: 'Medicina, presencial',
     nome: 'ANTÔNIO SARAIVA LINS',
     cpf: '41209587360',
@@ -88,7 +103,30 @@ export default [
         cdUsuario: '263456-5',
         perfil: 'aluno mestrado - presencial',
         cursos: [{cdCurso: 'MEST_GEST', nmCurso: 'Mestrado em Gestão do Conhecimento'}],
-        dados: {historico: [], boletim: [], horasProtocoladas: [], certificadosPsicometrico: []},
+        dados: {
+          historico: [],
+          boletim: [],
+          horasProtocoladas: [],
+          certificadosPsicometrico: [],
+          certificadosParciais: [],
+          seriesConcluidas: [],
+          certificadosAnteriores: [],
+        },
+      },
+    ],
+  },
+  {
+    tipo: 'Doutorado presencial',
+    nome: 'CAETANO VILLELA MARQUES',
+    cpf: '29865816091',
+    senha: 'norvel123',
+    nascimento: '1989-09-14',
+    email: 'caetano.marques@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '293456-6',
+        perfil: 'aluno doutorado - presencial',
+        cursos: [{cdCurso: 'DOUT_GEST', nmCurso: 'Doutorado em Gestão do Conhecimento'}],
       },
     ],
   },

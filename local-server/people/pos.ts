@@ -37,4 +37,42 @@ export default [
       },
     ],
   },
+  {
+    tipo: 'Pós-graduação EAD, com disciplinas concluídas',
+    nome: 'SIMONE TAVEIRA GODOY',
+    cpf: '39469148100',
+    senha: 'norvel123',
+    nascimento: '1990-08-08',
+    email: 'simone.godoy@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '343456-2',
+        perfil: 'aluno-pos-ead',
+        cursos: [{cdCurso: 'EPOS_DOC', nmCurso: 'Docência no Ensino Superior'}],
+        dados: {
+          historico: [
+            {disciplina: 'DIDAT', nome: 'DIDÁTICA DO ENSINO SUPERIOR', situacao_hist: 'Aprovado'},
+            {disciplina: 'MET&PESQ', nome: 'METODOLOGIA DA PESQUISA', situacao_hist: 'APROVADO'},
+            {disciplina: 'TCC', nome: 'TRABALHO DE CONCLUSÃO', situacao_hist: null},
+          ],
+        },
+      },
+    ],
+  },
+  {
+    tipo: 'Pós-graduação EAD, ainda sem disciplinas concluídas',
+    nome: 'ÍCARO SAMPAIO DORNELES',
+    cpf: '97424448110',
+    senha: 'norvel123',
+    nascimento: '1993-03-27',
+    email: 'icaro.dorneles@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '353456-6',
+        perfil: 'aluno-pos-ead',
+        cursos: [{cdCurso: 'EPOS_DOC', nmCurso: 'Docência no Ensino Superior'}],
+        dados: {historico: []},
+      },
+    ],
+  },
 ] satisfies Pessoa[];

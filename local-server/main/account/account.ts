@@ -38,6 +38,12 @@ function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
   return {...shared(servicos), ...(aluno && world.of(servicosDaConta, aluno))};
 }
 
+export const unidadeAssociada = {
+  cdUnidadeEnsino: 'NVL',
+  nmUnidade: 'Campus Central',
+  cdUnidadeFisica: 'CENTRAL',
+};
+
 export default {
   'GET /controle-acesso-api-controller/api/usuario/info-login': ({aluno: {pessoa, conta}}): UserDetail => ({
     cdUsuario: conta.cdUsuario,
@@ -45,7 +51,7 @@ export default {
     nmPerfil: conta.perfil,
     dsEmail: pessoa.email,
     cpf: pessoa.cpf,
-    unidadeAssociada: {cdUnidadeEnsino: 'NVL', nmUnidade: 'Campus Central', cdUnidadeFisica: 'CENTRAL'},
+    unidadeAssociada,
     cursoList: conta.cursos,
   }),
   getDadosLoginUsuario: ({world, params}) => {
