@@ -4,6 +4,7 @@ import type {RouteRows} from '../../navigation/RouteRow';
 import type {ContaPixAutomatico} from './automaticPix/contaPixAutomatico';
 import type {ParametrosDasCobrancas} from './charges/useFinanceiroPagamentoComponentState';
 import type {CobrancaNuPay, RespostaDoPagamento} from './nupay/nupay';
+import type {ParametrosDaAntecipacao, ParametrosDosDoisCartoes} from './renegotiation/cardSteps/parametros';
 
 declare global {
   namespace ReactNavigation {
@@ -12,11 +13,11 @@ declare global {
       FinanceiroAcordoOnlineComponent: AnyParams;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;
       FinanceiroRenegociacaoPagamentoDoisCartoesScreen: AnyParams;
-      FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: AnyParams;
-      FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: AnyParams;
-      FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: AnyParams;
-      FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: AnyParams;
-      FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: AnyParams;
+      FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: ParametrosDaAntecipacao;
+      FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: undefined;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: ParametrosDosDoisCartoes;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: ParametrosDosDoisCartoes;
+      FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: undefined;
       FinanceiroGerenciamentoPixAutomaticoScreen: undefined;
       FinanceiroCadastroCofrePixAutomaticoScreen: {itemParaAtualizar?: ContaPixAutomatico} | undefined;
       FinanceiroGerenciamentoCartaoRecorrenteScreen: undefined;
@@ -38,11 +39,32 @@ export const financeRoutes = {
     bar: 'standard',
   },
   FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {bar: 'standard'},
-  FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {bar: 'standard'},
-  FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: {bar: 'standard'},
-  FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {bar: 'standard'},
-  FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {bar: 'standard'},
-  FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: {bar: 'standard'},
+  FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {
+    screen: lazyScreen(
+      () => import('./renegotiation/cardSteps/FinanceiroDescontoPorAntecipacaoInformarCartaoScreen'),
+    ),
+    bar: 'standard',
+  },
+  FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: {
+    screen: lazyScreen(() => import('./renegotiation/cardSteps/PagamentoEfetuadoScreen')),
+    bar: 'standard',
+  },
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {
+    screen: lazyScreen(
+      () => import('./renegotiation/cardSteps/FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen'),
+    ),
+    bar: 'standard',
+  },
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {
+    screen: lazyScreen(
+      () => import('./renegotiation/cardSteps/FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen'),
+    ),
+    bar: 'standard',
+  },
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen: {
+    screen: lazyScreen(() => import('./renegotiation/cardSteps/PagamentoEfetuadoScreen')),
+    bar: 'standard',
+  },
   FinanceiroGerenciamentoPixAutomaticoScreen: {
     screen: lazyScreen(() => import('./automaticPix/FinanceiroGerenciamentoPixAutomaticoScreen')),
     bar: 'standard',

@@ -1,0 +1,21 @@
+import {reset} from '../../../../core/navigation/navigate';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {Tela} from '../../../../shared/screens/Tela';
+import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {AnimacaoDeSucesso} from './Animacoes';
+
+/** The end of every payment that has gone through the card steps. */
+export default function PagamentoEfetuadoScreen() {
+  return (
+    <Tela>
+      <SharedTituloTelaComponent dsTitulo="Pagamento efetuado..." flAdicionarPadding={false} />
+      <SharedEspacoVerticalComponent height={30} />
+      <AnimacaoDeSucesso />
+      <SharedEspacoVerticalComponent height={30} />
+      <SharedButtonComponent onPress={() => reset('FinanceiroScreen')}>
+        Ir para o financeiro
+      </SharedButtonComponent>
+    </Tela>
+  );
+}

@@ -1,0 +1,84 @@
+import {useState} from 'react';
+
+import type {Codigo} from '../../../../api/types';
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {navigate} from '../../../../core/navigation/navigate';
+import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {Tela} from '../../../../shared/screens/Tela';
+import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
+import {FinanceiroPagamentoCartaoAdyenComponent} from '../../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
+import {AnimacaoDoCartao} from './Animacoes';
+import {BotaoIniciarCartao} from './BotaoIniciarCartao';
+
+interface Props {
+  eventos: ReturnType<typeof eventosDoPasso>;
+  titulo: string;
+  labelBotao: string;
+  /** The title that this card pays. */
+  boleto: Codigo | null | undefined;
+  tipoCobranca?: number;
+  valor: number | string;
+  tipoPagamentoEscolhido: 'CARTAO_CREDITO' | 'CARTAO_DEBITO';
+  numberOfParcels: number;
+  /** Said of every failure in place of the usual texts. */
+  dsMensagemErro?: string;
+  onPago: () => void;
+}
+
+/** One card of a payment: its form, and what follows it. */
+export function PassoDoCartao({eventos, titulo, valor, boleto, tipoCobranca, onPago, ...pagamento}: Props) {
+  eventos.useAcessoTela();
+  const [flSemSessao, setSemSessao] = useState(false);
+  const aPagar = Number(valor) || 0;
+  return (
+    <Tela>
+      <SharedTextoH4Component textAlign="center" accessibilityRole="header">
+        {titulo}
+      </SharedTextoH4Component>
+      <SharedEspacoVerticalComponent height={30} />
+      <AnimacaoDoCartao />
+      <SharedEspacoVerticalComponent height={30} />
+      {flSemSessao ? (
+        <SemConteudoComponentRefresh
+          texto="Erro ao buscar dados do cartão. Por favor, volte e tente novamente."
+          onRefresh={() => navigate('FinanceiroScreen')}
+        />
+      ) : (
+        (aPagar > 0 || tipoCobranca !== ACORDO) && (
+          <FinanceiroPagamentoCartaoAdyenComponent
+            obj={{boleto, tipoCobranca, valorComDescontoAntecipado: aPagar, valor: aPagar}}
+            startSchema="scheme"
+            componenteFilho={BotaoIniciarCartao}
+            splitCardFundingSources={false}
+            flNaoRedirecionarAposPagar
+            onSemSessao={() => setSemSessao(true)}
+            onErrorParam={eventos.falhou}
+            onSuccess={() => {
+              eventos.pagou(valor);
+              onPago();
+            }}
+            {...pagamento}
+          />
+        )
+      )}
+    </Tela>
+  );
+}
+
+export function eventosDoPasso(tela: string, itemTela: string) {
+  const {registrar, useAcessoTela} = eventosDaTela(tela);
+  return {
+    useAcessoTela,
+    falhou: (erro: string) => void registrar('ERRO', {conteudo: 'BOTÃO', itemTela, retorno: String(erro)}),
+    pagou: (valor: number | string) =>
+      void registrar('GEROU', {conteudo: 'SUCESSO', itemTela, retorno: String(valor)}),
+  };
+}
+
+/** A charge of an agreement. */
+export const ACORDO = 3;
+
+/** The first card may have paid already. */
+export const FALHA_DE_UM_DOS_CARTOES =
+  'Um dos pagamentos falhou. Orientamos aguardar 30 minutos para uma nova tentativa. Caso um dos pagamentos tenha sido processado, o mesmo será estornado automaticamente. ';
