@@ -206,8 +206,11 @@ test.describe('on a phone held sideways', () => {
   }) => {
     await abrir(page, 'RENATA SOUZA LIMA');
     await page.getByText('Qualquer dúvida, é só escrever.').hover();
-    await page.mouse.wheel(0, -3000);
-    await expect(page.getByText('Bom dia!')).toBeInViewport();
+    // The list may still be on its way to the newest message.
+    await expect(async () => {
+      await page.mouse.wheel(0, -3000);
+      await expect(page.getByText('Bom dia!')).toBeInViewport({timeout: 500});
+    }).toPass();
     await campo(page).fill('Consegui, obrigada!');
     await server.control.fault('getConversa', {status: 500});
     await botao(page, 'Enviar').click();

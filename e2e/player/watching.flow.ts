@@ -101,6 +101,30 @@ test('a class goes on where the student was, though the university has not heard
   expect(await server.control.get('123456-7', 'posicoesDeAulas')).toEqual([]);
 });
 
+test('a class that began without its stored place does not take it away', async ({page, server}) => {
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await irPara(page, 60);
+  await tocaDesde(page, 62);
+  await botao(page, 'Voltar').click();
+  const posicoes = () => server.control.get<unknown[]>('123456-7', 'posicoesDeAulas');
+  await expect.poll(posicoes).toHaveLength(1);
+  const guardadas = await posicoes();
+
+  await server.control.fault('buscarLogAulaOndeParou', {status: 500});
+  await botao(page, 'Aulas Conceituais').click();
+  await botao(page, 'Rever').click();
+  await tocaDesde(page, 0);
+  await irPara(page, 15);
+  await tocaDesde(page, 17);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Aulas Conceituais').click();
+  await botao(page, 'Rever').click();
+  await tocaDesde(page, 59);
+  expect(await posicoes()).toEqual(guardadas);
+});
+
 test('a mark, its reason and the links of a class reach the university', async ({page, server, context}) => {
   await context.grantPermissions(['clipboard-write']);
   await page.addInitScript(() => {

@@ -1,10 +1,13 @@
 import type {LogTempoAula} from '../../../api/main/ensino/aulasTypes';
+import type {ApiResponse} from '../../../core/http/types';
 import type {Codigo} from '../../../api/types';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {parseStored} from '../../../core/session/parseStored';
 import {emSegundos} from './lugar';
+import type {Posicao} from './posicaoASalvar';
 
 const INICIO = '00:00:00';
+const SEM_REGISTRO = 404;
 
 const gravar = (chave: string, valor: string) => void keyValue.set(chave, valor).catch(() => undefined);
 
@@ -16,11 +19,15 @@ export function lugaresNoAparelho(cdUsuario: string | undefined) {
   const chaveDa = (idAula: Codigo, cdTipo: string) => `lugarDaAula ${cdUsuario} ${cdTipo} ${idAula}`;
   const lerTexto = (chave: string) => keyValue.get(chave).catch(() => null);
 
+  const ler = async (idAula: Codigo, cdTipo: string): Promise<LogTempoAula | null> =>
+    cdUsuario ? parseStored<LogTempoAula>(await lerTexto(chaveDa(idAula, cdTipo))) : null;
+
   return {
-    ler: async (idAula: Codigo, cdTipo: string): Promise<LogTempoAula | null> =>
-      cdUsuario ? parseStored<LogTempoAula>(await lerTexto(chaveDa(idAula, cdTipo))) : null,
-    anotar: (log: LogTempoAula, idAula: Codigo): void => {
-      if (cdUsuario) gravar(chaveDa(idAula, log.cdTipoAula), JSON.stringify(log));
+    ler,
+    anotar: async (...[log, idAula, flLugarIncerto]: Posicao): Promise<void> => {
+      if (!cdUsuario) return;
+      if (flLugarIncerto && !flMaisNovo(log, (await ler(idAula, log.cdTipoAula))?.dsTempoFim)) return;
+      gravar(chaveDa(idAula, log.cdTipoAula), JSON.stringify(log));
     },
     /** The university has it. A later note of the same class stays. */
     esquecer: async (log: LogTempoAula, idAula: Codigo): Promise<void> => {
@@ -36,4 +43,14 @@ export function lugarMaisNovo(noServidor = INICIO, anotado: LogTempoAula | null 
   const {dsTempoInicio, dsTempoFim} = anotado;
   const flAssistiuFora = noServidor !== dsTempoInicio && emSegundos(noServidor) > emSegundos(dsTempoFim);
   return flAssistiuFora ? noServidor : dsTempoFim;
+}
+
+/** Whether a place may take that of the stored one. */
+export const flMaisNovo = (log: LogTempoAula, guardado?: string): boolean =>
+  lugarMaisNovo(guardado, log) === log.dsTempoFim;
+
+/** The start when the university holds no place yet; nothing when it couldn't say. */
+export function lugarNaResposta(answer: ApiResponse<Partial<LogTempoAula>>): string | undefined {
+  if (answer.ok) return answer.data?.dsTempoFim || INICIO;
+  return answer.status === SEM_REGISTRO ? INICIO : undefined;
 }

@@ -6,16 +6,19 @@ import {idPrincipal} from './dadosDaAula';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {emSegundos, INICIO} from './lugar';
 
+/** A place for the server; `flLugarIncerto` when nobody knew the stored one, which may lie further on. */
+export type Posicao = [log: LogTempoAula, idAula: Codigo, flLugarIncerto?: boolean];
+
 /**
- * Where the student leaves the class in force, for the server. Nothing while the stored place is unknown and the video
- * has hardly begun: the start would take that place.
+ * Where the student leaves the class in force. Nothing while the stored place is unknown and the video has hardly begun:
+ * the start would take that place.
  */
 export function posicaoASalvar({
   data,
   dsOndeParou,
   flCarregado,
   currentTime,
-}: EstadoDaAula): [log: LogTempoAula, idAula: Codigo] | undefined {
+}: EstadoDaAula): Posicao | undefined {
   const idAula = data && idPrincipal(data);
   if (idAula === undefined || (dsOndeParou === undefined && !(flCarregado && currentTime >= INICIO)))
     return undefined;
@@ -24,11 +27,11 @@ export function posicaoASalvar({
     dsTempoFim: formatTime(currentTime),
     cdTipoAula: data!.cdTipo,
   };
-  return [log, idAula];
+  return dsOndeParou === undefined ? [log, idAula, true] : [log, idAula];
 }
 
 /** Of a class that was watched outside the app nobody knows more. */
-export function posicaoNoInicio(data: DadosAulaPlayer): ReturnType<typeof posicaoASalvar> {
+export function posicaoNoInicio(data: DadosAulaPlayer): Posicao | undefined {
   const idAula = idPrincipal(data);
   const inicio = formatTime(0);
   if (idAula === undefined) return undefined;

@@ -12,12 +12,10 @@ import type {AulaEmVigor} from './criarAulaEmVigor';
 import {aoBuscarEnderecos, aoSaberEnderecos} from './enderecos';
 import {linksConceituais} from './linksConceituais';
 import {aoSaberLugar} from './lugar';
-import {lugaresNoAparelho, lugarMaisNovo} from './lugarNoAparelho';
+import {lugaresNoAparelho, lugarMaisNovo, lugarNaResposta} from './lugarNoAparelho';
 import {idPrincipal, statusDa} from './dadosDaAula';
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
-
-const SEM_REGISTRO = 404;
 
 /** Asks for the stored place and the addresses of the class in force. Answers for an earlier class are dropped. */
 export function useResolverAula(aula: AulaEmVigor) {
@@ -49,9 +47,8 @@ export function useResolverAula(aula: AulaEmVigor) {
       lugaresNoAparelho(userDetail?.cdUsuario).ler(idAula, cdTipo),
       buscarAulaDeOndeParou(idAula, cdTipo),
     ]);
-    const flSabido = answer.ok || answer.status === SEM_REGISTRO;
-    if (!flSabido) return anotado?.dsTempoFim;
-    return lugarMaisNovo((answer.ok && answer.data?.dsTempoFim) || undefined, anotado);
+    const noServidor = lugarNaResposta(answer);
+    return noServidor === undefined ? anotado?.dsTempoFim : lugarMaisNovo(noServidor, anotado);
   };
 
   const resolver = (data: DadosAulaPlayer) => {

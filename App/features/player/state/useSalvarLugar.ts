@@ -5,8 +5,8 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
-import {lugaresNoAparelho} from './lugarNoAparelho';
-import {posicaoASalvar} from './posicaoASalvar';
+import {flMaisNovo, lugaresNoAparelho, lugarNaResposta} from './lugarNoAparelho';
+import {type Posicao, posicaoASalvar} from './posicaoASalvar';
 
 /** The phone notes the place whenever it has moved so many seconds. */
 const PASSO = 5;
@@ -17,12 +17,12 @@ const emOrdem = callQueue();
 /** Sends places to the university. Until one has arrived, and while a class plays, the phone remembers it. */
 export function useSalvarLugar(aula: AulaEmVigor) {
   const {userDetail} = useGlobalContextService();
-  const {gravarLogAulaOndeParou} = useDisciplinaService();
+  const {buscarAulaDeOndeParou, gravarLogAulaOndeParou} = useDisciplinaService();
   const noAparelho = lugaresNoAparelho(userDetail?.cdUsuario);
 
   const anotar = useEffectEvent(() => {
     const posicao = posicaoASalvar(aula.ler());
-    if (posicao) noAparelho.anotar(...posicao);
+    if (posicao) void noAparelho.anotar(...posicao);
   });
   useEffect(() => {
     let anotado = 0;
@@ -34,15 +34,23 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     });
   }, [aula]);
 
-  return async (posicao: ReturnType<typeof posicaoASalvar>): Promise<void> => {
+  /** A class that began without its stored place must not take that place now. Unanswered, the phone's note waits. */
+  const flPodeGravar = async ([log, idAula, flLugarIncerto]: Posicao): Promise<boolean> => {
+    if (!flLugarIncerto) return true;
+    const guardado = lugarNaResposta(await buscarAulaDeOndeParou(idAula, log.cdTipoAula));
+    return guardado !== undefined && flMaisNovo(log, guardado);
+  };
+
+  return async (posicao: Posicao | undefined): Promise<void> => {
     if (!posicao) return;
-    noAparelho.anotar(...posicao);
+    const [log, idAula] = posicao;
+    void noAparelho.anotar(...posicao);
     const isCurrent = naSessao();
     await emOrdem(async () => {
       // After a sign-out it would land under the next student.
-      if (!isCurrent()) return;
-      const {ok} = await gravarLogAulaOndeParou(...posicao);
-      if (ok) await noAparelho.esquecer(...posicao);
+      if (!isCurrent() || !(await flPodeGravar(posicao)) || !isCurrent()) return;
+      const {ok} = await gravarLogAulaOndeParou(log, idAula);
+      if (ok) await noAparelho.esquecer(log, idAula);
     });
   };
 }

@@ -9,14 +9,12 @@ import {criarAulaEmVigor} from './criarAulaEmVigor';
 import {PLAYER_STATES} from './EstadoDaAula';
 import {flYoutube} from './enderecos';
 import {flMesmaAula, statusDa} from './dadosDaAula';
-import {posicaoASalvar, posicaoNoInicio} from './posicaoASalvar';
+import {type Posicao, posicaoASalvar, posicaoNoInicio} from './posicaoASalvar';
 import {entrarEmTelaCheia, expandir, fechar, minimizar, sairDaTelaCheia} from './transicoes';
 import {useLinkDaAula} from './useLinkDaAula';
 import {useOpiniao} from './useOpiniao';
 import {useResolverAula} from './useResolverAula';
 import {useSalvarLugar} from './useSalvarLugar';
-
-type Posicao = ReturnType<typeof posicaoASalvar>;
 
 /** The open player: how it is shown, which class plays, and what the student can do with it. */
 export function useWrapperAssistirAulaComponentState() {
@@ -26,7 +24,7 @@ export function useWrapperAssistirAulaComponentState() {
   const {resolver, repetir} = useResolverAula(aula);
 
   const salvar = useSalvarLugar(aula);
-  const fecharPlayer = (posicao: Posicao = posicaoASalvar(aula.ler())) => {
+  const fecharPlayer = (posicao: Posicao | undefined = posicaoASalvar(aula.ler())) => {
     void salvar(posicao);
     // A second tap finds nothing more to save.
     aula.entrar();
