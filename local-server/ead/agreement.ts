@@ -1,24 +1,45 @@
 import type {DadosRenegociacao} from '../../App/api/ead/acordoOnlineTypes.ts';
-import type {Answers} from '../call.ts';
+import {open, type Answers} from '../call.ts';
 import {cobrancas} from '../main/finance/charges.ts';
+import {html} from '../page.ts';
 import {state} from '../state.ts';
+import {acordosAPagar} from '../ava/agreements.ts';
 
 /** What may be negotiated; the debts themselves are the overdue charges. */
 export const renegociacao = state<DadosRenegociacao>('renegociacao', () => ({acoes: []}));
 
 export default {
-  dadosCobrancaAluno: ({of, aluno: {pessoa, conta}}) => ({
-    aluno: {email: pessoa.email, ra: conta.cdUsuario, nome: pessoa.nome},
-    boletos: of(cobrancas)
-      .filter(({expiraEm}) => (expiraEm ?? 0) < 0)
-      .map(({cobranca, mes, ano, dataVencimento, valor}) => ({
-        cobranca,
-        mes,
-        ano,
-        dt_vencimento: dataVencimento,
-        vl_original: valor,
-        vl_total: valor,
-      })),
-    ...of(renegociacao),
+  dadosCobrancaAluno: call => {
+    const {pessoa, conta} = call.aluno;
+    const [aPagar] = acordosAPagar(call);
+    return {
+      aluno: {email: pessoa.email, ra: conta.cdUsuario, nome: pessoa.nome},
+      boletos: call
+        .of(cobrancas)
+        .filter(({expiraEm}) => (expiraEm ?? 0) < 0)
+        .map(({cobranca, mes, ano, dataVencimento, valor, totalEncargos}) => ({
+          cobranca,
+          mes,
+          ano,
+          dt_vencimento: dataVencimento,
+          vl_original: (valor ?? 0) - (totalEncargos ?? 0),
+          vl_bolsa: 0,
+          vl_juros: 0,
+          vl_multa: totalEncargos ?? 0,
+          vl_total: valor,
+          descricoes: [`Mensalidade ${mes}/${ano}`],
+        })),
+      atendimento_boleto_a_pagar: {has: Boolean(aPagar), id: aPagar?.id},
+      ...call.of(renegociacao),
+    };
+  },
+  gerarBoleto: open(({world, of, params}) => {
+    const acordo = world.pessoas
+      .flatMap(({contas}) => contas)
+      .flatMap(({cdUsuario}) => acordosAPagar({of}, cdUsuario))
+      .find(({cod_inscrito}) => cod_inscrito === params.codInscrito);
+    return acordo
+      ? html(200, 'Boleto do acordo', `Acordo: ${acordo.id}`, `Valor: ${acordo.valor}`)
+      : html(404, 'Boleto não encontrado');
   }),
 } satisfies Answers<'AcordoOnlineApi'>;

@@ -49,7 +49,7 @@ export interface PropostaRenegociacao {
   pc_desconto_a_vista: number;
   vl_entrada: number | string;
   /** The second card's part of a payment with two cards. */
-  vl_entrada2?: number | null;
+  vl_entrada2?: number | string | null;
   qt_parcela: number;
   enviar_email: boolean;
   email_copia: '';

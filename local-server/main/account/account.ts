@@ -25,6 +25,7 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   FINANCEIRO_MODULO_EM_MANUTENCAO: false,
   FINANCEIRO_NUPAY: true,
   PIX_AUTOMATICO: true,
+  PGTO_DOIS_CARTOES: true,
   RATE_REVIEW: true,
   // This server speaks http only: switched on, a class recovers by another form of its address.
   USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,

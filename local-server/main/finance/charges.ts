@@ -60,9 +60,11 @@ export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
   },
 ]);
 
-/** The open charge with this number, whether it comes as a number or as a text. */
-export const cobrancaAberta = ({of}: Pick<Call, 'of'>, boleto: unknown, login?: string) =>
-  of(cobrancas, login).find(aberta => String(aberta.boleto) === String(boleto));
+/** The open charge with this number, as a number or a text; the card provider knows agreements by `marelva`. */
+export const cobrancaAberta = ({of}: Pick<Call, 'of'>, numero: unknown, login?: string) =>
+  of(cobrancas, login).find(({boleto, marelva}) =>
+    [boleto, marelva].some(um => (um ?? '') !== '' && String(um) === String(numero)),
+  );
 
 /** A payment by any road: the charge leaves the open ones for good, in all back ends. */
 export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, login?: string): boolean {
