@@ -14,5 +14,8 @@ export const finance = {
   centralPagamentosURL: university('/central-pagamentos/pagamento'),
   /** What the Central Bank tells about automatic Pix: "/estabilidadefinanceira/pix-automatico" on its site. */
   paginaPixAutomaticoURL: outside('/site/pix-automatico'),
+  /** The university's WhatsApp for students in debt, with country and area code, and where a message to it begins. */
+  whatsappNumero: text('5541900000000', /^55\d{10,11}$/),
+  whatsappURL: outside('/site/whatsapp'),
   adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),
 };
