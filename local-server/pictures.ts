@@ -1,7 +1,7 @@
 import {crc32, deflateSync} from 'node:zlib';
 
 type Colour = [red: number, green: number, blue: number, alpha?: number];
-type Painter = (x: number, y: number) => Colour;
+export type Painter = (x: number, y: number) => Colour;
 
 /** A real PNG whose colour at each point, from 0 to 1, the painter gives; without an alpha it is opaque. */
 export function png(width: number, height: number, paint: Painter): Buffer {
@@ -28,12 +28,13 @@ function chunk(type: string, data = Buffer.alloc(0)): Buffer {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 }
 
-const inside = (x: number, y: number, centreX: number, centreY: number, radius: number) =>
+export const inside = (x: number, y: number, centreX: number, centreY: number, radius: number) =>
   (x - centreX) ** 2 + (y - centreY) ** 2 < radius ** 2;
 
-const hueOf = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
+export const hueOf = (name: string) =>
+  [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
 
-function hsl(hue: number, saturation: number, light: number): Colour {
+export function hsl(hue: number, saturation: number, light: number): Colour {
   const channel = (offset: number) => {
     const k = (offset + hue / 30) % 12;
     const part = saturation * Math.min(light, 1 - light);

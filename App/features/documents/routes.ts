@@ -1,5 +1,8 @@
+import type {DadosConclusao} from '../../api/main/lyceum/conclusaoTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {ValidacoesConclusao} from './completion/ValidacoesConclusao';
 
 declare global {
   namespace ReactNavigation {
@@ -8,9 +11,12 @@ declare global {
       CarteirinhaScreen: AnyParams;
       CarteirinhaScreenEgresso: AnyParams;
       DeclaracoesScreen: AnyParams;
-      ColacaoGrauScreen: AnyParams;
-      DiplomaDigitalScreen: AnyParams;
-      CertificadoConclusaoHistoricoEscolar: AnyParams;
+      ColacaoGrauScreen: undefined;
+      DiplomaDigitalScreen: undefined;
+      CertificadoConclusaoHistoricoEscolar: {
+        validacoes?: ValidacoesConclusao;
+        dadosConclusao?: DadosConclusao;
+      };
     }
   }
 }
@@ -20,7 +26,10 @@ export const documentsRoutes = {
   CarteirinhaScreen: {bar: 'standard'},
   CarteirinhaScreenEgresso: {bar: 'standard'},
   DeclaracoesScreen: {bar: 'standard'},
-  ColacaoGrauScreen: {bar: 'standard'},
+  ColacaoGrauScreen: {
+    screen: lazyScreen(() => import('./graduation/ColacaoGrauScreen')),
+    bar: 'standard',
+  },
   DiplomaDigitalScreen: {bar: 'standard'},
   CertificadoConclusaoHistoricoEscolar: {bar: 'standard'},
 } satisfies RouteRows;

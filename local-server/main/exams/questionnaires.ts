@@ -79,6 +79,11 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
     um(505, 'SEMANA 5', 'NAO_INICIADO', [3, 12]),
     um(506, 'PRAXA 1', 'PENDENTE', [-2, 9], {flPraxa: true, tipo: 'Praxa'}),
     um(507, 'SEMANA 6', 'NAO_ENTREGUE', [-40, -20]),
+    um(540, 'ZIV12', 'PENDENTE', [-5, 20], {
+      cdShortname: 'FORMA_51_2026',
+      tipo: 'Enquete',
+      descricao: 'Enquete: Patrono e nome de turma',
+    }),
     ...PROJETOS_DE_VIDA.flatMap(([cdShortname, semana], posicao) => [
       um(520 + posicao, 'VORTENAPRAXA', 'PENDENTE', [-5, 7], {cdShortname, descricao: 'Cartaz'}),
       um(530 + posicao, semana, 'PENDENTE', [-5, 20], {cdShortname, descricao: 'Avaliação final'}),

@@ -97,6 +97,13 @@ export const questoes = state<QuestaoDoAluno[]>('questoes', () => [
     questao(530 + projeto, 1, 'D', '<p>O que você leva desta disciplina para a sua vida?</p>'),
   ]),
 
+  questao(540, 1, 'O', '<p>Quem será o patrono da turma?</p>', {
+    alternativaList: ['Prof.ª Alda Nogueira', 'Prof. Ciro Bandeira'].map((descricao, posicao) => ({
+      idAlternativa: 54011 + posicao,
+      descricao,
+    })),
+  }),
+
   questao(507, 1, 'D', '<p>O que é um número primo?</p>', ENCERRADA),
   questao(507, 2, 'L', '<p>Informe o endereço da sua pesquisa.</p>', ENCERRADA),
 ]);

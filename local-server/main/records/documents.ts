@@ -3,6 +3,11 @@ import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
 const documentos = state<DocumentoAcademico[]>('documentos', () => [
+  {
+    doc: 'TBR_ALUNO_CONTRATO',
+    nome: 'Contrato de prestação de serviços',
+    status: 'Assinado pelo Aluno/Validado',
+  },
   {doc: 'RG', nome: 'Documento de identidade', status: 'EAD_EntregueValidado'},
   {doc: 'HIST', nome: 'Histórico escolar do ensino médio', status: 'Não Entregue'},
   {doc: 'CERT', nome: 'Certidão de nascimento ou casamento', status: 'Recusado'},

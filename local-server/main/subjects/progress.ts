@@ -4,7 +4,7 @@ import {state} from '../../state.ts';
 /** How far the student has come towards the end of the course. */
 export const andamentoDoCurso = state('andamentoDoCurso', () => ({
   disciplinas: {percent: 42.5, cursadas: 17, total: 40, cursadasExtensao: 30},
-  atv_complementares: {percent: 60, total: 200, cursadas: 120, totalExtensao: 40},
+  atv_complementares: {percent: 60, total: 200, cursadas: 120, totalExtensao: 40, nrAnoCurriculo: 2022},
 }));
 
 export default {

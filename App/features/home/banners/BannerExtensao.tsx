@@ -1,5 +1,5 @@
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {abrirExtensao} from './abrirExtensao';
+import {abrirExtensao} from '../../documents/public/abrirExtensao';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 

@@ -11,7 +11,7 @@ import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useAndamentoCursoService} from '../../documents/public/useAndamentoCursoService';
 import {AndamentoCursoCard} from './AndamentoCursoCard';
-import {figurasDoAndamento} from './figurasDoAndamento';
+import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
 
 /** How far the student has come towards the end of the course. */
 export function AndamentoCursoComponent() {

@@ -6,11 +6,12 @@ import {useLatest} from '../../../core/hooks/useLatest';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {navigate, navigationRef} from '../../../core/navigation/navigate';
+import {navigate} from '../../../core/navigation/navigate';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {AtividadesAvaliativasService} from '../../exams/public/AtividadesAvaliativasService';
+import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
 
 const {registrar, useAcessoTela} = eventosDaTela('AcompanhamentoDisciplinaScreen');
 
@@ -57,8 +58,7 @@ export function useAcompanhamentoDisciplinaState(
 
   const onFinalizarCallback = () => {
     void carga.fetch();
-    // A student who left the questionnaire early must not lose the subject's page too.
-    if (navigationRef.getCurrentRoute()?.name === 'QuestionarioScreen') navigationRef.goBack();
+    voltarDoQuestionario();
   };
 
   /** Of several presses the latest opens its activity; the others end silently. */

@@ -1,0 +1,89 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ProgressBar} from 'react-native-paper';
+
+import {porcentagem} from '../../../core/texts/porcentagem';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {CartaoElevado} from './CartaoElevado';
+import type {CargaInsistente} from './useCargaInsistente';
+import {corDoValor, type Valor} from './valores';
+
+interface Props {
+  titulo: string;
+  carga: CargaInsistente;
+  valor: Valor;
+  /** What the percentage is of. */
+  frase: string;
+  onAcessar: () => void;
+}
+
+/** How much of a requirement is met, and the way to the page where the student sees to it. */
+export const CartaoDoPasso = ({titulo, carga, valor, frase, onAcessar}: Props) => (
+  <CartaoElevado titulo={titulo}>
+    <MedidaDoPasso
+      carga={carga}
+      valor={valor}
+      sentenca={`Você tem ${porcentagem(valor ?? 0)} ${frase}`}
+      situacao={situacaoDaCarga(valor, frase)}
+    />
+    <AcesseAqui onPress={onAcessar} />
+  </CartaoElevado>
+);
+
+function situacaoDaCarga(valor: Valor, frase: string): string | undefined {
+  if (valor === 100) return `Você completou a carga horária ${frase}.`;
+  if (valor === 0) return `Você ainda não possui carga horária em ${frase}.`;
+  return valor !== undefined && valor > 0 && valor < 100
+    ? `Você não completou a carga horária de ${frase}.`
+    : undefined;
+}
+
+interface MedidaProps {
+  carga: CargaInsistente;
+  valor: Valor;
+  sentenca: string;
+  situacao?: string;
+  /** Stands between the bar and the last line. */
+  children?: ReactNode;
+}
+
+/** Sentence, bar and last line, or that their figures couldn't be loaded. */
+export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: MedidaProps) {
+  if (carga.flFalhou)
+    return (
+      <>
+        <SemConteudoComponentRefresh
+          texto="Ocorreu um problema ao carregar os dados"
+          buttonProps={{loading: carga.flRecarregando}}
+          onRefresh={() => void carga.recarregar()}
+        />
+        {children}
+      </>
+    );
+  return (
+    <>
+      <SharedTextoBody1Component>{sentenca}</SharedTextoBody1Component>
+      <View style={styles.barra}>
+        <ProgressBar
+          aria-label={sentenca}
+          progress={Math.min(Math.max((valor ?? 0) / 100, 0), 1)}
+          color={corDoValor(valor)}
+          style={styles.barra}
+        />
+      </View>
+      {children}
+      {situacao && <SharedTextoCaptionComponent textAlign="center">{situacao}</SharedTextoCaptionComponent>}
+    </>
+  );
+}
+
+export const AcesseAqui = ({onPress}: {onPress: () => void}) => (
+  <SharedButtonComponent mode="text" onPress={onPress}>
+    Acesse aqui
+  </SharedButtonComponent>
+);
+
+const styles = StyleSheet.create({barra: {height: 8, borderRadius: 4}});

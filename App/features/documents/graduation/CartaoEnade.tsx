@@ -1,0 +1,52 @@
+import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import type {Load} from '../../../core/hooks/useLoad';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
+import {CartaoElevado} from './CartaoElevado';
+import type {SituacaoEnade} from './situacaoEnade';
+
+const NAO_ENCONTRADO = 'Não foi possível encontrar dados referente ao ENADE';
+
+interface Props {
+  carga: Load<SituacaoEnade>;
+  /** The subject that prepares for the exam. */
+  preparatoria?: Disciplina;
+}
+
+/** Nothing shows while the exam's status is on its way. */
+export function CartaoEnade({carga: {data, flFetching, flFalhou, fetch}, preparatoria}: Props) {
+  if (flFetching) return null;
+  return (
+    <CartaoElevado titulo="ENADE">
+      {flFalhou && <SemConteudoComponentRefresh texto={NAO_ENCONTRADO} onRefresh={() => void fetch()} />}
+      {!flFalhou && !preparatoria && <SemConteudoComponent texto={NAO_ENCONTRADO} />}
+      {!flFalhou && preparatoria && data && <Situacao {...data} preparatoria={preparatoria} />}
+    </CartaoElevado>
+  );
+}
+
+function Situacao({enade, statusAluno, preparatoria}: SituacaoEnade & {preparatoria: Disciplina}) {
+  const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina();
+  const {cdShortname} = preparatoria;
+  return (
+    <>
+      <SharedTextoBody1Component>
+        {`Situação do Aluno: ${enade.situacaoEnade || '- -'}`}
+      </SharedTextoBody1Component>
+      <SharedTextoBody1Component>
+        {`Data da prova: ${dateUtil().ddmmyy(enade.data) || '- -'}\nStatus do Aluno: ${statusAluno || '- -'}`}
+      </SharedTextoBody1Component>
+      <SharedButtonComponent
+        mode="text"
+        disabled={!cdShortname}
+        loading={Boolean(cdShortnameBuscando)}
+        onPress={() => void abrirPorShortname(cdShortname)}>
+        Acesse aqui
+      </SharedButtonComponent>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import {navigate} from '../../../core/navigation/navigate';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
+import {CartaoElevado} from './CartaoElevado';
+import type {usePatrono} from './usePatrono';
+
+/** The way to the poll in which graduates choose their patron. */
+export function CartaoEnquetePatrono({formandos, enquetes, enquete}: ReturnType<typeof usePatrono>) {
+  const votar = () => {
+    if (!formandos || !enquete) return;
+    navigate('QuestionarioScreen', {
+      questionario: enquete,
+      cdShortname: formandos.cdShortname,
+      onFinalizarCallback: voltarDoQuestionario,
+    });
+  };
+  return (
+    <CartaoElevado>
+      <SharedTextoBody1Component>Enquete – Patrono e Nome de turma</SharedTextoBody1Component>
+      <FalhaDaCarga carga={enquetes} />
+      <SharedButtonComponent mode="text" disabled={!formandos || !enquete} onPress={votar}>
+        Vote aqui
+      </SharedButtonComponent>
+      <SharedTextoCaptionComponent>
+        Ao clicar em “vote aqui” você será redirecionado para o Espaço Formandos, onde poderá votar e escolher
+        o Patrono e Nome de turma.
+      </SharedTextoCaptionComponent>
+    </CartaoElevado>
+  );
+}

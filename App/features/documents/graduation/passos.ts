@@ -1,0 +1,22 @@
+export type Passo = 'DA' | 'AC' | 'AE' | 'CHC' | 'ENADE';
+
+const requisitos: readonly {passo: Passo; requisito: string}[] = [
+  {passo: 'DA', requisito: 'Documentação acadêmica - DA'},
+  {passo: 'AC', requisito: 'Atividades complementares - AC'},
+  {passo: 'AE', requisito: 'Atividades de extensão - AE'},
+  {passo: 'CHC', requisito: 'Carga horária do curso - CHC'},
+  {passo: 'ENADE', requisito: 'ENADE'},
+];
+
+/** The requirements in their order; each student reads of the national exam, but not each has to prepare for it. */
+export const passosDaColacao = ({flExtensao, flEnade}: {flExtensao: boolean; flEnade: boolean}) =>
+  requisitos
+    .filter(({passo}) => flExtensao || passo !== 'AE')
+    .map(({passo, requisito}, posicao) => ({
+      passo,
+      numero: posicao + 1,
+      requisito,
+      flBolinha: flEnade || passo !== 'ENADE',
+    }));
+
+export type PassoDaColacao = ReturnType<typeof passosDaColacao>[number];

@@ -1,0 +1,18 @@
+import {useState} from 'react';
+
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+
+/** A load whose failure stays in sight while it is tried again: until then nothing is known, not even "0%". */
+export function useCargaInsistente<T>(fetcher: () => Promise<LoadAnswer<T>>) {
+  const carga = useLoad(fetcher);
+  const [flRecarregando, setFlRecarregando] = useState(false);
+  const recarregar = async () => {
+    setFlRecarregando(true);
+    await carga.fetch();
+    setFlRecarregando(false);
+  };
+  return {data: carga.data, flFalhou: carga.flFalhou || flRecarregando, flRecarregando, recarregar};
+}
+
+export type CargaInsistente = Omit<ReturnType<typeof useCargaInsistente>, 'data'>;
