@@ -87,6 +87,6 @@ test.describe('a student without extension hours', () => {
     await expect(page.getByRole('button', {name: 'Vote aqui'})).toBeDisabled();
     await acessar(page).click();
     await expect(page).toHaveURL(/DisciplinaScreen$/);
-    await expect(page.getByText('VAVERAV-ID')).toBeVisible();
+    await expect(page.getByRole('button', {name: 'VAVERAV-ID Módulo'})).toBeVisible();
   });
 });
