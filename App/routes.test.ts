@@ -1,14 +1,11 @@
 import {navigate} from './core/navigation/navigate';
 import {telasComMenuDesativados} from './core/navigation/telasComMenuDesativados';
-import {conteudosPorConstruir} from './features/subjects/menu/emConstrucao';
-import './features/subjects/template/templates';
 import {routes} from './routes';
 
 test('every screen has a route; the missing ones are listed', () => {
   expect(Object.keys(routes)).toHaveLength(106);
   const missing = Object.entries(routes).flatMap(([name, {screen}]) => (screen ? [] : name));
-  const names = [...missing, ...conteudosPorConstruir].join(', ');
-  process.stdout.write(`Screens to build: ${names || 'none'}\n`);
+  process.stdout.write(`Screens to build: ${missing.join(', ') || 'none'}\n`);
 });
 
 test('the menu button is hidden on routes that exist, but for two old names', () => {

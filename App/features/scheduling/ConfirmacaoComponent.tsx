@@ -15,6 +15,9 @@ interface Props {
   onSim: () => void;
   /** From the tap on "Sim" until its sheet has closed, or the request has failed. */
   flOcupado: boolean;
+  dsNao?: string;
+  dsSim?: string;
+  corDoNao?: string;
   corDoSim?: string;
 }
 
@@ -26,6 +29,9 @@ export function ConfirmacaoComponent({
   onNao,
   onSim,
   flOcupado,
+  dsNao = 'Não',
+  dsSim = 'Sim',
+  corDoNao,
   corDoSim = Colors.cello,
 }: Props) {
   return (
@@ -33,8 +39,8 @@ export function ConfirmacaoComponent({
       <SharedTituloTelaComponent dsTitulo={dsTitulo} dsSubtitulo={dsSubtitulo} />
       {children}
       <View style={styles.botoes}>
-        <SharedButtonComponent mode="outlined" onPress={onNao} style={styles.botao}>
-          Não
+        <SharedButtonComponent mode="outlined" textColor={corDoNao} onPress={onNao} style={styles.botao}>
+          {dsNao}
         </SharedButtonComponent>
         <SharedButtonComponent
           buttonColor={corDoSim}
@@ -42,7 +48,7 @@ export function ConfirmacaoComponent({
           loading={flOcupado}
           onPress={onSim}
           style={styles.botao}>
-          Sim
+          {dsSim}
         </SharedButtonComponent>
       </View>
     </View>

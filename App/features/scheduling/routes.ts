@@ -1,5 +1,7 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {ParametrosDoFormulario} from './classes/useFormularioAgendamentoAulasPraticasState';
 
 declare global {
   namespace ReactNavigation {
@@ -8,7 +10,7 @@ declare global {
       SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: AnyParams;
       AgendamentoAvaliacaoDigitalScreen: AnyParams;
       IntroAgendamentoAvaliacaoDigitalScreen: AnyParams;
-      FormularioAgendamentoAulasPraticasScreen: AnyParams;
+      FormularioAgendamentoAulasPraticasScreen: ParametrosDoFormulario;
     }
   }
 }
@@ -18,5 +20,9 @@ export const schedulingRoutes = {
   SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
   AgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
   IntroAgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
-  FormularioAgendamentoAulasPraticasScreen: {bar: 'standard'},
+  FormularioAgendamentoAulasPraticasScreen: {
+    screen: lazyScreen(() => import('./classes/FormularioAgendamentoAulasPraticasScreen')),
+    bar: 'standard',
+    registro: ({item}) => item.id ?? item.idOfertaAgendamento,
+  },
 } satisfies RouteRows;

@@ -1,8 +1,9 @@
 import {lazyScreen} from '../../../navigation/lazyScreen';
-import {emConstrucao} from './emConstrucao';
 
 // What the tiles open. Each content loads when its tile is first tapped.
-export const AgendamentoAulasPraticas = emConstrucao('ListagemAgendamentoAulasPraticasComponent');
+export const AgendamentoAulasPraticas = lazyScreen(
+  () => import('../../scheduling/public/ListagemAgendamentoAulasPraticasComponent'),
+);
 export const Arquivos = lazyScreen(() => import('../material/ArquivosDisciplinaComponent'));
 export const AtividadesAvaliativas = lazyScreen(() => import('../activities/AtividadesAvaliativasComponent'));
 export const AulasConceituais = lazyScreen(() => import('../classes/AulasConceituaisComponent'));

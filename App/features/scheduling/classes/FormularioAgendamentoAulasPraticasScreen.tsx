@@ -1,0 +1,102 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
+import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {ToastHost} from '../../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useTemaService} from '../../../theme/useTemaService';
+import {ConfirmarAgendamentoAulasPraticasComponent} from './ConfirmarAgendamentoAulasPraticasComponent';
+import {dadosDoAgendamento} from './horariosDaOferta';
+import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';
+import {useFormularioAgendamentoAulasPraticasState} from './useFormularioAgendamentoAulasPraticasState';
+
+function rotuloDoHorario(dia?: object, horario?: {name: string}) {
+  if (!dia) return 'Selecione o dia';
+  return horario ? `Horário: ${horario.name}` : 'Selecione um horário';
+}
+
+/** Books a practical class, or moves a booking to another day and time. */
+export default function FormularioAgendamentoAulasPraticasScreen(
+  props: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>,
+) {
+  const {colors} = useTemaService();
+  const {toastRef, alertaAgendamentoBottomSheetRef, ...estado} =
+    useFormularioAgendamentoAulasPraticasState(props);
+  const {item, carga, diaSelecionado: dia, horarioSelecionado: horario, flAgendando} = estado;
+  const {nmPolo, nmSala} = horario ? dadosDoAgendamento(item, horario.data) : item;
+  const escolhido = {color: colors.onSurface};
+  return (
+    <View style={styles.cheia}>
+      <Tela fundo={colors.surface}>
+        <ItemDadosOfertaAulasPraticasComponent {...item} flReadOnly flOcultarSeparador />
+        {carga.flFetching ? (
+          <SharedDuasColunasPlaceHolderComponent />
+        ) : (
+          <>
+            <FalhaDaCarga carga={carga} />
+            <View style={styles.linha}>
+              <View style={styles.campo}>
+                <AutoCompleteComponent
+                  dataSource={estado.diasDataSource}
+                  dummyDataSource={estado.diasDataSource}
+                  placeholder="Dia"
+                  selectedLabel={dia ? `Dia: ${dia.name}` : 'Dia'}
+                  selectedValue={dia}
+                  selectLabelTextStyle={[styles.comoVem, dia && escolhido]}
+                  disabled={flAgendando}
+                  onItemSelect={(_, novo) => novo && estado.onSelecionarDia(novo)}
+                />
+              </View>
+              <View style={styles.campo}>
+                <AutoCompleteComponent
+                  dataSource={estado.horariosDataSource}
+                  dummyDataSource={estado.horariosDataSource}
+                  placeholder="Horário"
+                  selectedLabel={rotuloDoHorario(dia, horario)}
+                  selectedValue={horario}
+                  selectLabelTextStyle={[styles.comoVem, horario && escolhido]}
+                  disabled={flAgendando}
+                  onItemSelect={(_, novo) => novo && estado.onSelecionarHorario(novo)}
+                />
+              </View>
+            </View>
+          </>
+        )}
+        <SharedEspacoVerticalComponent height={15} />
+        <SharedButtonComponent
+          disabled={!dia || !horario || carga.flFetching || flAgendando}
+          loading={flAgendando}
+          onPress={estado.onSalvar}>
+          Agendar
+        </SharedButtonComponent>
+      </Tela>
+      <SharedBottomSheetComponent
+        ref={alertaAgendamentoBottomSheetRef}
+        component={ConfirmarAgendamentoAulasPraticasComponent}
+        componentProps={{
+          nmPolo,
+          nmSala,
+          dtAgendamento: dia?.name,
+          horario: horario?.name,
+          flAgendando,
+          onAgendar: estado.onAgendar,
+          onVoltar: estado.onFecharAlerta,
+        }}
+      />
+      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cheia: {flex: 1},
+  linha: {flexDirection: 'row', gap: 10},
+  campo: {flex: 1},
+  comoVem: {textTransform: 'none'},
+});

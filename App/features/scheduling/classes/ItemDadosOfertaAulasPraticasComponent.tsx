@@ -1,0 +1,85 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
+import {RotuloValor} from './RotuloValor';
+
+interface Props extends OfertaAgendamento {
+  onPress?: () => void;
+  onEditar?: () => void;
+  onCancelar?: () => void;
+  /** The last day for changes hasn't passed. */
+  isPodeEditarCancelar?: boolean;
+  flReadOnly?: boolean;
+  /** Without rule and places, as the booking form shows it. */
+  flOcultarSeparador?: boolean;
+}
+
+/** A practical class on offer, or the student's booking of one. */
+export function ItemDadosOfertaAulasPraticasComponent({
+  onPress,
+  onEditar,
+  onCancelar,
+  isPodeEditarCancelar = false,
+  flReadOnly = false,
+  flOcultarSeparador = false,
+  ...oferta
+}: Props) {
+  const {ofertaAgendamentoItem: agendado, dtOferta, dtExpiraOferta} = oferta;
+  const flAlteravel = Boolean(agendado) && isPodeEditarCancelar;
+  return (
+    <SharedContainerListagemComponent onPress={onPress}>
+      {flAlteravel && (
+        <SharedTextoSpanComponent textAlign="right" style={styles.efetuado}>
+          agendamento efetuado
+        </SharedTextoSpanComponent>
+      )}
+      <View style={styles.linha}>
+        <RotuloValor rotulo="Polo: " valor={oferta.nmPolo} />
+        {dtOferta && dtExpiraOferta && (
+          <RotuloValor
+            rotulo="Período: "
+            valor={`${getDataFormatadaDDMMYYYY(dtOferta)} - ${getDataFormatadaDDMMYYYY(dtExpiraOferta)}`}
+          />
+        )}
+      </View>
+      <RotuloValor rotulo="Espaço físico: " valor={oferta.nmSala} />
+      <RotuloValor rotulo="Oferta: " valor={oferta.nmOferta} />
+      {agendado && (
+        <View style={styles.linha}>
+          <RotuloValor rotulo="Dia: " valor={getDataFormatadaDDMMYYYY(agendado.dtOferta)} />
+          <RotuloValor rotulo="Horário: " valor={horarioDaAula(agendado)} />
+        </View>
+      )}
+      {!flOcultarSeparador && <View style={styles.separador} />}
+      {!flOcultarSeparador && !agendado && (
+        <View style={styles.linha}>
+          <RotuloValor rotulo="Capacidade: " valor={oferta.nrCapacidadeAlunos} />
+          <RotuloValor rotulo="Vagas disponíveis: " valor={oferta.qtdeDisponivel} />
+        </View>
+      )}
+      {flAlteravel && !flReadOnly && (
+        <View style={styles.botoes}>
+          <SharedButtonComponent mode="outlined" style={styles.botao} onPress={onCancelar}>
+            Cancelar
+          </SharedButtonComponent>
+          <SharedButtonComponent style={styles.botao} onPress={onEditar}>
+            editar
+          </SharedButtonComponent>
+        </View>
+      )}
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  efetuado: {color: Colors.green},
+  linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
+  separador: {height: 1, marginVertical: 8, backgroundColor: Colors.iron},
+  botoes: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  botao: {flexGrow: 1, flexBasis: 120},
+});

@@ -1,0 +1,63 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {ConfirmarCancelamentoAulaPraticaComponent} from './ConfirmarCancelamentoAulaPraticaComponent';
+import {podeEditarCancelar} from './datasDaAula';
+import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';
+import {
+  type ListagemAulasProps,
+  useListagemAgendamentoAulasPraticasComponentState,
+} from './useListagemAgendamentoAulasPraticasComponentState';
+
+/** The practical classes of a subject, to book, change and cancel. */
+export default function ListagemAgendamentoAulasPraticasComponent(props: ListagemAulasProps) {
+  const {carga, onAgendar, onCancelar, confirmarCancelamentoBottomSheetRef, confirmacao} =
+    useListagemAgendamentoAulasPraticasComponentState(props);
+  return (
+    <View style={styles.conteudo}>
+      <SharedTextoH6Component accessibilityRole="header">
+        Agendamento de Aulas Práticas
+      </SharedTextoH6Component>
+      <SharedEspacoVerticalComponent />
+      {carga.flFetching ? (
+        // Not the rows of before: a booking that was cancelled would still stand among them.
+        <SharedListagemPlaceHolderComponent height={150} />
+      ) : (
+        <Conteudo
+          carga={carga}
+          vazio={
+            <SemConteudoComponentRefresh
+              texto="Não há agendamentos no momento."
+              onRefresh={() => void carga.fetch()}
+            />
+          }>
+          {linhas =>
+            linhas.map((item, posicao) => (
+              <ItemDadosOfertaAulasPraticasComponent
+                // A class and its booking have the same id.
+                key={posicao}
+                {...item}
+                isPodeEditarCancelar={podeEditarCancelar(item.dtAgendaFim)}
+                onPress={item.ofertaAgendamentoItem ? undefined : () => onAgendar(item)}
+                onEditar={() => onAgendar(item)}
+                onCancelar={() => onCancelar(item)}
+              />
+            ))
+          }
+        </Conteudo>
+      )}
+      <SharedBottomSheetComponent
+        ref={confirmarCancelamentoBottomSheetRef}
+        component={ConfirmarCancelamentoAulaPraticaComponent}
+        componentProps={confirmacao}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {padding: 10}});

@@ -1,0 +1,107 @@
+import type {
+  OfertaAgendamento,
+  OfertaAgendamentoItem,
+  OfertaAgendamentoItemAluno,
+} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {porDia} from '../porDia';
+import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
+
+/** A day to choose. */
+export interface Dia {
+  id: string;
+  name: string;
+  dtOferta: string;
+}
+
+/** A time to choose, with its slot. */
+export interface Horario {
+  id: string;
+  name: string;
+  data: OfertaAgendamentoItem;
+}
+
+export const diaDe = (dtOferta: string): Dia => ({
+  id: dtOferta,
+  name: getDataFormatadaDDMMYYYY(dtOferta),
+  dtOferta,
+});
+
+export const horarioDe = (data: OfertaAgendamentoItem, posicao = -1): Horario => ({
+  id: String(posicao),
+  name: horarioDaAula(data),
+  data,
+});
+
+/** The offer whose slots a row is booked or changed with. */
+export const idDaOferta = ({ofertaAgendamentoItem, idOfertaAgendamento}: OfertaAgendamento) =>
+  ofertaAgendamentoItem?.idOfertaAgendamento ?? idOfertaAgendamento;
+
+/** Year, term, course and subject as the requests take them. A missing one makes a request that fails. */
+export const codigosDe = ({
+  nrAno,
+  nrSemestre,
+  cdCurso,
+  cdDisciplina,
+}: Pick<OfertaAgendamento, 'nrAno' | 'nrSemestre' | 'cdCurso' | 'cdDisciplina'>) =>
+  [nrAno, nrSemestre, cdCurso, cdDisciplina] as [string, string, string, string];
+
+/** The slots to choose from: a booking that is changed brings its own along. */
+export function horariosParaEscolher(
+  carregados: readonly OfertaAgendamentoItem[] | undefined,
+  {ofertaAgendamentoItem: agendado}: OfertaAgendamento,
+): readonly OfertaAgendamentoItem[] {
+  if (!carregados) return [];
+  return agendado?.idOfertaAgendamento ? [...carregados, agendado] : carregados;
+}
+
+/** The days of the offer, each once, in the order of the slots. */
+export function diasDaOferta(
+  horarios: readonly OfertaAgendamentoItem[],
+  idOferta: OfertaAgendamento['idOfertaAgendamento'],
+): Dia[] {
+  const daOferta = horarios.filter(
+    ({idOfertaAgendamento, dtOferta}) => dtOferta && mesmoCodigo(idOfertaAgendamento, idOferta),
+  );
+  return porDia(daOferta, ({dtOferta}) => dtOferta).map(({dia}) => diaDe(dia));
+}
+
+/** All slots of that day, those of other offers too. */
+export const horariosDoDia = (horarios: readonly OfertaAgendamentoItem[], dia: Dia | undefined): Horario[] =>
+  horarios.filter(({dtOferta}) => dtOferta === dia?.dtOferta).map(horarioDe);
+
+/** What the student confirms: the slot's own place and subject go before those of the row. */
+export function dadosDoAgendamento(
+  item: OfertaAgendamento,
+  horario: OfertaAgendamentoItem,
+): OfertaAgendamento {
+  const doHorario = Object.entries(horario).filter(([, valor]) => valor !== null && valor !== undefined);
+  return {...item, ...Object.fromEntries(doHorario), ofertaAgendamentoItem: horario};
+}
+
+export function corpoDoAgendamento(
+  item: OfertaAgendamento,
+  ofertaAgendamentoItem: OfertaAgendamentoItem,
+): OfertaAgendamentoItemAluno {
+  const {nrAno, nrSemestre, cdCurso, cdDisciplina} = dadosDoAgendamento(item, ofertaAgendamentoItem);
+  return {
+    tpPresenca: null,
+    flAtivo: 1,
+    flDelete: 0,
+    dhDelete: null,
+    nrAno: nrAno ?? undefined,
+    nrSemestre: nrSemestre ?? undefined,
+    cdCurso: cdCurso ?? undefined,
+    cdDisciplina: cdDisciplina ?? undefined,
+    ofertaAgendamentoItem,
+    id: item.id ?? undefined,
+    idOfertaAgendamentoItemAluno: item.idOfertaAgendamentoItemAluno ?? undefined,
+  };
+}
+
+const CAMPOS = ['idOfertaAgendamento', 'dtOferta', 'hrInicio', 'hrFim'] as const;
+
+export const mesmoHorario = (
+  a: OfertaAgendamentoItem,
+  b: OfertaAgendamentoItem | null | undefined,
+): boolean => Boolean(b) && CAMPOS.every(campo => String(a[campo] ?? '') === String(b?.[campo] ?? ''));

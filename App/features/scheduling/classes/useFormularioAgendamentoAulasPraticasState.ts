@@ -1,0 +1,105 @@
+import {useRef, useState} from 'react';
+
+import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {naSessao} from '../../../core/session/naSessao';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {DisciplinaAberta} from '../../subjects/public/DisciplinaContext';
+import {
+  codigosDe,
+  type Dia,
+  diaDe,
+  diasDaOferta,
+  type Horario,
+  horarioDe,
+  horariosDoDia,
+  horariosParaEscolher,
+  idDaOferta,
+} from './horariosDaOferta';
+import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
+import {useEnvioDoAgendamento} from './useEnvioDoAgendamento';
+
+export interface ParametrosDoFormulario {
+  /** A practical class, or the booking to change. */
+  item: OfertaAgendamento;
+  disciplina?: DisciplinaAberta;
+  /** Runs once the student is back on the subject with a booking made or changed. */
+  onAgendamentoCallback?: () => void;
+}
+
+/** The choice of a day and a time, and the way back to the subject after the booking. */
+export function useFormularioAgendamentoAulasPraticasState({
+  navigation,
+  route: {params},
+}: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>) {
+  const {item, disciplina, onAgendamentoCallback} = params;
+  const {buscarHorariosAgendamento} = useAgendamentoAulasPraticasService();
+  const {flEnviando, enviar} = useEnvioDoAgendamento(item, disciplina?.cdDisciplina);
+  const isOnTop = useOnTop();
+  const toastRef = useRef<ToastHostRef>(null);
+  const alertaAgendamentoBottomSheetRef = useRef<BottomSheetRef>(null);
+
+  const idOferta = idDaOferta(item);
+  const carga = useLoad(() => buscarHorariosAgendamento(idOferta, ...codigosDe(item), item.idSala as string));
+  const horarios = horariosParaEscolher(carga.data, item);
+
+  const agendado = item.ofertaAgendamentoItem;
+  const [diaSelecionado, setDiaSelecionado] = useState<Dia | undefined>(
+    agendado ? diaDe(agendado.dtOferta) : undefined,
+  );
+  const [horarioSelecionado, setHorarioSelecionado] = useState<Horario | undefined>(
+    agendado ? horarioDe(agendado) : undefined,
+  );
+  const [flAgendado, setFlAgendado] = useState(false);
+
+  const sair = useAoVoltarAoTopo(() => {
+    navigation.goBack();
+    onAgendamentoCallback?.();
+  });
+
+  const onAgendar = async () => {
+    if (!horarioSelecionado) return;
+    const isCurrent = naSessao();
+    const flSucesso = await enviar(horarioSelecionado.data);
+    if (flSucesso === undefined || !isCurrent()) return;
+    alertaAgendamentoBottomSheetRef.current?.close();
+    if (flSucesso) {
+      setFlAgendado(true);
+      ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
+      gravou();
+      sair();
+    } else
+      ToastUtil.mostrar({
+        dsTitulo: 'Ocorreu um erro!',
+        dsSubtitulo: 'Não foi possível realizar o agendamento',
+        config: ToastUtil.getErrorConfig,
+        ref: isOnTop() ? toastRef : toast,
+      });
+  };
+
+  return {
+    item,
+    carga,
+    diasDataSource: diasDaOferta(horarios, idOferta),
+    diaSelecionado,
+    horariosDataSource: horariosDoDia(horarios, diaSelecionado),
+    horarioSelecionado,
+    onSelecionarDia: (dia: Dia) => {
+      setDiaSelecionado(dia);
+      setHorarioSelecionado(undefined);
+    },
+    onSelecionarHorario: setHorarioSelecionado,
+    flAgendando: flEnviando || flAgendado,
+    onAgendar,
+    onSalvar: () => alertaAgendamentoBottomSheetRef.current?.open(),
+    onFecharAlerta: () => alertaAgendamentoBottomSheetRef.current?.close(),
+    toastRef,
+    alertaAgendamentoBottomSheetRef,
+  };
+}

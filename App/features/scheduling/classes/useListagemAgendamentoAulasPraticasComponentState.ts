@@ -1,0 +1,102 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useEffect, useEffectEvent} from 'react';
+
+import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import {useUserState} from '../../../core/profile/useUserState';
+import {naSessao} from '../../../core/session/naSessao';
+import type {Carga} from '../../../shared/screens/Carga';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {ToastRef} from '../../../shared/toasts/toast';
+import {useDisciplina} from '../../subjects/public/DisciplinaContext';
+import {codigosDe} from './horariosDaOferta';
+import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
+import {useCancelamentoDeAula} from './useCancelamentoDeAula';
+
+const {registrar} = eventosDaTela('ListagemAgendamentoAulasPraticasComponent');
+
+const ESPERA_MS = 1000;
+
+export interface ListagemAulasProps {
+  /** The sheet that holds the list, and its toasts. */
+  parentBottomSheet: BottomSheetRef;
+  toastRef: ToastRef;
+  /** Opens that sheet again, with the list loaded afresh. */
+  onAbrirNovamente?: () => void;
+}
+
+/** What a subject offers in practical classes, followed by the student's bookings. */
+export function useListagemAgendamentoAulasPraticasComponentState({
+  parentBottomSheet,
+  toastRef,
+  onAbrirNovamente,
+}: ListagemAulasProps) {
+  const service = useAgendamentoAulasPraticasService();
+  const disciplina = useDisciplina();
+  const {cdCurso} = useUserState().state;
+  const navigation = useContext(NavigationContext);
+  const isOnTop = useOnTop();
+
+  const {ano, semestre, cdDisciplina} = disciplina;
+  const chave = cdCurso ? [ano, semestre, cdCurso, cdDisciplina].join(' ') : null;
+  const codigos = codigosDe({nrAno: ano, nrSemestre: semestre, cdCurso, cdDisciplina});
+  const buscarAgendamentos = () => service.buscarAgendamentosDoAluno(...codigos);
+
+  const carga = useLoad(
+    async () => {
+      if (!chave) return {ok: true};
+      const ofertas = await service.buscarOfertas(...codigos);
+      const agendamentos = await buscarAgendamentos();
+      const linhas = [ofertas, agendamentos].flatMap(({ok, data}) => (ok && data) || []);
+      return {ok: true, data: {linhas, flFalhou: !ofertas.ok || !agendamentos.ok}};
+    },
+    {key: chave},
+  );
+  useRelerAposGravar(() => void carga.fetch());
+
+  const clicou = (itemTela: string) =>
+    void registrar('CLICOU', {conteudo: 'AGENDAMENTO HIBRIDO', itemTela, shortname: cdDisciplina});
+  const acessou = useEffectEvent(() => void registrar('ACESSO A TELA', {shortname: cdDisciplina}));
+  useEffect(() => {
+    if (chave) acessou();
+  }, [chave]);
+
+  const onAgendar = (item: OfertaAgendamento) => {
+    // A second tap still meets the sheet on its way out.
+    if (!isOnTop()) return;
+    const isCurrent = naSessao();
+    parentBottomSheet.close();
+    navigate('FormularioAgendamentoAulasPraticasScreen', {
+      item,
+      disciplina,
+      onAgendamentoCallback: () =>
+        void setTimeout(() => {
+          if (isCurrent() && navigation?.isFocused()) onAbrirNovamente?.();
+        }, ESPERA_MS),
+    });
+    clicou(item.ofertaAgendamentoItem ? 'BOTAO EDITAR AGENDAMENTO' : 'BOTAO REALIZAR AGENDAMENTO');
+  };
+
+  const linhas: Carga<OfertaAgendamento[]> = {
+    ...carga,
+    data: carga.data?.linhas,
+    flFetching: carga.flFetching || !chave,
+    flFalhou: carga.flFalhou || Boolean(carga.data?.flFalhou),
+  };
+  return {
+    carga: linhas,
+    onAgendar,
+    ...useCancelamentoDeAula({
+      toastDaLista: toastRef,
+      buscarAgendamentos,
+      onCancelado: flNaTela => {
+        clicou('BOTAO CANCELAR AGENDAMENTO');
+        if (flNaTela) void carga.fetch();
+      },
+    }),
+  };
+}
