@@ -1,23 +1,9 @@
 import type {Page} from '@playwright/test';
 
+import {content, opened} from '../downloads';
 import {expect, readPort, test} from '../fixtures';
 
 const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).first().click();
-
-/** The names of the files that were opened, in order. */
-async function opened(page: Page) {
-  const calls = (await readPort(page)).filter(
-    ({port, operation}) => port === 'files' && operation === 'open',
-  );
-  return calls.map(({args}) => String(args[0]).replace(/^.*\//, ''));
-}
-
-/** The beginning of a file in the phone's Downloads folder. */
-const content = (page: Page, name: string) =>
-  page.evaluate(
-    path => new TextDecoder('latin1').decode(globalThis.norvelPort?.files?.[path].slice(0, 900)),
-    `/storage/emulated/0/Download/${name}`,
-  );
 
 test.describe('downloads', () => {
   test.beforeEach(async ({page}) => {

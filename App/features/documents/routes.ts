@@ -7,10 +7,10 @@ import type {ValidacoesConclusao} from './completion/ValidacoesConclusao';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      CertificadoParcialScreen: AnyParams;
+      CertificadoParcialScreen: undefined;
       CarteirinhaScreen: AnyParams;
       CarteirinhaScreenEgresso: AnyParams;
-      DeclaracoesScreen: AnyParams;
+      DeclaracoesScreen: undefined;
       ColacaoGrauScreen: undefined;
       DiplomaDigitalScreen: undefined;
       CertificadoConclusaoHistoricoEscolar: {
@@ -22,10 +22,16 @@ declare global {
 }
 
 export const documentsRoutes = {
-  CertificadoParcialScreen: {bar: 'standard'},
+  CertificadoParcialScreen: {
+    bar: 'standard',
+    screen: lazyScreen(() => import('./certificates/CertificadoParcialScreen')),
+  },
   CarteirinhaScreen: {bar: 'standard'},
   CarteirinhaScreenEgresso: {bar: 'standard'},
-  DeclaracoesScreen: {bar: 'standard'},
+  DeclaracoesScreen: {
+    bar: 'standard',
+    screen: lazyScreen(() => import('./declarations/DeclaracoesScreen')),
+  },
   ColacaoGrauScreen: {
     screen: lazyScreen(() => import('./graduation/ColacaoGrauScreen')),
     bar: 'standard',

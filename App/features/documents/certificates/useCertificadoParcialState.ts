@@ -1,0 +1,67 @@
+import {useEffect, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useSend} from '../../../core/hooks/useSend';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {recriarTokenByPassManterLogado} from '../../login/public/recriarToken';
+import {
+  ehPosGraduacao,
+  ehProfissionalizante,
+  enderecoDoCertificado,
+  type Opcao,
+  opcoesDe,
+} from './certificadoParcial';
+
+/** The certificate's page needs a token with some time left: opening the screen gets a new one. */
+function useTokenNovo() {
+  const {username, password} = useGlobalContextService();
+  useEffect(() => {
+    if (username && password) recriarTokenByPassManterLogado(username, password).catch(() => undefined);
+  }, [username, password]);
+}
+
+/** What the student can have a partial certificate for, his choice, and the way to the page that issues it. */
+export function useCertificadoParcialState() {
+  useTokenNovo();
+  const {token, userDetail} = useGlobalContextService();
+  const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = useMainApi();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const [escolha, setEscolha] = useState<string>();
+  const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
+
+  const carga = useLoad<Opcao[]>(async (): Promise<LoadAnswer<Opcao[]>> => {
+    const [certificados, historico] = await Promise.all([
+      getCertificadosParciais(),
+      ehPosGraduacao(perfil) ? getHistoricoAcademicoDisciplinasConcluidas() : undefined,
+    ]);
+    if (!certificados.ok || historico?.ok === false) return {ok: false};
+    return {ok: true, data: opcoesDe(perfil, certificados.data ?? [], historico?.data ?? [])};
+  });
+  const escolhida = carga.data?.find(({value}) => value === escolha);
+
+  const {send: emitir} = useSend(async () => {
+    if (escolhida) {
+      const pedido = {perfil, cdUsuario: userDetail?.cdUsuario ?? '', token: token ?? ''};
+      await abrirEndereco(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
+      return;
+    }
+    setMensagem({
+      flExibir: true,
+      dsTitulo: 'Erro!',
+      dsMensagem: 'Por favor, selecione uma das opções acima!',
+      dsBotaoPrimario: 'Ok',
+    });
+  });
+
+  return {
+    carga,
+    escolhida,
+    setEscolha,
+    flPodeEmitir: Boolean(escolhida) || ehProfissionalizante(perfil),
+    emitir,
+  };
+}

@@ -1,0 +1,34 @@
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {CartaoDeclaracao} from './CartaoDeclaracao';
+import {useDeclaracoesState} from './useDeclaracoesState';
+
+/** Declarations and certificates of the legacy systems, which arrive as PDF in the phone's Downloads folder. */
+export default function DeclaracoesScreen() {
+  const {lista, certificados, selecionadas, escolher, ocupados, emitir} = useDeclaracoesState();
+  return (
+    <Tela>
+      <SharedTituloTelaComponent
+        dsTitulo="Emissão de Declarações"
+        dsSubtitulo="Nesta página você pode imprimir a declaração de matrícula entre outros documentos."
+      />
+      {certificados.flFetching ? (
+        <SharedListagemPlaceHolderComponent qtItens={5} />
+      ) : (
+        lista.map(declaracao => (
+          <CartaoDeclaracao
+            key={declaracao.documentoId}
+            declaracao={declaracao}
+            selecionada={selecionadas[declaracao.documentoId]}
+            onEscolher={opcao => escolher(declaracao.documentoId, opcao)}
+            flEmitindo={ocupados.has(declaracao.documentoId)}
+            onEmitir={() => void emitir(declaracao)}
+          />
+        ))
+      )}
+      <FalhaDaCarga carga={certificados} />
+    </Tela>
+  );
+}

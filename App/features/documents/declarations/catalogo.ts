@@ -1,0 +1,218 @@
+import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusaoTypes';
+import {type Address, path, raw} from '../../../core/http/path';
+import {type Perfil, perfilEnum} from '../../../core/profile/perfilEnum';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+
+const sistemas = raw(EnvironmentConfig.sistemasDrovenalia);
+const sistemasEad = raw(EnvironmentConfig.baseSistemasEadDocumentosURL);
+const documentos = path`${sistemas}/lyceump/aonline/documentos`;
+
+type Campo =
+  | 'vAluno'
+  | 'vAno'
+  | 'vToken'
+  | 'vSemestre'
+  | 'vUnidade'
+  | 'ano'
+  | 'cpf'
+  | 'serieAluno'
+  | 'cursoAluno'
+  | 'curriculoAluno';
+
+export type Campos = {[Nome in Campo]?: string | number | null};
+
+/** One of the things that a document can be issued for. */
+export interface Opcao {
+  label: string;
+  /** Begins the file's name. */
+  prefixo: string | number;
+  /** What it adds to the form, or puts in the place of the student's own. */
+  campos: Campos;
+}
+
+/** Who asks, and what the university holds of him. */
+export interface Solicitante {
+  perfil: string;
+  cdUsuario: string;
+  cpf: string;
+  cdUnidadeEnsino: string;
+  /** The first one; "" without a course. */
+  cdCurso: string;
+  /** The current year. */
+  ano: number;
+  /** Partial certificates of this course, and of earlier ones. */
+  parciais: readonly Pick<CertificadoParcialAnterior, 'SERIE'>[];
+  parciaisAnteriores: readonly CertificadoParcialAnterior[];
+}
+
+interface Documento {
+  documentoId: number;
+  documento: string;
+  /** The form's fields in the order that the page wants; without them the page opens in the browser. */
+  campos?: Campo[];
+  /** Stands between the option and the title in the file's name. */
+  separador?: string;
+  /** The blanks of the title that turn into "_" there: the first one, unless said otherwise. */
+  brancos?: RegExp;
+}
+
+interface Linha extends Documento {
+  /** Everybody, unless said otherwise. */
+  para?: 'presencial' | 'outros';
+  pagina: (solicitante: Solicitante) => Address;
+  opcoes?: (solicitante: Solicitante) => Opcao[];
+  /** Only there with something to choose. */
+  flExigeOpcoes?: boolean;
+}
+
+export interface Declaracao extends Documento {
+  link: string;
+  /** Empty where there is nothing to choose. */
+  opcoes: Opcao[];
+}
+
+const TODOS = / /g;
+const POR_ANO: Campo[] = ['vAluno', 'vUnidade', 'ano', 'vToken'];
+const PARCIAL: Campo[] = ['vAluno', 'serieAluno', 'cursoAluno', 'curriculoAluno'];
+
+const ehPresencial = ({perfil}: Solicitante) => perfil === perfilEnum.alunoPresencial;
+
+const anos = (atual: number, ...atras: number[]): Opcao[] =>
+  atras.map(quantos => {
+    const ano = atual - quantos;
+    return {label: String(ano), prefixo: ano, campos: {ano}};
+  });
+
+const eixos = (modalidade: number): Opcao[] =>
+  [1, 2, 3, 4].map(eixo => {
+    const vSemestre = `${modalidade}${eixo}`;
+    return {label: `${eixo}º Eixo`, prefixo: vSemestre, campos: {vSemestre}};
+  });
+
+/** The page of the enrolment declaration, and the terms that it is issued for. */
+const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
+  aluno: {pagina: 'geraDeclaracaoEAD.php', opcoes: eixos(5)},
+  'aluno - ead': {pagina: 'geraDeclaracaoEAD.php'},
+  'aluno - hibrido': {pagina: 'geraDeclaracaoEAD.php'},
+  'aluno - pos hibrido': {pagina: 'geraDeclaracaoEAD.php'},
+  'aluno - curso prof': {pagina: 'geraDeclaracaoEAD_PRO.php', opcoes: eixos(7)},
+  'aluno - curso tec': {pagina: 'geraDeclaracaoEAD_TEC.php', opcoes: eixos(9)},
+  'aluno - presencial': {pagina: 'geraDeclaracao.php'},
+  'aluno mestrado - presencial': {pagina: 'geraDeclaracao.php'},
+  'aluno-pos-ead': {pagina: 'geraDeclaracao.php'},
+  'aluno doutorado - presencial': {pagina: 'geraDeclaracaoDoutorado.php'},
+};
+const matriculaDe = ({perfil}: Solicitante) => matricula[perfil as Perfil] ?? matricula.aluno;
+
+/** All that the legacy systems issue, in the order of the screen. */
+const tabela: Linha[] = [
+  {
+    documentoId: 1,
+    documento: 'Declaração de Matrícula',
+    pagina: solicitante => path`${documentos}/${matriculaDe(solicitante).pagina}`,
+    opcoes: solicitante => matriculaDe(solicitante).opcoes ?? [],
+    campos: ['vAluno', 'vAno', 'vToken', 'vSemestre'],
+    separador: '-',
+  },
+  {
+    documentoId: 2,
+    documento: 'Certificados',
+    pagina: ({cpf, cdUsuario}) =>
+      path`${sistemas}/certificados/validaLoginLyceum.php?cpf=${cpf}&vAluno=${cdUsuario}`,
+  },
+  {
+    documentoId: 4,
+    documento: 'Declaração de Quitação de Débitos',
+    pagina: () => path`${documentos}/declaracaoquitacao/imprimeDeclaracaoQuitacao.php`,
+    opcoes: ({ano}) => anos(ano, 1, 2),
+    campos: POR_ANO,
+    separador: '_',
+    brancos: TODOS,
+  },
+  {
+    para: 'presencial',
+    documentoId: 3,
+    documento: 'Declaração de Rendimentos Pagos (Imposto de Renda)',
+    pagina: () => path`${documentos}/GeraDeclaracaoRendimentos.php`,
+    opcoes: ({ano}) => anos(ano, 1, 2, 3),
+    campos: POR_ANO,
+    separador: '_',
+    brancos: TODOS,
+  },
+  {
+    para: 'presencial',
+    documentoId: 5,
+    documento: 'Declaração de Estágio',
+    pagina: ({cdUnidadeEnsino, cdUsuario}) =>
+      path`${documentos}/geraDeclaracaoEstagio.php?vUnidade=${cdUnidadeEnsino}&vAluno=${cdUsuario}`,
+    campos: ['vAluno', 'vUnidade'],
+  },
+  {
+    para: 'presencial',
+    documentoId: 6,
+    documento: 'Declaração de Matrícula para o Passe do Estudante',
+    pagina: ({cdCurso, cdUsuario}) =>
+      path`${documentos}/geraDeclaracaoPasseEstudante.php?cursoAluno=${cdCurso}&vAluno=${cdUsuario}`,
+    campos: ['vAluno', 'cursoAluno'],
+    brancos: TODOS,
+  },
+  {
+    para: 'outros',
+    documentoId: -6,
+    documento: 'Declaração de Matrícula para o Passe do Estudante',
+    pagina: () => path`${sistemasEad}/declaracao_matricula/declaracao.php`,
+    campos: ['vAluno', 'cpf', 'vUnidade', 'vToken'],
+    brancos: TODOS,
+  },
+  {
+    para: 'outros',
+    documentoId: 3,
+    documento: 'Declaração de Rendimentos Pagos',
+    pagina: () => path`${documentos}/GeraDeclaracaoRendimentos.php`,
+    opcoes: ({ano}) => anos(ano, 0, 1, 2),
+    campos: POR_ANO,
+    separador: '_',
+    brancos: TODOS,
+  },
+  {
+    documentoId: 7,
+    documento: 'Certificado Parcial',
+    pagina: () => path`${documentos}/certificadoParcial.php`,
+    opcoes: ({parciais}) =>
+      parciais.flatMap(({SERIE}) =>
+        SERIE ? {label: `${SERIE}ª Série`, prefixo: SERIE, campos: {serieAluno: SERIE}} : [],
+      ),
+    flExigeOpcoes: true,
+    campos: PARCIAL,
+    separador: '_',
+  },
+  {
+    documentoId: 8,
+    documento: 'Certificados Parciais Anteriores',
+    pagina: ({cdUsuario}) => path`${documentos}/certificadoParcial.php?vAluno=${cdUsuario}`,
+    opcoes: ({parciaisAnteriores}) =>
+      parciaisAnteriores.flatMap(({SERIE, CURSO, CURRICULUM}) =>
+        SERIE
+          ? {
+              label: `${CURSO ?? ''} - ${SERIE}ª Série`,
+              prefixo: SERIE,
+              campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
+            }
+          : [],
+      ),
+    flExigeOpcoes: true,
+    campos: PARCIAL,
+    separador: '_',
+  },
+];
+
+/** What this student can have issued. */
+export const catalogoDe = (solicitante: Solicitante): Declaracao[] =>
+  tabela
+    .filter(({para}) => !para || (para === 'presencial') === ehPresencial(solicitante))
+    .map(linha => ({
+      ...linha,
+      link: String(linha.pagina(solicitante)),
+      opcoes: linha.opcoes?.(solicitante) ?? [],
+    }))
+    .filter(({flExigeOpcoes, opcoes}) => !flExigeOpcoes || opcoes.length > 0);

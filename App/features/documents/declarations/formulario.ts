@@ -1,0 +1,10 @@
+import type {Campos, Declaracao, Opcao} from './catalogo';
+
+/** The fields that the document's page wants, in its order. What there is nothing to send for stays out. */
+export function camposDe({campos = []}: Declaracao, valores: Campos): Campos {
+  const enviados = campos.filter(nome => valores[nome] !== undefined && valores[nome] !== null);
+  return Object.fromEntries(enviados.map(nome => [nome, valores[nome]]));
+}
+
+export const nomeDoArquivo = ({documento, separador = '', brancos}: Declaracao, opcao?: Opcao): string =>
+  `${opcao?.prefixo ?? ''}${separador}${documento.replace(brancos ?? ' ', '_')}.pdf`;

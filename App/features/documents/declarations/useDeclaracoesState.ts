@@ -1,0 +1,107 @@
+import {useMemo, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {getFirstCdCurso} from '../../../core/texts/cursos';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {avisosDe} from '../../../shared/files/avisos';
+import {useDownloadState} from '../../../shared/files/useDownloadState';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import type {Carga} from '../../../shared/screens/Carga';
+import {catalogoDe, type Declaracao, type Opcao} from './catalogo';
+import {camposDe, nomeDoArquivo} from './formulario';
+
+const anoAtual = () => new Date().getFullYear();
+
+/** What the student can have issued, what he has chosen for each document, and which ones are on their way. */
+export function useDeclaracoesState() {
+  const {token, userDetail, cursoList} = useGlobalContextService();
+  const api = useMainApi();
+  const {downloadPost} = useDownloadState();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const [selecionadas, setSelecionadas] = useState<Record<number, Opcao>>({});
+  const {ocupados, ocupar, liberar} = useOcupados<number>();
+
+  const cdUsuario = userDetail?.cdUsuario ?? '';
+  const cpf = userDetail?.cpf ?? '';
+  const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
+  const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
+  const cdCurso = getFirstCdCurso(cursoList);
+
+  // The university wants to be asked; the answer withholds no document.
+  useLoad(api.getBolsaFies);
+  const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
+  const parciais = useLoad(api.getDadosCertificadoParcial);
+  const anteriores = useLoad(() => api.getDadosCertificadoParcialAnterior({cdCurso}), {key: cdCurso});
+
+  const lista = useMemo(
+    () =>
+      catalogoDe({
+        perfil,
+        cdUsuario,
+        cpf,
+        cdUnidadeEnsino,
+        cdCurso,
+        ano: anoAtual(),
+        parciais: parciais.data ?? [],
+        parciaisAnteriores: anteriores.data ?? [],
+      }),
+    [perfil, cdUsuario, cpf, cdUnidadeEnsino, cdCurso, parciais.data, anteriores.data],
+  );
+
+  const avisar = (dsMensagem: string) =>
+    setMensagem({flExibir: true, dsTitulo: 'ATENÇÃO!', dsMensagem, dsBotaoPrimario: 'Ok'});
+  const avisarRecusa = useAoVoltarAoTopo(() =>
+    avisar('Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
+  );
+
+  async function emitir(declaracao: Declaracao) {
+    const {documentoId, opcoes, campos, link} = declaracao;
+    const opcao = selecionadas[documentoId];
+    if (opcoes.length && !opcao) return avisar('Selecione uma das opções.');
+    if (!ocupar(documentoId)) return;
+    if (campos) {
+      const valores = {
+        vAluno: cdUsuario,
+        vAno: anoAtual(),
+        vToken: token,
+        vUnidade: cdUnidadeEnsino,
+        cpf,
+        cursoAluno: cdCurso,
+        curriculoAluno: curriculo.data?.CURRICULUM,
+        ...opcao?.campos,
+      };
+      await downloadPost({
+        dsUrl: link,
+        campos: camposDe(declaracao, valores),
+        nmArquivo: nomeDoArquivo(declaracao, opcao),
+        onHtml: avisarRecusa,
+        onFalha: avisosDe().falha,
+      });
+    } else {
+      await abrirEndereco(link);
+    }
+    liberar(documentoId);
+  }
+
+  const cargas = [parciais, anteriores];
+  const certificados: Carga<unknown> = {
+    data: undefined,
+    flFetching: [curriculo, ...cargas].some(({flFetching}) => flFetching),
+    flFalhou: cargas.some(({flFalhou}) => flFalhou),
+    fetch: () => Promise.all(cargas.filter(({flFalhou}) => flFalhou).map(({fetch}) => fetch())),
+  };
+
+  return {
+    lista,
+    certificados,
+    selecionadas,
+    escolher: (documentoId: number, opcao: Opcao) =>
+      setSelecionadas(antes => ({...antes, [documentoId]: opcao})),
+    ocupados,
+    emitir,
+  };
+}

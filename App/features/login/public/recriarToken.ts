@@ -1,0 +1,1 @@
+export {recriarTokenByPassManterLogado} from '../chain/tokensAvulsos';
