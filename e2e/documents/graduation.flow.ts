@@ -9,10 +9,10 @@ const acessar = (page: Page) => page.getByRole('button', {name: 'Acesse aqui'});
 const FALHA = 'Ocorreu um problema ao carregar os dados';
 
 test.describe('a student who owes extension hours', () => {
-  test.use({login: {username: '713456-3', password: 'norvel123'}});
+  test.use({login: {username: '813456-0', password: 'norvel123'}});
 
   test('each step leads to its page, and the poll back to the steps', async ({page, server}) => {
-    await server.control.add('713456-3', 'documentos', {doc: 'CPF', status: 'Entregue'});
+    await server.control.add('813456-0', 'documentos', {doc: 'CPF', status: 'Entregue'});
     await abrir(page);
     await expect(page.getByText('Você tem 33% da sua documentação entregue')).toBeVisible();
     await expect(

@@ -56,7 +56,7 @@ export default [
     email: 'otavio.bastos@aluno.drovenalia.example',
     contas: [
       {
-        cdUsuario: '713456-3',
+        cdUsuario: '813456-0',
         perfil: 'aluno',
         cursos: [{cdCurso: 'EGRAD_ENGSOFT', nmCurso: 'Engenharia de Software'}],
         dados: {
@@ -82,24 +82,24 @@ export default [
     ],
   },
   {
-    ...formado('Formada, ata por assinar', 'REGINA MOTA FALCÃO', '58193027450', '723456-7', '2021-03-15'),
+    ...formado('Formada, ata por assinar', 'REGINA MOTA FALCÃO', '58193027450', '823456-3', '2021-03-15'),
     exemplo: true,
   },
-  formado('Formado, ata assinada', 'SAULO MENEZES GUERRA', '69284153719', '733456-0', '2021-03-15', {
+  formado('Formado, ata assinada', 'SAULO MENEZES GUERRA', '69284153719', '833456-7', '2021-03-15', {
     aceites: [{nmAceite: 'ACEITE_NOME_ATA_DIPLOMA', dhInsert: '2021-04-20T10:15:00'}],
   }),
   formado(
     'Formada com diploma de antes das atas',
     'TÂNIA RIBEIRO PAES',
     '71395208603',
-    '743456-4',
+    '843456-0',
     '2020-11-02',
   ),
   formado(
     'Formado sem diploma digital nem carteirinha',
     'ULISSES BRAGA TORRES',
     '82406319598',
-    '753456-8',
+    '853456-4',
     undefined,
     {
       carteirinha: {imagemFrente: null, imagemVerso: ''},
