@@ -40,3 +40,6 @@ export interface Aluno {
   curso?: Curso;
   world: World;
 }
+
+/** How the academic-management system knows a person, whichever the account. */
+export const codigoDaPessoa = ({cpf}: Pessoa): string => cpf.slice(0, 6);

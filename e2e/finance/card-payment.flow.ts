@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
-import {preencherCartao} from './cardForm';
+import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -23,6 +23,7 @@ test('one press charges once, the amount that was read; the charge is then a pai
   page,
   server,
 }) => {
+  const semCartao = vigiarCartao(page, server);
   await abrirCobranca(page);
   await cartao(page).click();
   await expect(botao(page, 'Pagar R$ 90,00')).toBeDisabled();
@@ -38,9 +39,7 @@ test('one press charges once, the amount that was read; the charge is then a pai
   expect(await pagamentos(server)).toEqual([{titles: ['700123'], valor: 9000, resultCode: 'Authorised'}]);
 
   // The card stands nowhere but in the form's own request.
-  const guardado = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, norvelPort]));
-  const eventos = JSON.stringify(await server.control.get('', 'eventos'));
-  expect(guardado + eventos).not.toMatch(/4111|12\/30|"737"/);
+  await semCartao(/4111|12\/30|"737"/);
 });
 
 test('a paid charge is gone at once, though the list does not load again', async ({page, server}) => {

@@ -1,4 +1,6 @@
-import type {Page} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
+
+import type {LocalServer} from '../../local-server/start';
 
 const CAMPOS = {
   'Data de validade': '12/30',
@@ -16,4 +18,16 @@ export async function preencherCartao(page: Page, numero: string) {
   await page.getByLabel('Número do cartão').fill(numero);
   for (const [rotulo, valor] of Object.entries(CAMPOS))
     await page.getByLabel(rotulo, {exact: true}).fill(valor);
+}
+
+/** Listens from now on; the check that it gives tells that nothing of a card stands where others could read it. */
+export function vigiarCartao(page: Page, server: LocalServer) {
+  const linhas: string[] = [];
+  page.on('console', mensagem => linhas.push(mensagem.text()));
+  return async (dados: RegExp) => {
+    const guardado = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, norvelPort]));
+    const eventos = JSON.stringify(await server.control.get('', 'eventos'));
+    expect(eventos).toContain('dsTipoEvento');
+    expect([guardado, eventos, ...linhas].join('\n')).not.toMatch(dados);
+  };
 }

@@ -1,14 +1,9 @@
-import {answer, open, type Answers, type Handler} from '../call.ts';
+import type {CobrancaParaTotal} from '../../App/api/lyceum/financeiroTypes.ts';
+import type {Answers} from '../call.ts';
+import {comCredencial} from '../credencialLyceum.ts';
 import {pdf} from '../documents.ts';
 import {cobrancas} from '../main/finance/charges.ts';
 import {linhaDigitavel} from '../paymentCodes.ts';
-import {settings} from '../settings.ts';
-
-/** One fixed credential opens everything here. */
-const comCredencial = <Body>(handler: Handler<Body>): Handler<Body> =>
-  open(call =>
-    call.headers.authorization === settings.tokenLyceumApi ? handler(call) : answer(401, {message: 'Negado'}),
-  );
 
 export default {
   getLinhaDigitavelBoleto: comCredencial(({params, world, of}) => {
@@ -22,12 +17,27 @@ export default {
   }),
   'GET /api/financeiro/cod_aluno/{cdAluno}/cod_boleto/{cdBoleto}/exibir_arquivo/false/download_boleto':
     comCredencial(({params}) => pdf(`Boleto ${params.cdBoleto}`)),
-  postCalcularValoresTotaisPagamento: comCredencial(({body}) => {
-    const lista = body<{cobranca?: unknown; codAluno: string; valorDiferenca?: number | null}[]>();
+  postCalcularValoresTotaisPagamento: comCredencial(({body, of, world}) => {
+    const lista = body<CobrancaParaTotal[]>();
+    const calculoValores = {
+      valorFinalAcordo: lista.reduce((total, {valorDiferenca}) => total + (valorDiferenca ?? 0), 0),
+    };
+    const [{cobranca, codAluno}] = lista;
+    const aberta = of(cobrancas, codAluno).find(um => String(um.cobranca) === String(cobranca));
+    if (!aberta) return {calculoValores};
+    const valor = aberta.valor ?? 0;
+    const total = aberta.valorComDescontoAntecipado || valor;
     return {
-      calculoValores: {
-        valorFinalAcordo: lista.reduce((total, {valorDiferenca}) => total + (valorDiferenca ?? 0), 0),
-      },
+      calculoValores,
+      cartaoValorOriginalDocumento: valor,
+      cartaoEncargoDocumento: 0,
+      cartaoDescontoDocumento: valor - total,
+      cartaoValorDocumento: total,
+      cartaoCodRespFinan: codAluno,
+      cartaoCodAluno: codAluno,
+      cartaoItensCobrancas: [{cobranca, numCobranca: 1, possuiParcelasAcordo: aberta.tipoCobranca === 3}],
+      dataCalculoValor: new Date(world.now()).toISOString(),
+      origem: 'COBRANCA',
     };
   }),
 } satisfies Answers<'LyceumFinanceiroApi'>;

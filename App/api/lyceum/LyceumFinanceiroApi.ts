@@ -1,17 +1,29 @@
 import {BaseApi} from '../../core/http/BaseApi';
-import {asRecord} from '../../core/http/bodies';
+import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
-import type {CallConfig} from '../../core/http/types';
+import {isRegistro} from '../../core/http/registros';
+import type {ApiResponse, CallConfig} from '../../core/http/types';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {LinhaDigitavel} from '../ava/servicosTypes';
 import {once} from '../once';
 import type {Codigo} from '../types';
 import type {
+  AutorizacaoDebitoCartao,
+  CartaoSalvoLyceum,
   CobrancaParaTotal,
+  ConfiguracaoCartao,
   ConsultaLinhaDigitavel,
+  EnderecoDoCep,
+  Municipio,
+  PagamentoComCartao,
+  Pais,
+  PedidoDePagamento,
   PixLyceum,
+  ResponsavelFinanceiro,
   SolicitacaoPix,
+  StatusPedidoCartao,
   TotaisPagamento,
+  Uf,
 } from './financeiroTypes';
 
 const {baseURLLyceum, baseURLLyceumPix, tokenLyceumApi} = EnvironmentConfig;
@@ -19,6 +31,13 @@ const {baseURLLyceum, baseURLLyceumPix, tokenLyceumApi} = EnvironmentConfig;
 /** Opens the slips of every student: it belongs in no log and in no trace. */
 const defaultHeader: Record<string, string> = tokenLyceumApi ? {Authorization: tokenLyceumApi} : {};
 const config: CallConfig = {headers: defaultHeader};
+
+/** Some lists come within a record. */
+function asDados<T extends object>(answer: ApiResponse): ApiResponse<T[]> {
+  if (!answer.ok) return answer;
+  const {data} = answer;
+  return asList<T>({...answer, data: isRegistro(data) ? (data as {dados?: unknown}).dados : data});
+}
 
 /** The academic-management system's finance: the university's own charges. */
 function create() {
@@ -51,28 +70,38 @@ function create() {
       pix.post(path`/api/pix/gerarPix`, body, config).then(asRecord<PixLyceum>),
 
     postListaAutorizacoesDebito: (body: {aluno: string}) =>
-      api.post(path`/api/financeiro/lista_autorizacoes_debito`, body, config),
+      api
+        .post(path`/api/financeiro/lista_autorizacoes_debito`, body, config)
+        .then(asList<AutorizacaoDebitoCartao>),
     getListaConfiguracoesCartao: (cdAluno: string) =>
-      get(path`/api/financeiro/cod_aluno/${cdAluno}/obtem_config_cartao_de_credito`),
+      get(path`/api/financeiro/cod_aluno/${cdAluno}/obtem_config_cartao_de_credito`).then(
+        asRecord<ConfiguracaoCartao>,
+      ),
     listaDadosAlunoFinanceiro: (code: Codigo) =>
-      get(path`/api/financeiro/responsavel/${code}/obter_dados_resp_finan`),
+      get(path`/api/financeiro/responsavel/${code}/obter_dados_resp_finan`).then(
+        asRecord<ResponsavelFinanceiro>,
+      ),
     getListaCartoesSalvos: (cdPessoa: Codigo) =>
-      get(path`/api/financeiro/codPessoa/${cdPessoa}/lista_cartoes_salvos`),
-    postPagarComCartaoCredito: (body: object) =>
-      api.post(path`/api/financeiro/pagarComCartaoCredito`, body, config),
+      get(path`/api/financeiro/codPessoa/${cdPessoa}/lista_cartoes_salvos`).then(asList<CartaoSalvoLyceum>),
+    postPagarComCartaoCredito: (body: PagamentoComCartao) =>
+      api.post(path`/api/financeiro/pagarComCartaoCredito`, body, config).then(asRecord<PedidoDePagamento>),
     getStatusPedido: (aluno: string, numPedido: Codigo) =>
-      get(path`/api/financeiro/aluno/${aluno}/numPedido/${numPedido}/listarStatusPedido`),
+      get(path`/api/financeiro/aluno/${aluno}/numPedido/${numPedido}/listarStatusPedido`).then(
+        asRecord<StatusPedidoCartao>,
+      ),
     putCancelarCreditoAutorizado: (id: Codigo) =>
       api.put(path`/api/financeiro/id_autorizacao_deb_cartao/${id}/desativa_autorizacao`, undefined, config),
     putDesativarCartaoSalvo: (id: Codigo) =>
       api.put(path`/api/financeiro/id_cartao/${id}/desativa_cartao_salvo`, undefined, config),
 
-    listarCidades: (body: object) => api.post(path`/api/pessoas/lista_municipios`, body, config),
+    listarCidades: (body: {uf: string}) =>
+      api.post(path`/api/pessoas/lista_municipios`, body, config).then(asList<Municipio>),
     listarBairros: (cdMunicipio: Codigo) =>
       get(path`/api/pessoas/cod_municipio/${cdMunicipio}/lista_bairros`),
-    listarEnderecoPais: () => get(path`/api/pessoas/listarPaises`),
-    listarEnderecoUf: () => get(path`/api/pessoas/listarUfs`),
-    obterEnderecoComCep: (cep: string) => get(path`/api/pessoas/cep/${cep}/obterEndereco`),
+    listarEnderecoPais: () => get(path`/api/pessoas/listarPaises`).then(asDados<Pais>),
+    listarEnderecoUf: () => get(path`/api/pessoas/listarUfs`).then(asDados<Uf>),
+    obterEnderecoComCep: (cep: string) =>
+      get(path`/api/pessoas/cep/${cep}/obterEndereco`).then(asRecord<EnderecoDoCep>),
   };
 }
 

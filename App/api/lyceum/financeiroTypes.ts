@@ -1,4 +1,4 @@
-import type {Codigo, Texto} from '../types';
+import type {Codigo, DataHora, Texto} from '../types';
 
 export interface ConsultaLinhaDigitavel {
   cdBoleto: Codigo;
@@ -14,8 +14,30 @@ export interface CobrancaParaTotal {
   descricaoCobranca?: string;
 }
 
+/** What charges cost now: together by Pix, and the first one by card. */
 export interface TotaisPagamento {
   calculoValores?: {valorFinalAcordo?: number | null} | null;
+  cartaoValorOriginalDocumento?: number | null;
+  cartaoEncargoDocumento?: number | null;
+  cartaoDescontoDocumento?: number | null;
+  /** The amount to pay. */
+  cartaoValorDocumento?: number | null;
+  cartaoCodRespFinan?: Codigo | null;
+  cartaoCodAluno?: Codigo | null;
+  cartaoItensCobrancas?: ItemCobranca[] | null;
+  dataCalculoValor?: DataHora | null;
+  origem?: Texto;
+}
+
+export interface ItemCobranca {
+  cobranca?: Codigo | null;
+  numCobranca?: Codigo | null;
+  possuiParcelasAcordo?: boolean | null;
+}
+
+/** Why a request was refused, in words for the student. */
+export interface RecusaDetalhada {
+  mensagemDetalhada?: Texto;
 }
 
 export interface SolicitacaoPix {
@@ -28,4 +50,118 @@ export interface SolicitacaoPix {
 
 export interface PixLyceum {
   payload?: Texto;
+}
+
+/** What the system's own card form may offer; "S" is yes. */
+export interface ConfiguracaoCartao {
+  permiteSalvarCartao?: Texto;
+  permiteDebAutMensalidade?: Texto;
+  permiteDebAutAcordo?: Texto;
+  permiteDebAutServico?: Texto;
+  permiteDebAutOutros?: Texto;
+  textoDebAutMensalidade?: Texto;
+  textoDebAutAcordo?: Texto;
+  textoDebAutServico?: Texto;
+  textoDebAutOutros?: Texto;
+}
+
+/** A card that the system has kept from an earlier payment. */
+export interface CartaoSalvoLyceum {
+  id?: Codigo | null;
+  final_cartao?: Codigo | null;
+  /** Stands for the number in a payment. */
+  token?: Texto;
+  /** "S": still there. */
+  ativo?: Texto;
+}
+
+/** The student's consent that a saved card pays one kind of charge by itself. */
+export interface AutorizacaoDebitoCartao {
+  id?: Codigo | null;
+  id_cartao_salvo?: Codigo | null;
+  /** "Mensalidade", "Acordo", "Servico" or "Outros". */
+  processo?: Texto;
+  /** "S": it still holds. */
+  ativo?: Texto;
+}
+
+export interface PagamentoComCartao {
+  usarEnderecoRespFinanceiro: boolean;
+  autorizaDebAutMensalidade?: boolean;
+  salvarCartao?: boolean;
+  numCartao?: string;
+  nrValidade?: string;
+  cvc2?: string;
+  nomePortador?: string;
+  docPortadorCartao?: string;
+  email?: string;
+  mesValidadeCartao?: string;
+  anoValidadeCartao?: string;
+  parcelas: string;
+  valorDocumento?: number | null;
+  codPessoaLogada?: Codigo | null;
+  deviceFingerPrint?: Texto;
+  dataCalculoValor?: DataHora | null;
+  origem?: Texto;
+  itensCobrancaTD: {
+    cobranca?: Codigo | null;
+    descricao: string;
+    valorCobrancaAPagar?: number | null;
+    numCobranca: Codigo | null;
+  }[];
+  bairro?: string;
+  cidade?: Texto;
+  estado?: Texto;
+  pais?: Texto;
+  endereco?: string;
+  complemento?: string;
+  enderecoNumero?: string;
+  cep?: string;
+  token?: Texto;
+}
+
+/** Known by its number until the payment is decided. */
+export interface PedidoDePagamento {
+  idPedidoPgtoGerado?: Codigo | null;
+}
+
+export interface StatusPedidoCartao {
+  /** "Processando" until the order is decided. */
+  status?: Texto;
+  /** HTML. */
+  texto?: Texto;
+}
+
+/** Registration data of whoever answers for the charges. */
+export interface ResponsavelFinanceiro {
+  end_pais?: Texto;
+  cep?: Codigo | null;
+  endereco?: Texto;
+  end_num?: Codigo | null;
+  end_compl?: Texto;
+  uf_municipio_end?: Texto;
+  nome_end_municipio?: Texto;
+  bairro?: Texto;
+}
+
+export interface Pais {
+  pais?: Codigo | null;
+  nome?: Texto;
+}
+
+export interface Uf {
+  uf?: Texto;
+}
+
+export interface Municipio {
+  municipio?: Codigo | null;
+  nome?: Texto;
+}
+
+export interface EnderecoDoCep {
+  txbLogradouro?: Texto;
+  txbBairro?: Texto;
+  ufSigla?: Texto;
+  /** The code of the town. */
+  srbCidade?: Codigo | null;
 }

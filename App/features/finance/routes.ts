@@ -1,3 +1,5 @@
+import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
+import type {Codigo} from '../../api/types';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
@@ -24,9 +26,9 @@ declare global {
       FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
       FinanceiroAcordosGeradosScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
-      FinanceiroPagamentoCartaoScreen: AnyParams;
-      FinanceiroPagamentoGerenciarCartaoScreen: AnyParams;
-      FinanceiroPagamentoCartaoVerificacaoStatusScreen: AnyParams;
+      FinanceiroPagamentoCartaoScreen: {cobranca: Cobranca};
+      FinanceiroPagamentoGerenciarCartaoScreen: undefined;
+      FinanceiroPagamentoCartaoVerificacaoStatusScreen: {idPedidoPgtoGerado: Codigo};
     }
   }
 }
@@ -83,7 +85,18 @@ export const financeRoutes = {
   },
   FinanceiroAcordosGeradosScreen: {bar: 'standard'},
   FinanceiroDescontoPorAntecipacaoScreen: {bar: 'standard'},
-  FinanceiroPagamentoCartaoScreen: {bar: 'standard'},
-  FinanceiroPagamentoGerenciarCartaoScreen: {bar: 'standard'},
-  FinanceiroPagamentoCartaoVerificacaoStatusScreen: {bar: 'standard'},
+  FinanceiroPagamentoCartaoScreen: {
+    screen: lazyScreen(() => import('./cards/form/FinanceiroPagamentoCartaoScreen')),
+    bar: 'standard',
+    registro: ({cobranca}) => cobranca.cobranca ?? undefined,
+  },
+  FinanceiroPagamentoGerenciarCartaoScreen: {
+    screen: lazyScreen(() => import('./cards/saved/FinanceiroPagamentoGerenciarCartaoScreen')),
+    bar: 'standard',
+  },
+  FinanceiroPagamentoCartaoVerificacaoStatusScreen: {
+    screen: lazyScreen(() => import('./cards/order/FinanceiroPagamentoCartaoVerificacaoStatusScreen')),
+    bar: 'standard',
+    registro: ({idPedidoPgtoGerado}) => idPedidoPgtoGerado,
+  },
 } satisfies RouteRows;

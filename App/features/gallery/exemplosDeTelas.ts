@@ -1,4 +1,6 @@
+import {MainApi} from '../../api/main/MainApi';
 import type {Topico} from '../../api/main/forumTypes';
+import {dataOf} from '../../core/http/dataOf';
 import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
 
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
@@ -14,8 +16,16 @@ const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flRespos
   cdShortname: 'CALC1_51_2026',
 });
 
+/** An open charge of whoever is signed in; better one that is to be paid by credit card. */
+async function cobrancaAberta() {
+  const abertas = dataOf(await MainApi.create().getCobrancasEmAberto()) ?? [];
+  return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
+}
+
+type Exemplo<N extends RouteName> = RouteParams<N> | (() => Promise<RouteParams<N>>);
+
 /** What the page of routes opens the screens with that need parameters, by a title. */
-export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>} = {
+export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
   AvaliacaoDigitalScreen: {
     'Prova aberta': {item: {idQuestionarioAluno: 7101}},
     'Prova ainda fechada': {item: {idQuestionarioAluno: 7102}},
@@ -34,6 +44,7 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, RouteParams<N>>
     },
     'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
+  FinanceiroPagamentoCartaoScreen: {'Cobrança em aberto': cobrancaAberta},
   ForumScreen: {
     'Tópico com respostas': topico(711, 'Onde os limites aparecem no dia a dia?'),
     'Tópico sem respostas': topico(712, 'Derivadas: por onde começar?'),

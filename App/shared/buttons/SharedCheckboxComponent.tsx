@@ -13,6 +13,9 @@ interface Props {
   dsCheckbox?: string;
   /** Without it the box takes no touch, so that a pressable row around it does. */
   onPress?: () => void;
+  disabled?: boolean;
+  /** Of the text beside the box. */
+  corDoTexto?: string;
   accessibilityLabel?: string;
 }
 
@@ -21,18 +24,35 @@ export function SharedCheckboxComponent({
   flUsarContainer = false,
   dsCheckbox,
   onPress,
+  disabled = false,
+  corDoTexto,
   accessibilityLabel = dsCheckbox,
 }: Props) {
   const {colors} = useTemaService();
   const checked = !!status;
-  const box = <Checkbox.Android status={checked ? 'checked' : 'unchecked'} color={colors.onSurface} />;
+  const box = (
+    <Checkbox.Android
+      status={checked ? 'checked' : 'unchecked'}
+      color={colors.onSurface}
+      disabled={disabled}
+    />
+  );
   if (!onPress && !flUsarContainer) return <View pointerEvents="none">{box}</View>;
 
-  const choice = {accessibilityRole: 'checkbox', accessibilityLabel, checked, onPress, mark: box} as const;
+  const choice = {
+    accessibilityRole: 'checkbox',
+    accessibilityLabel,
+    checked,
+    disabled,
+    onPress,
+    mark: box,
+  } as const;
   if (!flUsarContainer) return <TouchableChoice {...choice} style={styles.alone} />;
   return (
     <TouchableChoice {...choice}>
-      <SharedTextoSpanComponent style={styles.label}>{dsCheckbox}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={[styles.label, corDoTexto && {color: corDoTexto}]}>
+        {dsCheckbox}
+      </SharedTextoSpanComponent>
     </TouchableChoice>
   );
 }

@@ -6,6 +6,7 @@ interface Props {
   accessibilityRole: 'checkbox' | 'radio';
   accessibilityLabel?: string;
   checked: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   /** The box, button or chip that shows the choice; it only draws. */
   mark: ReactNode;
@@ -24,7 +25,7 @@ export function TouchableChoice({checked, mark, style, children, ...props}: Prop
       onKeyDown={event => {
         if (Platform.OS !== 'web' || event.nativeEvent.key !== ' ') return;
         event.preventDefault();
-        props.onPress?.();
+        if (!props.disabled) props.onPress?.();
       }}
       style={styles.touchable}>
       <View style={[styles.row, style]}>

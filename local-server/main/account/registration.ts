@@ -1,11 +1,12 @@
 import type {DadosCadastrais} from '../../../App/api/main/lyceum/cadastroTypes.ts';
 import type {Answers} from '../../call.ts';
+import {codigoDaPessoa} from '../../pessoa.ts';
 import {state} from '../../state.ts';
 
 /** The student's registration data, as the personal-data form reads them. */
 export const dadosCadastrais = state<DadosCadastrais>('dadosCadastrais', ({pessoa, conta, curso}) => ({
   aluno: conta.cdUsuario,
-  pessoa: pessoa.cpf.slice(0, 6),
+  pessoa: codigoDaPessoa(pessoa),
   nome_compl: pessoa.nome,
   cpf: pessoa.cpf,
   rg_num: '391234567',

@@ -1,5 +1,6 @@
 import type {Cobranca} from '../../../App/api/main/lyceum/financeiroTypes.ts';
 import {answer, type Answers, type Call} from '../../call.ts';
+import {codigoDaPessoa} from '../../pessoa.ts';
 import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
@@ -28,8 +29,6 @@ export function cobranca(
     permiteArrasto: expiraEm < 0 ? 'S' : 'N',
     mes: Number(mes),
     ano: Number(ano),
-    pessoaResp: 4401,
-    resp: 4401,
     ...more,
   };
 }
@@ -76,7 +75,12 @@ export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, 
 }
 
 export default {
-  getCobrancasEmAberto: ({of}) => of(cobrancas),
+  getCobrancasEmAberto: ({of, aluno: {pessoa, conta}}) =>
+    of(cobrancas).map(aberta => ({
+      pessoaResp: codigoDaPessoa(pessoa),
+      resp: conta.cdUsuario,
+      ...aberta,
+    })),
   getExtratoPagamentos: ({of}) => of(pagamentos),
   fazerArrasto: ({of, world, body}) => {
     const vencida = cobrancaAberta({of}, body<{boleto?: unknown}>().boleto);

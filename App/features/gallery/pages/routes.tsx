@@ -18,7 +18,10 @@ export default function RoutesPage() {
             key={name + titulo}
             title={name}
             description={titulo}
-            onPress={() => globalThis.location?.assign(enderecoDaTela(name, params))}
+            onPress={async () => {
+              const exemplo = typeof params === 'function' ? await params() : params;
+              globalThis.location?.assign(enderecoDaTela(name, exemplo));
+            }}
           />
         )),
       )}

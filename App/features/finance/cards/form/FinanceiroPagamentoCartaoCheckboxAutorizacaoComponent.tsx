@@ -1,0 +1,32 @@
+import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
+import {Colors} from '../../../../theme/Colors';
+import {corLegivel} from '../../../../theme/corLegivel';
+import {useTemaService} from '../../../../theme/useTemaService';
+import type {AutorizacaoOferecida} from './autorizacoes';
+import type {NovoCartao} from './pagamento';
+
+interface Props extends AutorizacaoOferecida {
+  body: NovoCartao;
+  setDadosNovoCartao: (novos: NovoCartao) => void;
+}
+
+/** The student's consent that this card pays one kind of charge by itself; only a stored card can. */
+export function FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent({
+  body,
+  atributo,
+  setDadosNovoCartao,
+  possuiAutorizacaoDebAut,
+  textoDebAut,
+}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <SharedCheckboxComponent
+      flUsarContainer
+      dsCheckbox={textoDebAut}
+      corDoTexto={possuiAutorizacaoDebAut ? corLegivel(Colors.gray, colors) : Colors.redRibbon}
+      status={body[atributo]}
+      disabled={possuiAutorizacaoDebAut}
+      onPress={() => setDadosNovoCartao({[atributo]: !body[atributo], salvarCartao: true})}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import {StyleSheet} from 'react-native';
+
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
+import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedFormularioPlaceholderComponent} from '../../../../shared/lists/SharedFormularioPlaceholderComponent';
+import {Tela} from '../../../../shared/screens/Tela';
+import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {nomeDoTipo} from '../../charges/cobranca';
+import {autorizacoesOferecidas} from './autorizacoes';
+import {CartaoNovo} from './CartaoNovo';
+import {CartoesSalvos} from './CartoesSalvos';
+import {EnderecoDoCartao} from './EnderecoDoCartao';
+import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
+import {FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent} from './FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent';
+import {FinanceiroPagamentoCartaoDadosFaturaComponent} from './FinanceiroPagamentoCartaoDadosFaturaComponent';
+import {isCartaoPreenchido} from './pagamento';
+import {
+  type EstadoDoPagamento,
+  useFinanceiroPagamentoCartaoScreenState,
+} from './useFinanceiroPagamentoCartaoScreenState';
+
+/** Pays one charge by credit card, with the academic-management system's own card payment. */
+export default function FinanceiroPagamentoCartaoScreen({
+  route,
+}: ScreenProps<'FinanceiroPagamentoCartaoScreen'>) {
+  financeiroPagamentoCartaoLog.useAcessoTela();
+  const {cobranca = {}} = route.params;
+  const estado = useFinanceiroPagamentoCartaoScreenState(cobranca);
+  return (
+    <Tela style={styles.pagina}>
+      <SharedTituloTelaComponent
+        dsTitulo={`Pagamento com cartão de crédito - ${nomeDoTipo(cobranca)}`}
+        flAdicionarPadding={false}
+      />
+      <FinanceiroPagamentoCartaoDadosFaturaComponent
+        calculoValoresTotaisPagamento={estado.totais}
+        cobranca={cobranca}
+      />
+      {estado.flFetching ? (
+        <SharedFormularioPlaceholderComponent />
+      ) : estado.flPossuiErro ? (
+        <SemConteudoComponentRefresh texto={estado.mensagemErro} onRefresh={estado.buscarDados} />
+      ) : (
+        <>
+          {estado.salvos.length > 0 && <CartoesSalvos estado={estado} />}
+          {!estado.cartaoSelecionado && (
+            <>
+              <CartaoNovo estado={estado} />
+              <EnderecoDoCartao estado={estado} />
+              <OpcoesDoCartao estado={estado} cobranca={cobranca} />
+              <SharedButtonComponent
+                disabled={!isCartaoPreenchido(estado.cartao)}
+                loading={estado.flEnviando}
+                onPress={estado.processarPagamento}>
+                Cadastrar
+              </SharedButtonComponent>
+            </>
+          )}
+        </>
+      )}
+    </Tela>
+  );
+}
+
+/** Whether the card is kept, and what it may pay by itself from then on. */
+function OpcoesDoCartao({estado, cobranca}: {estado: EstadoDoPagamento; cobranca: Cobranca}) {
+  const {cartao, preencherCartao, configuracao} = estado;
+  return (
+    <>
+      {configuracao.permiteSalvarCartao === 'S' && (
+        <SharedCheckboxComponent
+          flUsarContainer
+          dsCheckbox="Salvar cartão para pagamentos futuros?"
+          status={cartao.salvarCartao}
+          disabled={cartao.autorizaDebAutMensalidade}
+          onPress={() => preencherCartao({salvarCartao: !cartao.salvarCartao})}
+        />
+      )}
+      {autorizacoesOferecidas({...estado, cobranca}).map(autorizacao => (
+        <FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent
+          key={autorizacao.atributo}
+          {...autorizacao}
+          body={cartao}
+          setDadosNovoCartao={preencherCartao}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({pagina: {gap: 12}});

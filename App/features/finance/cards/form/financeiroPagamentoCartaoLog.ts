@@ -1,0 +1,13 @@
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+
+const {registrar, useAcessoTela} = eventosDaTela('FinanceiroPagamentoCartaoLogState');
+const tipoConteudo = 'FINANCEIRO';
+
+/** Usage events of a payment by card, from the form to its outcome. */
+export const financeiroPagamentoCartaoLog = {
+  useAcessoTela,
+  tentandoPagar: (conteudo: string) =>
+    void registrar('CLICOU', {tipoConteudo, itemTela: 'PAGAMENTO', conteudo}),
+  retornoFinanceiro: (conteudo: string) =>
+    void registrar('ENTROU NO DETALHE', {tipoConteudo, itemTela: 'RETORNO PAGAMENTO', conteudo}),
+};

@@ -1,0 +1,121 @@
+import type {
+  CartaoSalvoLyceum,
+  ItemCobranca,
+  PagamentoComCartao,
+  TotaisPagamento,
+} from '../../../../api/lyceum/financeiroTypes';
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import {registros} from '../../../../core/http/registros';
+import type {UserDetail} from '../../../../core/session/types';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {validarEmail} from '../../../../core/texts/validarEmail';
+import {nomeDoTipo} from '../../charges/cobranca';
+import {digitosDoCep, type Endereco} from './endereco';
+
+/** What the student enters of a card. */
+export interface NovoCartao {
+  nroCartao?: string;
+  /** "MM/AA" */
+  nrValidade?: string;
+  nrCvv?: string;
+  nmTitular?: string;
+  docPortadorCartao?: string;
+  salvarCartao?: boolean;
+  autorizaDebAutMensalidade?: boolean;
+  autorizaDebAutAcordo?: boolean;
+  autorizaDebAutServicos?: boolean;
+  autorizaDebAutOutros?: boolean;
+}
+
+export interface DadosDoPagamento {
+  cobranca: Cobranca;
+  totais: TotaisPagamento;
+  cartao: NovoCartao;
+  cartaoSalvo?: CartaoSalvoLyceum;
+  endereco: Endereco;
+  /** The address is the registered one. */
+  flDadosDoAluno: boolean;
+  email?: string;
+  usuario: UserDetail | null;
+}
+
+export const itemDaCobranca = (totais: TotaisPagamento | undefined, {cobranca}: Cobranca) =>
+  registros<ItemCobranca | null>(totais?.cartaoItensCobrancas).find(item =>
+    mesmoCodigo(item.cobranca, cobranca),
+  );
+
+export const isCartaoPreenchido = (cartao: NovoCartao): boolean =>
+  [cartao.nroCartao, cartao.nrValidade, cartao.nrCvv, cartao.nmTitular, cartao.docPortadorCartao].every(
+    Boolean,
+  );
+
+export function montarPagamento(dados: DadosDoPagamento): PagamentoComCartao {
+  const {cobranca, totais, email, usuario} = dados;
+  return {
+    ...(dados.cartaoSalvo ? doCartaoSalvo(dados, dados.cartaoSalvo) : doCartaoNovo(dados.cartao)),
+    ...doEndereco(dados),
+    email: validarEmail(email) ? email : usuario?.dsEmail,
+    parcelas: '01',
+    valorDocumento: totais.cartaoValorDocumento,
+    codPessoaLogada: cobranca.pessoaResp,
+    deviceFingerPrint: cobranca.code,
+    dataCalculoValor: totais.dataCalculoValor,
+    origem: totais.origem,
+    itensCobrancaTD: [
+      {
+        cobranca: cobranca.cobranca,
+        descricao: nomeDoTipo(cobranca),
+        valorCobrancaAPagar: totais.cartaoValorDocumento,
+        numCobranca: itemDaCobranca(totais, cobranca)?.numCobranca ?? null,
+      },
+    ],
+  };
+}
+
+/** The consents stand in the new card's form, which the student doesn't see now. */
+const doCartaoSalvo = ({cartao, usuario}: DadosDoPagamento, salvo: CartaoSalvoLyceum) => ({
+  numCartao: String(salvo.final_cartao ?? ''),
+  cvc2: cartao.nrCvv,
+  nomePortador: usuario?.nmUsuario,
+  token: salvo.token,
+});
+
+const doCartaoNovo = (cartao: NovoCartao) => ({
+  autorizaDebAutMensalidade: cartao.autorizaDebAutMensalidade,
+  salvarCartao: cartao.salvarCartao,
+  numCartao: cartao.nroCartao?.replace(/\s/g, ''),
+  nrValidade: cartao.nrValidade?.replace('/', ''),
+  cvc2: cartao.nrCvv,
+  nomePortador: cartao.nmTitular,
+  docPortadorCartao: cartao.docPortadorCartao?.replace(/[./]/g, ''),
+  mesValidadeCartao: cartao.nrValidade?.slice(0, 2),
+  anoValidadeCartao: cartao.nrValidade && `20${cartao.nrValidade.slice(3, 5)}`,
+});
+
+const doEndereco = ({endereco, flDadosDoAluno}: DadosDoPagamento) => ({
+  usarEnderecoRespFinanceiro: flDadosDoAluno,
+  bairro: endereco.bairro,
+  complemento: endereco.complemento,
+  enderecoNumero: endereco.numero,
+  cep: digitosDoCep(endereco.cep),
+  // The rest of the registered address is known there.
+  ...(!flDadosDoAluno && {
+    cidade: endereco.cidade,
+    estado: endereco.uf,
+    pais: endereco.pais,
+    endereco: endereco.endereco,
+  }),
+});
+
+const DO_CARTAO = new Set([
+  'numCartao',
+  'nrValidade',
+  'cvc2',
+  'mesValidadeCartao',
+  'anoValidadeCartao',
+  'token',
+]);
+
+/** What the usage log may know of a payment: nothing that would pay another one. */
+export const conteudoDoLog = (pagamento: PagamentoComCartao): string =>
+  JSON.stringify(pagamento, (campo, valor: unknown) => (DO_CARTAO.has(campo) ? undefined : valor));

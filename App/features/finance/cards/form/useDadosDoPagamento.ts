@@ -1,0 +1,71 @@
+import {useEffect} from 'react';
+
+import type {ConfiguracaoCartao, RecusaDetalhada} from '../../../../api/lyceum/financeiroTypes';
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import type {Codigo} from '../../../../api/types';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {dataOf} from '../../../../core/http/dataOf';
+import type {ApiResponse} from '../../../../core/http/types';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {semRessalva} from './autorizacoes';
+
+export function mensagemDetalhada({data}: ApiResponse): string | undefined {
+  const {mensagemDetalhada: mensagem} = (data ?? {}) as RecusaDetalhada;
+  return mensagem ? String(mensagem) : undefined;
+}
+
+/** What has to be known before a charge can be paid with the form: its amount, and what the student has there already. */
+export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp}: Cobranca) {
+  const service = useFinanceiroService();
+  const {cdUsuario = ''} = useGlobalContextService();
+  const aluno = String(resp ?? '');
+
+  const totais = useLoad(async () => {
+    const answer = await service.calcularValoresTotaisPagamentoCartaoCredito(
+      cobranca ?? '',
+      valorMultaJuros ?? 0,
+      resp ?? '',
+      aluno,
+    );
+    // Without an amount there is nothing that the student could agree to.
+    const flValor = Number.isFinite(parseFloat(String(dataOf(answer)?.cartaoValorDocumento)));
+    return flValor ? answer : {ok: false, dsFalha: mensagemDetalhada(answer)};
+  });
+  const responsavel = useLoad((codigo: Codigo) => service.buscarDadosAlunoFinanceiro(codigo), {manual: true});
+  const {fetch: buscarResponsavel} = responsavel;
+  useEffect(() => {
+    const {cartaoCodRespFinan, cartaoCodAluno} = totais.data ?? {};
+    if (totais.data) void buscarResponsavel(cartaoCodRespFinan || cartaoCodAluno || cdUsuario);
+  }, [totais.data, cdUsuario, buscarResponsavel]);
+
+  const autorizacoes = useLoad(() => service.listaAutorizacoesDebito(aluno));
+  const configuracao = useLoad<ConfiguracaoCartao>(async () => {
+    const answer = await service.buscarListaConfiguracaoCartao(aluno);
+    const texto = dataOf(answer)?.textoDebAutMensalidade;
+    return texto
+      ? {ok: true, data: {...dataOf(answer), textoDebAutMensalidade: semRessalva(texto)}}
+      : {ok: false};
+  });
+  const salvos = useLoad(async () => {
+    const answer = await service.buscarListaCartoesSalvos(pessoaResp ?? '');
+    return answer.ok ? {ok: true, data: answer.data?.filter(({ativo}) => ativo === 'S')} : answer;
+  });
+
+  const cargas = [totais, autorizacoes, configuracao, salvos];
+  return {
+    totais: totais.data,
+    responsavel: responsavel.data,
+    autorizacoes: autorizacoes.data ?? [],
+    configuracao: configuracao.data ?? {},
+    salvos: salvos.data ?? [],
+    flFetching:
+      cargas.some(({flFetching}) => flFetching) ||
+      responsavel.flFetching ||
+      // Its request goes out after the drawing that has the amount.
+      (totais.data !== undefined && !responsavel.data && !responsavel.flFalhou),
+    flPossuiErro: cargas.some(({flFalhou}) => flFalhou),
+    mensagemErro: totais.dsFalha ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',
+    buscarDados: () => cargas.forEach(({fetch}) => void fetch()),
+  };
+}

@@ -1,0 +1,118 @@
+import {useState} from 'react';
+
+import type {
+  CartaoSalvoLyceum,
+  PagamentoComCartao,
+  PedidoDePagamento,
+} from '../../../../api/lyceum/financeiroTypes';
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import type {Codigo} from '../../../../api/types';
+import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useSend} from '../../../../core/hooks/useSend';
+import type {ApiResponse} from '../../../../core/http/types';
+import {replace} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
+import {conteudoDoLog, montarPagamento, type NovoCartao} from './pagamento';
+import {mensagemDetalhada, useDadosDoPagamento} from './useDadosDoPagamento';
+import {useEnderecoDoCartao} from './useEnderecoDoCartao';
+import {type ErroDoFormulario, validarPagamento} from './validarPagamento';
+
+const SEM_RESPOSTA =
+  'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
+
+/** The payment system itself hasn't answered: a gateway on the way gave up on it, or sent something else. */
+const isSemResposta = ({ok, status = 0}: ApiResponse) => ok || status < 300 || [502, 504].includes(status);
+
+export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
+  const {pagarComCartaoCredito} = useFinanceiroService();
+  const {userDetail} = useGlobalContextService();
+  const dados = useDadosDoPagamento(cobranca);
+  const endereco = useEnderecoDoCartao(dados.responsavel);
+
+  const [cartao, setCartao] = useState<NovoCartao>({});
+  const [cartaoSelecionado, setCartaoSelecionado] = useState<CartaoSalvoLyceum>();
+  const [email, setEmail] = useState('');
+  const [erro, setErro] = useState<ErroDoFormulario>();
+  const [flPago, setFlPago] = useState(false);
+
+  const abrirPedido = useAoVoltarAoTopo((idPedidoPgtoGerado: Codigo) =>
+    replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {idPedidoPgtoGerado}),
+  );
+  const avisar = useAoVoltarAoTopo((mensagem: string) => dialog.alert('Ocorreu um erro', mensagem));
+
+  const {send: pagar, flEnviando} = useSend(async (pagamento: PagamentoComCartao) => {
+    const conteudo = conteudoDoLog(pagamento);
+    financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
+    const answer: ApiResponse<PedidoDePagamento> = await pagarComCartaoCredito(pagamento);
+    const pedido = answer.ok ? answer.data?.idPedidoPgtoGerado : undefined;
+    if (pedido) {
+      // The buttons stay closed until the order's own screen is there.
+      setFlPago(true);
+      return abrirPedido(pedido);
+    }
+    financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
+    avisar(
+      isSemResposta(answer)
+        ? SEM_RESPOSTA
+        : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento'),
+    );
+  });
+  // Nobody leaves without the outcome.
+  useSegurarVoltar(() => flEnviando);
+
+  const processarPagamento = () => {
+    const {totais} = dados;
+    if (!totais) return;
+    const flDadosDoAluno = endereco.flDadosDoAluno || Boolean(cartaoSelecionado);
+    const novoErro = cartaoSelecionado
+      ? undefined
+      : validarPagamento({
+          nome: cartao.nmTitular,
+          email,
+          emailCadastrado: userDetail?.dsEmail,
+          endereco: endereco.endereco,
+          flDadosDoAluno,
+        });
+    setErro(novoErro);
+    if (novoErro) return;
+    void pagar(
+      montarPagamento({
+        cobranca,
+        totais,
+        cartao,
+        cartaoSalvo: cartaoSelecionado,
+        endereco: cartaoSelecionado ? endereco.enderecoDoAluno : endereco.endereco,
+        flDadosDoAluno,
+        email,
+        usuario: userDetail,
+      }),
+    );
+  };
+
+  /** One press may set two fields, so each change builds on the newest record. */
+  const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
+  return {
+    ...dados,
+    endereco,
+    cartao,
+    preencherCartao,
+    cartaoSelecionado,
+    /** A security code belongs to one card. */
+    selecionarCartao: (salvo?: CartaoSalvoLyceum) => {
+      setCartaoSelecionado(salvo);
+      preencherCartao({nrCvv: ''});
+    },
+    email,
+    setEmail,
+    emailCadastrado: userDetail?.dsEmail,
+    erro,
+    flEnviando: flEnviando || flPago,
+    processarPagamento,
+  };
+}
+
+export type EstadoDoPagamento = ReturnType<typeof useFinanceiroPagamentoCartaoScreenState>;

@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native';
+
+import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
+import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../../theme/Colors';
+import {corLegivel} from '../../../../theme/corLegivel';
+import {useTemaService} from '../../../../theme/useTemaService';
+import {autorizacaoDe, type CartaoComAutorizacoes, PROCESSOS} from './creditoAutorizado';
+
+interface Props {
+  cartao: CartaoComAutorizacoes;
+  onPress: () => void;
+}
+
+/** A saved card and which charges it pays by itself. */
+export function CartaoSalvo({cartao, onPress}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <SharedContainerListagemComponent onPress={onPress}>
+      <SharedTextoH6Component>{cartao.final_cartao}</SharedTextoH6Component>
+      <SharedSeparatorComponent />
+      <SharedTextoCaptionComponent>Crédito autorizado:</SharedTextoCaptionComponent>
+      {PROCESSOS.map(([processo, nome]) => {
+        const flAutorizado = Boolean(autorizacaoDe(cartao, processo));
+        const [rotulo, valor] = flAutorizado ? [Colors.green, Colors.green] : [Colors.cello, Colors.gray];
+        return (
+          <SharedTextoSpanComponent key={processo} style={{color: corLegivel(valor, colors)}}>
+            <SharedTextoSpanComponent style={[styles.negrito, {color: corLegivel(rotulo, colors)}]}>
+              {`${nome}: `}
+            </SharedTextoSpanComponent>
+            {flAutorizado ? 'Sim' : 'Não'}
+          </SharedTextoSpanComponent>
+        );
+      })}
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({negrito: {fontWeight: 'bold'}});

@@ -1,0 +1,63 @@
+import {useRef, useState} from 'react';
+
+import {useWait} from '../../../../core/hooks/useWait';
+import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedLista} from '../../../../shared/lists/SharedLista';
+import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {CartaoSalvo} from './CartaoSalvo';
+import type {CartaoComAutorizacoes} from './creditoAutorizado';
+import {OpcoesDoCartaoSalvo} from './OpcoesDoCartaoSalvo';
+import {useCartoesSalvosState} from './useCartoesSalvosState';
+
+const SEM_AUTORIZACOES: CartaoComAutorizacoes = {autorizacoesDoCartao: []};
+
+/** The cards that the academic-management system has kept, and what they pay by themselves. */
+export default function FinanceiroPagamentoGerenciarCartaoScreen() {
+  const sheetRef = useRef<BottomSheetRef>(null);
+  const wait = useWait();
+  const aberto = useRef<CartaoComAutorizacoes>(undefined);
+  const [cartao, setCartao] = useState(SEM_AUTORIZACOES);
+  const {carga, ...operacoes} = useCartoesSalvosState(alterado => {
+    // A late answer leaves the options of another card open.
+    if (aberto.current === alterado) sheetRef.current?.close();
+  });
+
+  const abrir = (tocado: CartaoComAutorizacoes) => {
+    // A copy: each opening is one of its own.
+    aberto.current = {...tocado};
+    setCartao(aberto.current);
+    wait(1000, () => sheetRef.current?.open());
+  };
+  return (
+    <>
+      <SharedLista
+        carga={{...carga, data: carga.flFetching ? undefined : carga.data}}
+        textoFalha="Ocorreu um erro ao buscar os dados"
+        linha={salvo => <CartaoSalvo cartao={salvo} onPress={() => abrir(salvo)} />}
+        cabecalho={
+          <SharedTituloTelaComponent
+            dsTitulo="Cartões salvos"
+            dsSubtitulo="Aqui serão listados os seus cartões salvos e os detalhes sobre o pagamento recorrente. Fique tranquilo(a), seus dados estão seguros."
+          />
+        }
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={
+          <SemConteudoComponentRefresh
+            texto="Sem cartões cadastrados no momento"
+            onRefresh={() => void carga.fetch()}
+          />
+        }
+      />
+      <SharedBottomSheetComponent
+        ref={sheetRef}
+        component={OpcoesDoCartaoSalvo}
+        componentProps={{cartao, ...operacoes}}
+      />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '../../../../api/lyceum/financeiroTypes';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+
+/** The kinds of charge that a card may pay by itself: how the system spells them, and how the student reads them. */
+export const PROCESSOS = [
+  ['Mensalidade', 'Mensalidade'],
+  ['Acordo', 'Acordo'],
+  ['Servico', 'Serviço'],
+  ['Outros', 'Outros'],
+] as const;
+
+export interface CartaoComAutorizacoes extends CartaoSalvoLyceum {
+  /** Those that still hold. */
+  autorizacoesDoCartao: AutorizacaoDebitoCartao[];
+}
+
+const isAtivo = ({ativo}: {ativo?: string | null}) => ativo === 'S';
+
+export const cartoesComAutorizacoes = (
+  cartoes: CartaoSalvoLyceum[],
+  autorizacoes: AutorizacaoDebitoCartao[],
+): CartaoComAutorizacoes[] =>
+  cartoes.filter(isAtivo).map(cartao => ({
+    ...cartao,
+    autorizacoesDoCartao: autorizacoes.filter(
+      autorizacao => isAtivo(autorizacao) && mesmoCodigo(autorizacao.id_cartao_salvo, cartao.id),
+    ),
+  }));
+
+export const autorizacaoDe = (
+  {autorizacoesDoCartao}: CartaoComAutorizacoes,
+  nome: string,
+): AutorizacaoDebitoCartao | undefined => autorizacoesDoCartao.find(({processo}) => processo === nome);
