@@ -105,8 +105,8 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   await expect(page.getByText('Cartão não aceito.')).toBeVisible();
   await botao(page, 'OK').click();
 
-  // The payment arrives, its answer doesn't.
-  await server.control.fault('postPagarComCartaoCredito', {end: 'lost', hold: true});
+  // The payment arrives, its answer doesn't. After a line that breaks without a word the browser would send it again.
+  await server.control.fault('postPagarComCartaoCredito', {end: 'half', hold: true});
   await botao(page, 'Cadastrar').dblclick();
   await botao(page, 'Voltar').click();
   await expect(botao(page, 'Cadastrar')).toBeDisabled();
