@@ -1,3 +1,4 @@
+import {permissoesComuns} from '../main/account/session.ts';
 import type {Pessoa} from '../pessoa.ts';
 
 const engenharia = {cdCurso: 'EGRAD_ENGSOFT', nmCurso: 'Engenharia de Software'};
@@ -11,7 +12,14 @@ export default [
     senha: 'norvel123',
     nascimento: '1999-01-15',
     email: 'camila.duarte@aluno.drovenalia.example',
-    contas: [{cdUsuario: '123456-7', perfil: 'aluno', cursos: [engenharia]}],
+    contas: [
+      {
+        cdUsuario: '123456-7',
+        perfil: 'aluno',
+        cursos: [engenharia],
+        dados: {permissoes: {...permissoesComuns, MENU_LATERAL_ALUNO_AGENDAMENTO_PROVA_DIGITAL: true}},
+      },
+    ],
   },
   {
     tipo: 'EAD, mudou de perfil',

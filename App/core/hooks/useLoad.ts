@@ -25,7 +25,7 @@ const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.
 
 /**
  * Loads when the screen opens, and afresh when `key` changes (the code of the subject shown, for instance).
- * With `manual` it loads only when `fetch` is called, which then passes its arguments on.
+ * With `manual` it loads only when `fetch` is called, which then passes its arguments on; another `key` still empties it.
  *
  * The latest load wins, and nothing is written after the screen has gone or the session has changed.
  */
@@ -35,7 +35,7 @@ export function useLoad<T>(
 ): Load<T>;
 export function useLoad<T, A extends unknown[]>(
   fetcher: (...args: A) => Promise<LoadAnswer<T>>,
-  options: {manual: true},
+  options: {manual: true; key?: string | number | null},
 ): Load<T, A>;
 export function useLoad<T, A extends unknown[]>(
   fetcher: (...args: A) => Promise<LoadAnswer<T>>,

@@ -13,6 +13,13 @@ export function navigate<N extends RouteName>(name: N, ...[params]: RouteArgs<N>
   navigationRef.dispatch(CommonActions.navigate(name, inner, {pop: true}));
 }
 
+/** Opens a route over the first screen of the main stack; whatever lay between them has gone. */
+export function navigateDoInicio<N extends RouteName>(name: N, ...params: RouteArgs<N>): void {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({...StackActions.popToTop(), target: navigationRef.getRootState()?.key});
+  navigate(name, ...params);
+}
+
 /** Puts a route in the place of the screen on top. */
 export function replace<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));

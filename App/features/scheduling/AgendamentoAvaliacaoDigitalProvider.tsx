@@ -1,41 +1,61 @@
-import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+import {createContext, type ReactNode, useCallback, useContext, useMemo, useState} from 'react';
 
-interface AgendamentoAvaliacaoDigital {
-  id: number;
+import type {
+  AgendamentoAvaliacaoDigital,
+  AgendamentoCancelado,
+  PoloAvaliacao,
+} from '../../api/main/agendamentoTypes';
+import {session} from '../../core/session/session';
+import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAgendamento';
+import {useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
+
+interface Guardado {
+  /** The session in which it was stored: in another one it counts as nothing. */
+  sessao: number;
+  dados: DadosDoAgendamento;
 }
-interface PoloAvaliacao {
-  idPolo: number;
-}
-interface AgendamentoContextValue {
-  /** The study centre chosen for the exam that is being booked. */
-  poloSelecionado: PoloAvaliacao | undefined;
-  setPoloSelecionado: (polo: PoloAvaliacao | undefined) => void;
-  /** The exam whose booking is being made or changed. */
-  agendamentoSendoRealizado: AgendamentoAvaliacaoDigital | undefined;
-  setAgendamentoSendoRealizado: (agendamento: AgendamentoAvaliacaoDigital | undefined) => void;
-  limpar: () => void;
-}
 
-const AgendamentoContext = createContext<Partial<AgendamentoContextValue>>({});
+const dadosDe = ({sessao, dados}: Guardado) => (session.isCurrent(sessao) ? dados : VAZIO);
 
-export const useAgendamentoAvaliacaoDigitalContext = () => useContext(AgendamentoContext);
+const AgendamentoAvaliacaoDigitalContext = createContext({
+  guardado: {sessao: -1, dados: VAZIO} as Guardado,
+  mudar: (() => undefined) as MudarDados,
+  fetch: (): void => undefined,
+});
 
-/** Holds what the steps of a booking share. It loads no lists: the scheduling screens that need them don't exist yet. */
-export function AgendamentoAvaliacaoDigitalProvider({children}: {children: ReactNode}) {
-  const [poloSelecionado, setPoloSelecionado] = useState<PoloAvaliacao>();
-  const [agendamentoSendoRealizado, setAgendamentoSendoRealizado] = useState<AgendamentoAvaliacaoDigital>();
-  const value = useMemo(
+/** What the screens of the digital exams share. */
+export function useAgendamentoAvaliacaoDigitalContext() {
+  const {guardado, mudar, fetch} = useContext(AgendamentoAvaliacaoDigitalContext);
+  const operacoes = useMemo(
     () => ({
-      poloSelecionado,
-      setPoloSelecionado,
-      agendamentoSendoRealizado,
-      setAgendamentoSendoRealizado,
-      limpar: () => {
-        setPoloSelecionado(undefined);
-        setAgendamentoSendoRealizado(undefined);
-      },
+      /** Loads the three lists again. The flags tell how far each is. */
+      fetch,
+      limpar: () => mudar(VAZIO),
+      setAgendamentos: (agendamentos: AgendamentoAvaliacaoDigital[]) => mudar({agendamentos}),
+      setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),
+      setAgendamentoSendoRealizado: (agendamentoSendoRealizado?: AgendamentoAvaliacaoDigital) =>
+        mudar({agendamentoSendoRealizado}),
+      setHistoricos: (historicos: AgendamentoCancelado[]) => mudar({historicos}),
     }),
-    [poloSelecionado, agendamentoSendoRealizado],
+    [fetch, mudar],
   );
-  return <AgendamentoContext.Provider value={value}>{children}</AgendamentoContext.Provider>;
+  return {...dadosDe(guardado), ...operacoes};
+}
+
+export function AgendamentoAvaliacaoDigitalProvider({children}: {children: ReactNode}) {
+  const [guardado, setGuardado] = useState<Guardado>({sessao: session.number(), dados: VAZIO});
+  const mudar: MudarDados = useCallback(
+    mudanca =>
+      setGuardado(antes => {
+        const dados = dadosDe(antes);
+        return {
+          sessao: session.number(),
+          dados: {...dados, ...(typeof mudanca === 'function' ? mudanca(dados) : mudanca)},
+        };
+      }),
+    [],
+  );
+  const fetch = useCargasDoAgendamento(mudar);
+  const value = useMemo(() => ({guardado, mudar, fetch}), [guardado, mudar, fetch]);
+  return <AgendamentoAvaliacaoDigitalContext value={value}>{children}</AgendamentoAvaliacaoDigitalContext>;
 }

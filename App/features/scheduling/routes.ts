@@ -1,3 +1,4 @@
+import type {AgendamentoAvaliacaoDigital} from '../../api/main/agendamentoTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
@@ -7,9 +8,10 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AmbientacaoPresencialScreen: AnyParams;
-      SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: AnyParams;
-      AgendamentoAvaliacaoDigitalScreen: AnyParams;
-      IntroAgendamentoAvaliacaoDigitalScreen: AnyParams;
+      SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {agendamento: AgendamentoAvaliacaoDigital};
+      /** `refreshListagem`: the list loads again, also when it lies open. */
+      AgendamentoAvaliacaoDigitalScreen: {refreshListagem?: boolean} | undefined;
+      IntroAgendamentoAvaliacaoDigitalScreen: undefined;
       FormularioAgendamentoAulasPraticasScreen: ParametrosDoFormulario;
     }
   }
@@ -17,9 +19,19 @@ declare global {
 
 export const schedulingRoutes = {
   AmbientacaoPresencialScreen: {bar: 'standard'},
-  SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
-  AgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
-  IntroAgendamentoAvaliacaoDigitalScreen: {bar: 'standard'},
+  SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {
+    screen: lazyScreen(() => import('./exams/slots/SelecionarHorarioAgendamentoAvaliacaoDigitalScreen')),
+    bar: 'standard',
+    registro: ({agendamento}) => agendamento.idQuestionario,
+  },
+  AgendamentoAvaliacaoDigitalScreen: {
+    screen: lazyScreen(() => import('./exams/AgendamentoAvaliacaoDigitalScreen')),
+    bar: 'standard',
+  },
+  IntroAgendamentoAvaliacaoDigitalScreen: {
+    screen: lazyScreen(() => import('./exams/IntroAgendamentoAvaliacaoDigitalScreen')),
+    bar: 'standard',
+  },
   FormularioAgendamentoAulasPraticasScreen: {
     screen: lazyScreen(() => import('./classes/FormularioAgendamentoAulasPraticasScreen')),
     bar: 'standard',

@@ -1,7 +1,17 @@
 import type {InfoAgendamentoAvaliacao, RespostaQuestaoAluno} from '../../../App/api/main/avaliacaoTypes.ts';
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
-import {bancoDeDados, calculo, type Prova, provaDe, simulado} from './examPapers.ts';
+import {
+  bancoDeDados,
+  calculo,
+  etica,
+  type Prova,
+  provaDe,
+  redes,
+  requisitos,
+  simulado,
+  sistemas,
+} from './examPapers.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -45,6 +55,10 @@ export const tentativas = state<Tentativa[]>('tentativas', ({world}) => {
     agendar(7201, simulado, now - DAY, 10 * 24 * 60),
     {...agendar(7202, simulado, semanaPassada), ...feita},
     agendar(7203, simulado, semanaPassada),
+    agendar(7301, requisitos, momento(now, 7, '19:00')),
+    agendar(7302, redes, now + 45 * MINUTE),
+    agendar(7303, sistemas, now - 11 * MINUTE),
+    agendar(7304, etica, semanaPassada),
   ];
 });
 
@@ -68,8 +82,12 @@ function tempo(milliseconds: number): string {
 
 const local = (instant: number, options: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('pt-BR', {timeZone: 'America/Sao_Paulo', ...options}).format(instant);
-const hora = (instant: number) => local(instant, {hour: '2-digit', minute: '2-digit'});
-const dia = (instant: number) => local(instant, {dateStyle: 'short'}).split('/').reverse().join('-');
+export const hora = (instant: number) => local(instant, {hour: '2-digit', minute: '2-digit'});
+export const dia = (instant: number) => local(instant, {dateStyle: 'short'}).split('/').reverse().join('-');
+
+/** So many days from now, when the clock in São Paulo shows that time. */
+export const momento = (now: number, dias: number, hhmm: string): number =>
+  Date.parse(`${dia(now + dias * DAY)}T${hhmm}:00-03:00`);
 
 function infoDe(tentativa: Tentativa, now: number): InfoAgendamentoAvaliacao {
   const {idQuestionarioAluno, abreEm, fechaEm, iniciadaEm} = tentativa;

@@ -120,7 +120,29 @@ export const simulado: Prova = {
   questoes: ENADE,
 };
 
-const provas = [calculo, bancoDeDados, simulado];
+const daDisciplina = (
+  idQuestionario: number,
+  nmDisciplina: string,
+  dsTipoOportunidade = 'PROVA BIMESTRAL',
+): Prova => ({...bancoDeDados, idQuestionario, nmDisciplina, dsTipoOportunidade, tolerancia: 10});
+
+/** Exams that are taken at a study centre. */
+export const algoritmos = daDisciplina(920, 'ALGORITMOS E PROGRAMAÇÃO');
+export const requisitos = daDisciplina(921, 'ENGENHARIA DE REQUISITOS');
+export const redes = daDisciplina(922, 'REDES DE COMPUTADORES');
+export const sistemas = daDisciplina(923, 'SISTEMAS OPERACIONAIS');
+export const etica = daDisciplina(924, 'ÉTICA E CIDADANIA');
+export const estatistica = daDisciplina(925, 'ESTATÍSTICA');
+export const fisica = daDisciplina(930, 'FÍSICA GERAL', 'SUBSTITUTIVA');
+export const quimica = daDisciplina(931, 'QUÍMICA', 'SUBSTITUTIVA');
+export const filosofia = daDisciplina(932, 'FILOSOFIA', 'SUBSTITUTIVA');
+
+const provas = [
+  calculo,
+  bancoDeDados,
+  simulado,
+  ...[algoritmos, requisitos, redes, sistemas, etica, estatistica, fisica, quimica, filosofia],
+];
 
 export function provaDe(id: string | number): Prova {
   const found = provas.find(({idQuestionario}) => idQuestionario === Number(id));

@@ -6,7 +6,7 @@ import {provaDe, simulado} from './examPapers.ts';
 
 const DAY = 86_400_000;
 
-const DS_STATUS: Record<StatusAvaliacao, string> = {
+export const DS_STATUS: Record<StatusAvaliacao, string> = {
   NAO_DISPONIVEL: 'Agendamento realizado',
   LIBERADO: 'Avaliação Disponível',
   EM_ANDAMENTO: 'Avaliação em Andamento',

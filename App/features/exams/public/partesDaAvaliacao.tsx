@@ -1,0 +1,101 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {juntar} from '../../../core/texts/juntar';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+// What the cards of the exams and of the mock exams have in common.
+
+const {ddmmyy} = dateUtil();
+
+const CORES: Record<string, string | undefined> = {
+  'Agendamento pendente': Colors.amber,
+  'Agendamento realizado': Colors.green,
+  'Agendamento Cancelado': Colors.redRibbon,
+  'Avaliação em Andamento': Colors.green,
+  'Avaliação Realizada': Colors.green,
+  'Avaliação Disponível': Colors.green,
+  Ausente: Colors.redRibbon,
+};
+
+export const corDoStatus = (dsStatus: string | null | undefined): string =>
+  CORES[dsStatus ?? ''] ?? Colors.cello;
+
+type Avaliacao = Omit<AgendamentoSimuladoEnade, 'id' | 'flCopiaProva'>;
+
+interface DadosProps {
+  avaliacao: Avaliacao;
+  /** What a tap on the card does, where no button of it says the same. */
+  onPress?: () => void;
+}
+
+/** Which exam it is, how far it has come, and when it may be booked and taken. */
+export function DadosDaAvaliacao({avaliacao, onPress}: DadosProps) {
+  const {colors} = useTemaService();
+  const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
+  const cor = corLegivel(corDoStatus(dsStatus), colors);
+  return (
+    <>
+      <SharedTextoSpanComponent
+        accessibilityRole={onPress && 'button'}
+        onPress={onPress}
+        style={styles.negrito}>
+        {juntar(' | ', nmDisciplina, dsSitDetalhe)}
+      </SharedTextoSpanComponent>
+      <View style={styles.linha}>
+        <SharedTextoSpanComponent>Período: {juntar('/', nrSemestre, nrAno)}</SharedTextoSpanComponent>
+        <SharedTextoSpanComponent style={{color: cor}}>
+          {String(dsStatus ?? '').toLowerCase()}
+        </SharedTextoSpanComponent>
+      </View>
+      <RotuloEValor rotulo="Tipo de prova" valor={dsTipoOportunidade} />
+      <RotuloEValor
+        rotulo="Período de agendamento"
+        valor={juntar(' a ', ddmmyy(avaliacao.dhInicioSolicitacao), ddmmyy(avaliacao.dhFimSolicitacao))}
+      />
+      <RotuloEValor
+        rotulo="Período de realização da avaliação"
+        valor={juntar(' a ', ddmmyy(avaliacao.dhInicioRealizacao), ddmmyy(avaliacao.dhFimRealizacao))}
+      />
+    </>
+  );
+}
+
+export const RotuloEValor = ({rotulo, valor}: {rotulo: string; valor?: string | null}) => (
+  <View>
+    <SharedTextoSpanComponent style={styles.negrito}>{rotulo}</SharedTextoSpanComponent>
+    <SharedTextoSpanComponent>{valor}</SharedTextoSpanComponent>
+  </View>
+);
+
+export const BotaoRealizar = ({onPress}: {onPress: () => void}) => (
+  <SharedButtonComponent buttonColor={Colors.cello} onPress={onPress}>
+    Realizar avaliação
+  </SharedButtonComponent>
+);
+
+export const InicioExpirado = () => (
+  // Without an action of its own a press would reach the card.
+  <SharedButtonComponent buttonColor={Colors.gray} onPress={() => undefined}>
+    Tempo de Início da Avaliação Expirado
+  </SharedButtonComponent>
+);
+
+export const AvisoDeTransicao = () => (
+  <SharedTextoSpanComponent style={styles.transicao}>
+    Para esta avaliação devido ao processo de transição do seu polo, você não precisará comparecer
+    presencialmente. Acesse o Norvel Web no dia e horário agendado e realize sua avaliação de forma online.
+    Não atrase. Lembre-se que esta condição é válida apenas para esta avaliação.
+  </SharedTextoSpanComponent>
+);
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
+  negrito: {fontWeight: 'bold'},
+  transicao: {color: Colors.red},
+});

@@ -1,0 +1,22 @@
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {ListaDeAgendamentos} from './ListaDeAgendamentos';
+import {TituloDaListagem} from './TituloDaListagem';
+import {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAvaliacaoDigitalScreenState';
+
+/** The student's digital exams. */
+export default function AgendamentoAvaliacaoDigitalScreen(
+  props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
+) {
+  const estado = useAgendamentoAvaliacaoDigitalScreenState(props);
+  // The list starts afresh after each load: on the tab of the active exams, without sheets.
+  if (!estado.flFetching) return <ListaDeAgendamentos estado={estado} />;
+  const carga = {data: undefined, flFetching: true, flFalhou: false, fetch: async () => estado.fetch()};
+  return (
+    <Tela cargas={[carga]}>
+      <TituloDaListagem onFaq={estado.abrirFaq} />
+      <SharedListagemPlaceHolderComponent qtItens={5} />
+    </Tela>
+  );
+}

@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+import {List} from 'react-native-paper';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {HtmlView} from '../../../shared/html/HtmlView';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {Fonts} from '../../../theme/Fonts';
+import {Metrics} from '../../../theme/Metrics';
+import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
+
+/** Questions and answers on the bookings; one of them is open at a time. */
+export function DuvidasFrequentesComponent() {
+  const duvidas = useLoad(useMainApi().getFaq);
+  const {colors} = useTemaService();
+  const theme = {colors: {background: colors.background, primary: colors.onSurface}};
+  return (
+    <View style={styles.folha}>
+      <Conteudo
+        carga={duvidas}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={<View />}>
+        {lista => (
+          <List.AccordionGroup>
+            {lista.map(({id, dsDuvida, dsResposta}) => (
+              <List.Accordion
+                key={id}
+                id={id}
+                title={dsDuvida}
+                titleNumberOfLines={5}
+                titleStyle={[styles.pergunta, {color: colors.onSurface}]}
+                theme={theme}>
+                <View style={styles.resposta}>
+                  <HtmlView html={dsResposta} baseFontStyle={styles.texto} />
+                </View>
+              </List.Accordion>
+            ))}
+          </List.AccordionGroup>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folha: {padding: Metrics.doubleBaseMargin},
+  pergunta: {fontFamily: Fonts.type.robotoBold, fontSize: moderateScale(Fonts.size.regular)},
+  resposta: {paddingHorizontal: 20, paddingBottom: 10},
+  texto: {
+    fontFamily: Fonts.type.robotoLight,
+    fontSize: moderateScale(Fonts.size.small),
+    lineHeight: moderateScale(20),
+  },
+});

@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+
+import {replace, reset} from '../../../core/navigation/navigate';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+/** What a student has to bring to an exam, before the list of the exams opens. */
+export default function IntroAgendamentoAvaliacaoDigitalScreen() {
+  const {colors} = useTemaService();
+  const cello = corLegivel(Colors.cello, colors);
+  return (
+    <Tela fundo={colors.surface} style={styles.centro}>
+      <SharedTextoSpanComponent style={[styles.texto, {color: corLegivel(Colors.doveGray2, colors)}]}>
+        Olá Aluno, no dia da realização da prova, você será orientado a acessar Norvel Web,{' '}
+        <SharedTextoSpanComponent style={[styles.destaque, {color: cello}]}>
+          não esqueça suas credenciais de acesso ao Norvel (R.A. e senha)
+        </SharedTextoSpanComponent>
+        .
+      </SharedTextoSpanComponent>
+      <View style={styles.botoes}>
+        <SharedButtonComponent
+          mode="outlined"
+          textColor={cello}
+          onPress={() => reset('HomeScreen')}
+          style={[styles.botao, styles.voltar, {borderColor: cello}]}>
+          VOLTAR
+        </SharedButtonComponent>
+        <SharedButtonComponent
+          buttonColor={Colors.cello}
+          textColor={Colors.white}
+          onPress={() => replace('AgendamentoAvaliacaoDigitalScreen')}
+          style={styles.botao}>
+          CONFIRMAR
+        </SharedButtonComponent>
+      </View>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  centro: {justifyContent: 'center', gap: 20},
+  texto: {lineHeight: 23, letterSpacing: 0.8},
+  destaque: {fontWeight: 'bold'},
+  botoes: {flexDirection: 'row', gap: 10},
+  botao: {flex: 1},
+  voltar: {borderWidth: 1.5},
+});

@@ -1,0 +1,122 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {juntar} from '../../../core/texts/juntar';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {useTemaService} from '../../../theme/useTemaService';
+import {
+  AvisoDeTransicao,
+  BotaoRealizar,
+  corDoStatus,
+  DadosDaAvaliacao,
+  InicioExpirado,
+  RotuloEValor,
+} from '../../exams/public/partesDaAvaliacao';
+import {linhaDoAgendamento} from './linhaDoAgendamento';
+import {DUAS_VEZES} from './textosDoAgendamento';
+
+const {ddmmyy} = dateUtil();
+
+interface Props {
+  agendamento: AgendamentoAvaliacaoDigital;
+  /** On the tab of the active exams. */
+  flAtivos: boolean;
+  /** A tap on the row; absent where it does nothing. */
+  onPress?: () => void;
+  /** The tap opens the cancellations, for which there is no button. */
+  flHistorico: boolean;
+  onRealizar: () => void;
+  onCancelar: () => void;
+  onAgendar: () => void;
+  onFaq: () => void;
+}
+
+/** One exam with its booking. */
+export function LinhaDoAgendamento({agendamento, flAtivos, onPress, flHistorico, ...acoes}: Props) {
+  const {colors} = useTemaService();
+  const linha = linhaDoAgendamento(agendamento, flAtivos);
+  return (
+    // A screen reader could reach no button within a row that is one itself.
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+      <SharedContainerListagemComponent
+        borderColor={corDoStatus(agendamento.dsStatus)}
+        containerStyle={styles.conteudo}>
+        <DadosDaAvaliacao avaliacao={agendamento} onPress={flHistorico ? onPress : undefined} />
+        {linha.flAgendado && <Reserva agendamento={agendamento} flAguardarInicio={linha.flAguardarInicio} />}
+        {linha.flRealizar && <BotaoRealizar onPress={acoes.onRealizar} />}
+        {linha.flExpirado && <InicioExpirado />}
+        {linha.flAvisoDoPrazo && (
+          <SharedTextoSpanComponent style={styles.aviso}>
+            {DUAS_VEZES} Fique atento ao prazo. Para saber mais detalhes, acesse o
+            <SharedTextoSpanComponent
+              accessibilityRole="link"
+              onPress={acoes.onFaq}
+              style={[styles.aviso, styles.negrito]}>
+              {' FAQ clicando aqui'}
+            </SharedTextoSpanComponent>
+          </SharedTextoSpanComponent>
+        )}
+        {agendamento.flTransicao && <AvisoDeTransicao />}
+        {(linha.flCancelar || linha.dsAgendar) && (
+          <View style={styles.botoes}>
+            <View style={styles.metade}>
+              {linha.flCancelar && (
+                <SharedButtonComponent
+                  mode="outlined"
+                  textColor={Colors.redRibbon}
+                  onPress={acoes.onCancelar}>
+                  Cancelar
+                </SharedButtonComponent>
+              )}
+            </View>
+            <View style={styles.metade}>
+              <SharedButtonComponent mode="outlined" textColor={colors.onSurface} onPress={acoes.onAgendar}>
+                {linha.dsAgendar}
+              </SharedButtonComponent>
+            </View>
+          </View>
+        )}
+      </SharedContainerListagemComponent>
+    </Pressable>
+  );
+}
+
+/** Day, time and place of the booking. */
+const Reserva = ({
+  agendamento: {dtAvaliacao, hrInicial, hrFinal, nmPolo},
+  flAguardarInicio,
+}: {
+  agendamento: AgendamentoAvaliacaoDigital;
+  flAguardarInicio: boolean;
+}) => (
+  <>
+    <RotuloEValor
+      rotulo="Agendado para"
+      valor={`${juntar('  ', ddmmyy(dtAvaliacao), juntar(' - ', hrInicial, hrFinal))} (horário local)`}
+    />
+    <SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={styles.atraso}>Não se atrase! </SharedTextoSpanComponent>
+      Tolerância de 10 minutos para início da avaliação
+    </SharedTextoSpanComponent>
+    {flAguardarInicio && (
+      <SharedTextoSpanComponent style={styles.aguarde}>
+        Atenção! Sua prova está pronta, aguarde o horário de início da avaliação.
+      </SharedTextoSpanComponent>
+    )}
+    <RotuloEValor rotulo="Local" valor={nmPolo} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  conteudo: {gap: 8},
+  negrito: {fontWeight: 'bold'},
+  aviso: {color: Colors.red},
+  atraso: {color: Colors.redRibbon},
+  aguarde: {color: Colors.amber},
+  botoes: {flexDirection: 'row', gap: 10},
+  metade: {flex: 1},
+});

@@ -1,0 +1,75 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {ConfirmarCancelamentoComponent} from './ConfirmarCancelamentoComponent';
+import {DuvidasFrequentesComponent} from './DuvidasFrequentesComponent';
+import {HistoricoCancelamentoComponent} from './HistoricoCancelamentoComponent';
+import {LinhaDoAgendamento} from './LinhaDoAgendamento';
+import {TituloDaListagem} from './TituloDaListagem';
+import type {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAvaliacaoDigitalScreenState';
+
+type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
+
+/** The exams that have loaded, active or closed, and the sheets that open over them. */
+export function ListaDeAgendamentos({estado}: {estado: Estado}) {
+  const {agendamentos, agendamentosAtivos, agendamentosEncerrados, setAgendamentos, abrirFaq} = estado;
+  const {faqSheet, historicoSheet, cancelarSheet, confirmacao} = estado;
+  const [abaAtiva, setAbaAtiva] = useState(0);
+  const flAtivos = abaAtiva === 0;
+  const daAba = flAtivos ? agendamentosAtivos : agendamentosEncerrados;
+  // A list that lay above this one may have shown the other tab.
+  useFocusEffect(useCallback(() => setAgendamentos([...daAba]), [daAba, setAgendamentos]));
+
+  const carga = {
+    data: agendamentos,
+    flFetching: false,
+    flFalhou: flAtivos ? estado.flFalhouAtivos : estado.flFalhouEncerrados,
+    fetch: async () => estado.fetch(),
+  };
+  return (
+    <>
+      <SharedLista
+        carga={carga}
+        chave={({id}, posicao) => String(id ?? posicao)}
+        cabecalho={
+          <View style={styles.cabecalho}>
+            <TituloDaListagem onFaq={abrirFaq} />
+            <SharedToggleComponent
+              dsLabelPrimario={'Avaliações\nativas'}
+              dsLabelSecundario={'Avaliações\nencerradas'}
+              onChange={setAbaAtiva}
+            />
+          </View>
+        }
+        linha={agendamento => (
+          <LinhaDoAgendamento
+            agendamento={agendamento}
+            flAtivos={flAtivos}
+            onFaq={abrirFaq}
+            {...estado.acoesDe(agendamento)}
+          />
+        )}
+        vazio={
+          <SemConteudoComponentRefresh
+            texto={`No momento, não há agendamentos ${flAtivos ? 'ativos' : 'encerrados'}.`}
+            onRefresh={estado.fetch}
+          />
+        }
+      />
+      <SharedBottomSheetComponent ref={faqSheet} component={DuvidasFrequentesComponent} />
+      <SharedBottomSheetComponent ref={historicoSheet} component={HistoricoCancelamentoComponent} />
+      <SharedBottomSheetComponent
+        ref={cancelarSheet}
+        component={ConfirmarCancelamentoComponent}
+        componentProps={confirmacao}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({cabecalho: {marginBottom: 10}});

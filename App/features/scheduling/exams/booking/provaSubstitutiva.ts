@@ -1,0 +1,26 @@
+import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
+import {dialog} from '../../../../core/platform/dialog';
+
+/** A substitute exam is a paid service. */
+export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
+  String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
+
+export const perguntarServicoPago = (responder: (flSim: boolean) => void) =>
+  dialog.alert(
+    'ATENÇÃO!! Agendamento de prova substitutiva',
+    'Este serviço é pago e o lançamento da nota está vinculado ao pagamento. Para concluir o agendamento da prova substitutiva, clique no botão abaixo. ',
+    [
+      {text: 'Cancelar', style: 'cancel', onPress: () => responder(false)},
+      {text: 'Sim, agendar', onPress: () => responder(true)},
+    ],
+  );
+
+const GRATUITAS: Record<string, string | undefined> = {
+  ingressante:
+    'Essa avaliação será gratuita por concessão da Drovenalia, por se tratar da primeira prova solicitada em seu módulo de ingresso. Próximas solicitações poderão ter cobrança de taxa pelo serviço.',
+  prouni: 'Essa avaliação será gratuita por concessão da Drovenalia, pois você é aluno bolsista PROUNI.',
+};
+
+/** What a booked substitute exam costs, or why it costs nothing. */
+export const getMensagemProvaSubSucesso = (exemptionType: string | null | undefined): string =>
+  GRATUITAS[exemptionType ?? ''] ?? 'Para ter acesso ao boleto gerado clique no botão abaixo';

@@ -1,0 +1,27 @@
+import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {navigateDoInicio} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {useUmPorVez} from '../../useUmPorVez';
+import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
+import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
+
+/** Tells that a substitute exam is booked and what it costs, and leads to its charge or back to the list. */
+export function useSucessoDaSubstitutiva() {
+  const {umPorVez} = useUmPorVez();
+  const voltarParaListagem = useVoltarParaListagem();
+  const contar = useAoVoltarAoTopo((exemptionType: string | null | undefined) =>
+    dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
+      {
+        text: 'Depois',
+        // Until the list is back nothing else can be booked.
+        onPress: () => void umPorVez(() => esperarAviso().then(voltarParaListagem)),
+      },
+      {text: 'Ir para Financeiro', onPress: () => navigateDoInicio('FinanceiroScreen')},
+    ]),
+  );
+  return (exemptionType: string | null | undefined) => {
+    gravou();
+    contar(exemptionType);
+  };
+}

@@ -1,0 +1,51 @@
+import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+
+/** The cancelled bookings of this exam, in the order of their list. */
+export const cancelamentosDe = (
+  {nrAno, nrSemestre, cdDisciplina, idQuestionario}: AgendamentoAvaliacaoDigital,
+  historicos: readonly AgendamentoCancelado[],
+): AgendamentoCancelado[] =>
+  historicos.filter(
+    outro =>
+      mesmoCodigo(outro.nrAno, nrAno) &&
+      mesmoCodigo(outro.nrSemestre, nrSemestre) &&
+      mesmoCodigo(outro.cdDisciplina, cdDisciplina) &&
+      mesmoCodigo(outro.idQuestionario, idQuestionario),
+  );
+
+/** What a row of the exam list shows and offers. Only the server's flags decide it. */
+export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) {
+  const {flAgendado, flLiberado, flTempoExcedido, dsStatus} = agendamento;
+  const {flPodeAgendar, flPodeCancelarAgendamento, flPodeIniciar, flPodeResponder} = agendamento;
+  return {
+    flAgendado: Boolean(flAgendado),
+    flAguardarInicio: Boolean(flAgendado && flLiberado && !flTempoExcedido && !flPodeResponder),
+    flRealizar: Boolean(flPodeResponder || flPodeIniciar),
+    flExpirado: Boolean(flTempoExcedido),
+    flAvisoDoPrazo:
+      Boolean(flAgendado) &&
+      !(flPodeAgendar || flPodeCancelarAgendamento || flPodeIniciar) &&
+      dsStatus !== 'Avaliação Realizada',
+    flCancelar: flAtivos && Boolean(flPodeCancelarAgendamento),
+    /** The button that leads to the days. */
+    dsAgendar:
+      flAtivos && (flPodeAgendar || flPodeCancelarAgendamento)
+        ? flPodeAgendar
+          ? 'Agendar'
+          : 'Editar'
+        : undefined,
+  };
+}
+
+export type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
+
+/** What a tap on the row does, on both tabs. */
+export function aoTocar(
+  {flPodeResponder, flPodeIniciar, flPodeAgendar}: AgendamentoAvaliacaoDigital,
+  cancelamentos: readonly AgendamentoCancelado[],
+): AcaoDaLinha | undefined {
+  if (flPodeResponder || flPodeIniciar) return 'realizar';
+  if (flPodeAgendar) return 'agendar';
+  return cancelamentos.length ? 'historico' : undefined;
+}

@@ -1,0 +1,96 @@
+import {useEffect, useRef} from 'react';
+
+import type {
+  AgendamentoAvaliacaoDigital,
+  HorarioAvaliacao,
+  PoloAvaliacao,
+} from '../../../../api/main/agendamentoTypes';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {ConfirmarAgendamentoComponent} from '../booking/ConfirmarAgendamentoComponent';
+import {useAgendar} from '../booking/useAgendar';
+import {ConfirmarCancelamentoComponent} from '../ConfirmarCancelamentoComponent';
+import {useCancelarAgendamento} from '../useCancelarAgendamento';
+import {useFolha} from '../useFolha';
+import {useVoltarParaListagem} from '../voltarParaListagem';
+import type {DiaAvaliacao} from './diasDaAvaliacao';
+import {ListagemHorariosDisponiveisComponent} from './ListagemHorariosDisponiveisComponent';
+
+export interface DiaEscolhido {
+  dia: DiaAvaliacao;
+  /** Whose day it is, whatever the picker shows by now. */
+  polo: PoloAvaliacao;
+}
+
+interface Props {
+  agendamento: AgendamentoAvaliacaoDigital;
+  /** Each new one opens the sheet. */
+  escolhido: DiaEscolhido;
+}
+
+/** The slots of a day, and the questions before one is booked or cancelled. */
+export function FolhasDoDia({agendamento, escolhido}: Props) {
+  const diaSheet = useRef<BottomSheetRef>(null);
+  useEffect(() => diaSheet.current?.open(), [escolhido]);
+  const {
+    sheet: agendarSheet,
+    registro: aAgendar,
+    abrir: abrirAgendar,
+    fechar: fecharAgendar,
+  } = useFolha<HorarioAvaliacao>();
+  const {
+    sheet: cancelarSheet,
+    registro: aCancelar,
+    abrir: abrirCancelar,
+    fechar: fecharCancelar,
+  } = useFolha<HorarioAvaliacao>();
+  const fecharFolhas = () => {
+    fecharAgendar();
+    fecharCancelar();
+    diaSheet.current?.close();
+  };
+
+  const {agendar, flEnviando} = useAgendar(agendamento, fecharFolhas);
+  const {cancelar} = useCancelarAgendamento(fecharFolhas, useVoltarParaListagem());
+
+  return (
+    <>
+      <SharedBottomSheetComponent
+        ref={diaSheet}
+        component={ListagemHorariosDisponiveisComponent}
+        componentProps={{
+          horarioAgendamento: escolhido.dia,
+          onAgendar: abrirAgendar,
+          onCancelar: abrirCancelar,
+        }}
+      />
+      {aAgendar && (
+        <SharedBottomSheetComponent
+          ref={agendarSheet}
+          component={ConfirmarAgendamentoComponent}
+          componentProps={{
+            agendamento,
+            polo: escolhido.polo,
+            horario: aAgendar,
+            flAgendando: flEnviando,
+            onAgendar: () => agendar(escolhido.polo, aAgendar),
+            onClose: fecharAgendar,
+          }}
+        />
+      )}
+      {aCancelar && (
+        <SharedBottomSheetComponent
+          ref={cancelarSheet}
+          component={ConfirmarCancelamentoComponent}
+          componentProps={{
+            flCancelando: flEnviando,
+            onCancelar: () => void cancelar(agendamento, aCancelar.idQuestionarioAluno),
+            onClose: fecharCancelar,
+          }}
+        />
+      )}
+    </>
+  );
+}

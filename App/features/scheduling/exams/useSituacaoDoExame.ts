@@ -1,0 +1,15 @@
+import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {atMost} from '../../../core/dates/atMost';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+
+const ESPERA = 15_000;
+
+/** Reads how the server holds an exam now; nothing when it doesn't tell. */
+export function useSituacaoDoExame() {
+  const api = useMainApi();
+  return async ({id}: AgendamentoAvaliacaoDigital): Promise<AgendamentoAvaliacaoDigital | undefined> => {
+    const resposta = await atMost(ESPERA, api.getAgendamentosAvaliacaoAtivas());
+    return resposta?.ok ? resposta.data?.find(exame => mesmoCodigo(exame.id, id)) : undefined;
+  };
+}
