@@ -8,7 +8,6 @@ const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
 
 const LISTA = 'AgendamentoAvaliacaoDigitalScreen';
-const AMANHA = 'Ocorreu um problema ao carregar os dados';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
@@ -29,24 +28,17 @@ test.beforeEach(({server}) => server.control.setClock('2026-05-05T10:00:00-03:00
 test('an exam is booked, moved and cancelled', async ({page, server}) => {
   await page.goto(enderecoDaTela(LISTA, {refreshListagem: false}));
   await sees(page, 'Agendamento Avaliação Digital');
-  await page.screenshot({path: '/tmp/exams17/lista.png'});
   const algoritmos = exame(page, 'ALGORITMOS E PROGRAMAÇÃO');
   await algoritmos.getByRole('button', {name: 'Agendar'}).click();
   await sees(page, 'DROVENALIA CENTRO');
   await sees(page, '7 vagas');
-  await page.screenshot({path: '/tmp/exams17/grade.png'});
   await botao(page, /7 vagas/).click();
   await sees(page, 'Horário da avaliação: 19:00 - 20:30');
-  await page.waitForTimeout(500);
-  await page.screenshot({path: '/tmp/exams17/dia.png'});
   await botao(page, 'Agendar').first().click();
   await sees(page, 'Confirmar agendamento');
-  await page.waitForTimeout(500);
-  await page.screenshot({path: '/tmp/exams17/confirmar.png'});
   await botao(page, 'Sim').click();
   await sees(page, 'Agendamento realizado!');
-  await page.screenshot({path: '/tmp/exams17/sucesso.png'});
   await expect(algoritmos).toContainText('12/05/2026  19:00 - 20:30 (horário local)');
-  await page.screenshot({path: '/tmp/exams17/lista2.png'});
-  console.log(await enviados(server, 'postAgendamento'), await eventosDe(server, LISTA), AMANHA);
+  expect(await enviados(server, 'postAgendamento')).toHaveLength(1);
+  expect(await eventosDe(server, LISTA)).toContain('AGENDAR | BOTAO - AGENDAR AVALIACAO | 920');
 });
