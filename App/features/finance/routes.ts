@@ -1,3 +1,4 @@
+import type {AcordoGerado} from '../../api/ava/servicosTypes';
 import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../api/types';
 import type {AnyParams} from '../../core/navigation/routeTypes';
@@ -11,8 +12,9 @@ import type {ParametrosDaAntecipacao, ParametrosDosDoisCartoes} from './renegoti
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AcordoOnlineWrapperScreen: AnyParams;
-      FinanceiroAcordoOnlineComponent: AnyParams;
+      /** `screen` names the first of its own screens. */
+      AcordoOnlineWrapperScreen: {screen?: string; params?: object} | undefined;
+      FinanceiroAcordoOnlineComponent: undefined;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;
       FinanceiroRenegociacaoPagamentoDoisCartoesScreen: AnyParams;
       FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: ParametrosDaAntecipacao;
@@ -24,7 +26,7 @@ declare global {
       FinanceiroCadastroCofrePixAutomaticoScreen: {itemParaAtualizar?: ContaPixAutomatico} | undefined;
       FinanceiroGerenciamentoCartaoRecorrenteScreen: undefined;
       FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
-      FinanceiroAcordosGeradosScreen: AnyParams;
+      FinanceiroAcordosGeradosScreen: {acordosPagar: AcordoGerado[]};
       FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
       FinanceiroPagamentoCartaoScreen: {cobranca: Cobranca};
       FinanceiroPagamentoGerenciarCartaoScreen: undefined;
@@ -34,8 +36,14 @@ declare global {
 }
 
 export const financeRoutes = {
-  AcordoOnlineWrapperScreen: {bar: 'standard'},
-  FinanceiroAcordoOnlineComponent: {bar: 'standard'},
+  AcordoOnlineWrapperScreen: {
+    screen: lazyScreen(() => import('./agreements/AcordoOnlineWrapperScreen')),
+    bar: 'standard',
+  },
+  FinanceiroAcordoOnlineComponent: {
+    screen: lazyScreen(() => import('./agreements/FinanceiroAcordoOnlineComponent')),
+    bar: 'standard',
+  },
   FinanceiroScreen: {
     screen: lazyScreen(() => import('./screen/FinanceiroScreen')),
     bar: 'standard',
@@ -83,7 +91,10 @@ export const financeRoutes = {
     screen: lazyScreen(() => import('./nupay/FinanceiroNuPayStatusPagamentoScreen')),
     bar: 'standard',
   },
-  FinanceiroAcordosGeradosScreen: {bar: 'standard'},
+  FinanceiroAcordosGeradosScreen: {
+    screen: lazyScreen(() => import('./agreements/FinanceiroAcordosGeradosScreen')),
+    bar: 'standard',
+  },
   FinanceiroDescontoPorAntecipacaoScreen: {bar: 'standard'},
   FinanceiroPagamentoCartaoScreen: {
     screen: lazyScreen(() => import('./cards/form/FinanceiroPagamentoCartaoScreen')),

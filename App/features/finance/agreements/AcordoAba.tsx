@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {AlertText} from '../../../shared/alerts/AlertText';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {Tela} from '../../../shared/screens/Tela';
+import {AcordoAcoesPropostaComponent} from './AcordoAcoesPropostaComponent';
+import {AcordoBotaoDuvidasComponent} from './AcordoBotaoDuvidasComponent';
+import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
+import {AcordoOnlinePlaceholder} from './AcordoOnlinePlaceholder';
+import type {Acordo} from './prepararAcordo';
+
+interface Props {
+  acordo?: Acordo;
+  children: ReactNode;
+}
+
+/** One way to make the agreement: what belongs to it, then what both ways share. */
+export function AcordoAba({acordo, children}: Props) {
+  const {divida} = useAcordoOnlineContextService();
+  if (!divida.data)
+    return (
+      <Tela>
+        <AcordoOnlinePlaceholder />
+      </Tela>
+    );
+  const flAPagar = Boolean(divida.data.atendimento_boleto_a_pagar?.has);
+  return (
+    <Tela style={styles.pagina}>
+      <FalhaDaCarga carga={divida} textoFalha="Falha ao buscar as cobranças!" />
+      {children}
+      {flAPagar && (
+        <AlertText
+          tipo="warning"
+          texto="Não é possível gerar proposta no momento, pois você já  possui um atendimento em andamento."
+        />
+      )}
+      <AcordoAcoesPropostaComponent acordo={acordo} disableGerarProposta={flAPagar || !acordo?.flCompleto} />
+      <AcordoBotaoDuvidasComponent />
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({pagina: {gap: 20}});

@@ -1,0 +1,82 @@
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
+
+import type {AcordoGerado} from '../../../api/ava/servicosTypes';
+import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {useServicos} from '../../../shared/access/useServicos';
+import type {Carga} from '../../../shared/screens/Carga';
+import {createAcordoOnlineService} from './createAcordoOnlineService';
+import {A_VISTA, type FormaDoAcordo, PARCELADO} from './ofertaDoAcordo';
+import {type Acordo, type Escolha, prepararAcordo} from './prepararAcordo';
+import {useDivida} from './useDivida';
+import {useGerarProposta} from './useGerarProposta';
+
+interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
+  divida: Carga<DadosRenegociacao>;
+  /** Loads the debt as the agreement screen does. */
+  atualizar: () => Promise<unknown>;
+  abaAtiva: FormaDoAcordo;
+  /** Changes the tab; what was chosen on the one before is forgotten. */
+  mudarAba: (aba: FormaDoAcordo) => void;
+  escolha: Escolha;
+  escolher: Dispatch<SetStateAction<Escolha>>;
+  /** What the university offers for a way to pay; nothing while it offers none. */
+  acordoDe: (forma: FormaDoAcordo) => Acordo | undefined;
+}
+
+const Contexto = createContext<AcordoOnline>({
+  divida: {data: undefined, flFetching: false, flFalhou: false, fetch: async () => undefined},
+  atualizar: async () => undefined,
+  abaAtiva: A_VISTA,
+  mudarAba: () => undefined,
+  escolha: {},
+  escolher: () => undefined,
+  acordoDe: () => undefined,
+  gerarProposta: async () => undefined,
+  flGerando: false,
+});
+
+export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Contexto);
+
+/** What the screens of one agreement share; it begins and ends with them. */
+export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
+  const {isAtivo} = useServicos();
+  const flApp = isAtivo(ControleServicoFlags.acordoOnline);
+  const {divida, carregar} = useDivida();
+  useEffect(() => void carregar(), [carregar]);
+
+  const [abaAtiva, setAbaAtiva] = useState<FormaDoAcordo>(A_VISTA);
+  const [escolha, escolher] = useState<Escolha>({});
+
+  const flAPagar = Boolean(divida.data?.atendimento_boleto_a_pagar?.has);
+  const {data: aPagar} = useLoad<AcordoGerado[]>(
+    async () => (flAPagar ? createAcordoOnlineService(flApp).getIsAcaoInadimplentes() : {ok: true, data: []}),
+    {key: String(flAPagar)},
+  );
+  const atualizar = () => carregar(flApp);
+  const proposta = useGerarProposta({flApp, codInscrito: aPagar?.[0]?.cod_inscrito, recarregar: atualizar});
+
+  const acordoOnline: AcordoOnline = {
+    ...proposta,
+    divida,
+    atualizar,
+    abaAtiva,
+    mudarAba: aba => {
+      setAbaAtiva(aba);
+      escolher({});
+    },
+    escolha,
+    escolher,
+    acordoDe: forma => divida.data && prepararAcordo(divida.data, forma, forma === PARCELADO ? escolha : {}),
+  };
+  return <Contexto value={acordoOnline}>{children}</Contexto>;
+}

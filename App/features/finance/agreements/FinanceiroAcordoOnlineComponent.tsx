@@ -1,0 +1,12 @@
+import {View} from 'react-native';
+
+import AcordoOnlineWrapperScreen from './AcordoOnlineWrapperScreen';
+
+/** The online agreement as the menu opens it. */
+export default function FinanceiroAcordoOnlineComponent() {
+  return (
+    <View style={{flex: 1, marginTop: 20}}>
+      <AcordoOnlineWrapperScreen />
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {AcordoGerado} from '../../../api/ava/servicosTypes';
+import {path, raw} from '../../../core/http/path';
+import {registros} from '../../../core/http/registros';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {type CamposDoPagamento, camposDoPagamento, codInscritoDe} from './camposDoPagamento';
+
+const {registrar, useAcessoTela} = eventosDaTela('FinanceiroAcordosGerados');
+
+const registrarClique = (itemTela: string, {id}: AcordoGerado) =>
+  void registrar('CLICOU', {tipoConteudo: 'FINANCEIRO', itemTela, conteudo: id});
+
+/** The agreements that await payment, each by slip or by card. */
+export default function FinanceiroAcordosGeradosScreen({
+  route,
+}: ScreenProps<'FinanceiroAcordosGeradosScreen'>) {
+  useAcessoTela();
+  const {cdUsuario} = useGlobalContextService();
+  const cartaoRef = useRef<BottomSheetRef>(null);
+  const [formulario, setFormulario] = useState<CamposDoPagamento>();
+
+  const pagarComBoleto = (acordo: AcordoGerado) => {
+    registrarClique('GERAR BOLETO', acordo);
+    const {text} = path`${raw(EnvironmentConfig.baseURLEad)}/gerar-boleto/${codInscritoDe(acordo)}`;
+    void abrirEndereco(text);
+  };
+  const pagarComCartao = (acordo: AcordoGerado) => {
+    registrarClique('PAGAMENTO VIA CARTAO', acordo);
+    setFormulario(camposDoPagamento(acordo, cdUsuario));
+    cartaoRef.current?.open();
+  };
+
+  return (
+    <Tela>
+      <SharedTituloTelaComponent
+        dsTitulo="Negociação disponível para pagamento"
+        dsSubtitulo="Consulte aqui todas as negociações realizadas em aberto"
+      />
+      {registros(route.params?.acordosPagar).map(acordo => (
+        <SharedContainerListagemComponent key={acordo.id} containerStyle={styles.acordo}>
+          <SharedTextoSpanComponent>Descrição: {acordo.descricao}</SharedTextoSpanComponent>
+          <SharedTextoSpanComponent>Negociação: {acordo.id}</SharedTextoSpanComponent>
+          <View style={styles.linha}>
+            <SharedTextoSpanComponent>Valor: {acordo.valor}</SharedTextoSpanComponent>
+            <SharedTextoSpanComponent>Vencimento: {acordo.vencimento}</SharedTextoSpanComponent>
+          </View>
+          <SharedButtonComponent disabled={!codInscritoDe(acordo)} onPress={() => pagarComBoleto(acordo)}>
+            Pagar com boleto
+          </SharedButtonComponent>
+          <SharedButtonComponent onPress={() => pagarComCartao(acordo)}>
+            Pagar com cartão
+          </SharedButtonComponent>
+        </SharedContainerListagemComponent>
+      ))}
+      <SharedBottomSheetComponent
+        ref={cartaoRef}
+        component={SharedWebviewFormData}
+        componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
+        maxHeight={0.9}
+      />
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  acordo: {gap: 10},
+  linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10},
+});

@@ -1,0 +1,81 @@
+import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import {registros} from '../../../core/http/registros';
+import {centavos, comDesconto, emReais} from '../sums/centavos';
+import {entradaMinima} from '../sums/parcelamento';
+
+export const A_VISTA = 0;
+export const PARCELADO = 1;
+export type FormaDoAcordo = typeof A_VISTA | typeof PARCELADO;
+
+/** The kind of contemplation and configuration that the app negotiates. */
+const TIPO_CONTEMPLACAO = '2';
+
+type Condicoes = Partial<
+  Record<
+    | 'vl_pagar_vista'
+    | 'vl_pagar_parcelado'
+    | 'vl_parcela_min'
+    | 'pc_parcela_entrada'
+    | 'pc_desconto_a_vista'
+    | 'qt_parcela'
+    | 'qt_dias_vencimento',
+    number | string | null
+  >
+>;
+
+/** What the university offers for one way to pay; amounts in whole cents. */
+export interface Oferta {
+  acao: AcaoInadimplentes;
+  /** In one payment also where the debt is less than one instalment. */
+  forma: FormaDoAcordo;
+  total: number;
+  /** In reais, as the university works it out. */
+  entrada: number;
+  entradaMinima: number;
+  entradaMaxima: number;
+  parcelaMinima: number;
+  quantidadeMaxima: number;
+  diasAteVencer: number;
+  /** In percent. */
+  descontoAVista: number;
+}
+
+const numero = (valor: number | string | null | undefined) => Number(valor) || 0;
+
+/** Nothing while the university offers no agreement. */
+export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {
+  const acao = registros(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
+  const contemplacao = acao && dados.contemplacoes?.[acao.id]?.[TIPO_CONTEMPLACAO];
+  const configuracao = acao && dados.configuracoes?.[acao.id]?.[TIPO_CONTEMPLACAO];
+  if (!contemplacao || !configuracao) return undefined;
+  const condicoes: Condicoes = {...contemplacao, ...configuracao};
+  const flParcela = centavos(condicoes.vl_parcela_min) <= centavos(condicoes.vl_pagar_parcelado);
+  const valores = aba === PARCELADO && flParcela ? emParcelas(condicoes) : deUmaVez(condicoes);
+  if (valores.total <= 0) return undefined;
+  return {
+    acao,
+    ...valores,
+    parcelaMinima: centavos(condicoes.vl_parcela_min),
+    quantidadeMaxima: numero(condicoes.qt_parcela),
+    diasAteVencer: numero(condicoes.qt_dias_vencimento),
+    descontoAVista: numero(condicoes.pc_desconto_a_vista),
+  };
+}
+
+function deUmaVez({vl_pagar_vista, pc_desconto_a_vista}: Condicoes) {
+  const total = centavos(vl_pagar_vista);
+  const entrada = comDesconto(numero(vl_pagar_vista), numero(pc_desconto_a_vista));
+  return {forma: A_VISTA, total, entrada, entradaMinima: centavos(entrada), entradaMaxima: total} as const;
+}
+
+function emParcelas({vl_pagar_parcelado, vl_parcela_min, pc_parcela_entrada}: Condicoes) {
+  const total = centavos(vl_pagar_parcelado);
+  const minima = entradaMinima(total, numero(pc_parcela_entrada));
+  return {
+    forma: PARCELADO,
+    total,
+    entrada: emReais(minima),
+    entradaMinima: minima,
+    entradaMaxima: total - centavos(vl_parcela_min),
+  } as const;
+}

@@ -1,0 +1,56 @@
+import {useCallback, useRef, useState} from 'react';
+
+import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import {naSessao} from '../../../core/session/naSessao';
+import type {Carga} from '../../../shared/screens/Carga';
+import {createAcordoOnlineService} from './createAcordoOnlineService';
+
+interface Estado {
+  dados?: DadosRenegociacao;
+  emCurso: number;
+  /** The loads with which the flow opened have ended. */
+  flAberta: boolean;
+  /** One of the loads that ran together has brought data. */
+  flTrouxe: boolean;
+}
+
+/**
+ * What the student owes. Several screens ask for it as they open, some under another name of the app: an answer of
+ * either serves all of them, the one asked for last above all. It has failed only when none has come.
+ */
+export function useDivida() {
+  const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});
+  const pedidos = useRef({feitos: 0, mostrado: 0});
+
+  const carregar = useCallback(async (flApp?: boolean): Promise<DadosRenegociacao | undefined> => {
+    const numero = ++pedidos.current.feitos;
+    const isCurrent = naSessao();
+    setEstado(({emCurso, flTrouxe, ...antes}) => ({
+      ...antes,
+      emCurso: emCurso + 1,
+      flTrouxe: emCurso > 0 && flTrouxe,
+    }));
+    const {ok, data} = await createAcordoOnlineService(flApp).getCobrancas();
+    if (!isCurrent()) return undefined;
+    const dados: DadosRenegociacao | undefined = ok ? (data ?? {}) : undefined;
+    const flNova = dados !== undefined && numero > pedidos.current.mostrado;
+    if (flNova) pedidos.current.mostrado = numero;
+    setEstado(antes => ({
+      dados: flNova ? dados : antes.dados,
+      emCurso: antes.emCurso - 1,
+      flAberta: antes.flAberta || antes.emCurso === 1,
+      flTrouxe: antes.flTrouxe || ok,
+    }));
+    return dados;
+  }, []);
+
+  const fetch = useCallback(() => carregar(), [carregar]);
+  const {dados, emCurso, flAberta, flTrouxe} = estado;
+  const divida: Carga<DadosRenegociacao> = {
+    data: flAberta ? dados : undefined,
+    flFetching: !flAberta || emCurso > 0,
+    flFalhou: flAberta && emCurso === 0 && !flTrouxe,
+    fetch,
+  };
+  return {divida, carregar};
+}
