@@ -173,6 +173,16 @@ test('allies show at once and are saved once; a removal empties the form and can
   await botao(page, 'Excluir').click();
   await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('');
   await expect(nomes).toHaveText(['Nome • Caio Reis', 'Nome • Lúcia Duarte']);
+
+  // Who has closed the sheet takes the change for saved, unless he hears otherwise.
+  await botao(page, 'Editar Caio Reis').click();
+  await page.getByLabel('Nome', {exact: true}).fill('Caio Prado');
+  await server.control.fault('postAliadosProjetoDeVida', {status: 500, hold: true});
+  await botao(page, 'Salvar').click();
+  await fecharFolha(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await server.control.release();
+  await expect(page.getByText('Não foi possível salvar o aliado. Por favor, tente novamente.')).toBeVisible();
 });
 
 test('a new photo takes the place of the old one; refused, the old one stays', async ({page, server}) => {

@@ -40,6 +40,8 @@ test('on the first visit a student answers, hears about it, and the next topic o
   await expect(page.getByText('Por favor, tente recarregar as informações')).toBeVisible();
   await expect(page.getByRole('radio', {name: 'C4'})).toBeChecked();
 
+  // Saved, but what the server says to it breaks off on the way.
+  await server.control.fault('postRespostaAlunoTrilhaProficiencia', {end: 'half'});
   await responder(page).click();
   await expect(page.getByText('OPÇÃO • C4')).toBeVisible();
   await expect(page.getByText('Isso mesmo! Siga para a próxima aula.')).toBeVisible();

@@ -1,10 +1,11 @@
-import {useRef, useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useRef, useState} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import type {ToastRef} from '../../../../shared/toasts/toast';
+import {toast, type ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {buscarSalvo, isRemovido} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
@@ -21,6 +22,7 @@ const INICIO: Estado = {lista: [], formulario: NOVO};
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
+  const navigation = useContext(NavigationContext);
   const ultimo = useRef(0);
   const proximo = () => ++ultimo.current;
 
@@ -87,11 +89,13 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     // Removed meanwhile, or changed once more: nothing of it is lost.
     if (listado?.enviado?.envio !== envio) return;
     if (emUso.marca === undefined && isVazio(emUso)) mudar({formulario: digitado});
+    if (navigation?.isFocused() === false) return;
     ToastUtil.mostrar({
       dsTitulo: 'Ocorreu um erro!',
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
       config: ToastUtil.getErrorConfig,
-      ref: toastRef,
+      // The student may have closed the sheet, sure that the ally was saved.
+      ref: toastRef.current ?? toast,
     });
   };
 

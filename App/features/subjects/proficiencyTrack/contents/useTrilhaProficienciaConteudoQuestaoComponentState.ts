@@ -27,16 +27,13 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     ),
   );
 
-  const {data: salvas} = useLoad(
-    async () => ({
-      ok: true,
-      data:
-        cdDisciplina && prazo
-          ? await buscarRespostas({cdDisciplina, idPrazo: prazo.id, idSubTopico: subTopico.id}, questoes)
-          : undefined,
-    }),
-    {key: prazo?.id},
-  );
+  const buscarSalvas = async (procuradas: readonly TrilhaQuestao[]) =>
+    cdDisciplina && prazo
+      ? buscarRespostas({cdDisciplina, idPrazo: prazo.id, idSubTopico: subTopico.id}, procuradas)
+      : undefined;
+  const {data: salvas} = useLoad(async () => ({ok: true, data: await buscarSalvas(questoes)}), {
+    key: prazo?.id,
+  });
   const buscarResposta = (questao: TrilhaQuestao) => alternativaEscolhida(questao, escolhas, salvas);
 
   const onResponderPress = async (questao: TrilhaQuestao) => {
@@ -61,12 +58,15 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
       idTrilhaProficienciaCursoTopicoSubTopico: {id: subTopico.id},
       idTrilhaProficienciaCursoPrazoAluno: {id: prazo.id},
     });
+    const resposta = (ok && data?.idTrilhaProficienciaAlternativa) || alternativa;
+    // It may be saved although what the server said to it got lost.
+    const flSalva = ok || alternativaEscolhida(questao, {}, await buscarSalvas([questao])) === alternativa;
     // Goes on when the student has closed the subtopic meanwhile: he still hears about his answer. Until then he can't
     // send it once more.
     setTimeout(() => {
       liberar(questao.id);
       if (!isCurrent()) return;
-      if (ok) exibirFeedback(data?.idTrilhaProficienciaAlternativa ?? alternativa);
+      if (flSalva) exibirFeedback(resposta);
       else avisarFalha(toastRef);
     }, ESPERA);
   };
