@@ -57,6 +57,8 @@ test.each<[Cobranca, number, number]>([
   [{valor: 100, valorMultaJuros: 104.5}, 100, 100],
   [JSON.parse('{"valor": "1100.00", "valorComDescontoAntecipado": "990.00"}'), 990, 990],
   [JSON.parse('{"valor": "100.00", "valorComDescontoAntecipado": "0.00"}'), 100, 100],
+  [JSON.parse('{"valor": "1.100,00", "valorComDescontoAntecipado": "990,00"}'), 990, 990],
+  [JSON.parse('{"valor": "1.100,00", "valorComDescontoAntecipado": "--"}'), 1100, 1100],
 ])('%j costs %d, at the payment centre %d', (cobranca, valor, web) => {
   const [pronta] = prepararCobrancas([cobranca]);
   expect(valorDaCobranca(pronta)).toBe(valor);

@@ -1,6 +1,6 @@
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
+import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
 import type {StatusDaCobranca} from '../public/StatusCobranca';
 
 /** A charge as the list shows it. */
@@ -34,10 +34,16 @@ const VALORES = [
   'vlEntrada',
 ] as const;
 
+/** What is no amount counts as missing. */
+function lerValor(valor: unknown): number | undefined {
+  const lido = typeof valor === 'string' && valor.trim() ? readAmount(valor) : NaN;
+  return Number.isFinite(lido) ? lido : undefined;
+}
+
 /** Some answers have amounts as texts, of which "0.00" would count as one and "1100.00" as less than "990.00". */
 function comValores(cobranca: Cobranca): Cobranca {
   const valores = VALORES.filter(campo => typeof cobranca[campo] === 'string');
-  return {...cobranca, ...Object.fromEntries(valores.map(campo => [campo, Number(cobranca[campo])]))};
+  return {...cobranca, ...Object.fromEntries(valores.map(campo => [campo, lerValor(cobranca[campo])]))};
 }
 
 export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({

@@ -5,7 +5,8 @@ import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import {toast, type ToastRef} from '../../../../shared/toasts/toast';
+import {hostNoTopo} from '../../../../shared/toasts/hostNoTopo';
+import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {buscarSalvo, isRemovido} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
@@ -95,7 +96,7 @@ export function useAliadosComponentState(toastRef: ToastRef) {
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
       config: ToastUtil.getErrorConfig,
       // The student may have closed the sheet, sure that the ally was saved.
-      ref: toastRef.current ?? toast,
+      ref: hostNoTopo(),
     });
   };
 
