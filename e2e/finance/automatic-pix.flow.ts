@@ -29,6 +29,8 @@ test('an account is registered once, takes over its kind of title, is changed an
   await botao(page, 'Novo').click();
   await preencherConta(page);
   await expect(page.getByLabel('Nome')).toHaveValue('CAMILA FERREIRA DUARTE');
+  // Registered, but the answer breaks off on the way.
+  await server.control.fault('cadastrarBancoPixAutomatico', {end: 'half'});
   await botao(page, 'Solicitar Recorrência').dblclick();
 
   await expect(conta(page, 'Banco Ipê')).toContainText('Mensalidade');
@@ -60,6 +62,7 @@ test('an account is registered once, takes over its kind of title, is changed an
   await botao(page, 'Sim, desejo').click();
   await expect(page.getByText('Por favor, tente novamente.')).toBeVisible();
   await botao(page, 'OK').click();
+  await server.control.fault('removerBancoPixAutomatico', {end: 'half'});
   await botao(page, 'Remover').click();
   await botao(page, 'Sim, desejo').click();
   await expect(conta(page, 'Banco Araucária')).toBeVisible();

@@ -1,5 +1,12 @@
 import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
-import {camposIniciais, isDocumentoInvalido, paraAtualizar, textoDosErros} from './contaPixAutomatico';
+import {
+  type Campos,
+  camposIniciais,
+  isDocumentoInvalido,
+  isGravada,
+  paraAtualizar,
+  textoDosErros,
+} from './contaPixAutomatico';
 
 const portugues: CofrePixAutomatico = {
   id: 31,
@@ -39,6 +46,17 @@ test('a registered account keeps its holder, any other gets the student; banks a
     name: 'Bia',
     bank: undefined,
   });
+});
+
+test.each<[string, Partial<Campos>, number | undefined, boolean]>([
+  ['a new one', {}, undefined, true],
+  ['one at another branch', {agency: '9'}, undefined, false],
+  ['one for other charges', {charge: ['M']}, undefined, false],
+  ['a changed one', {bank: undefined}, 31, true],
+  ['another changed one', {}, 32, false],
+])('among the accounts stands %s', (_, campos, id, esperado) => {
+  const pedida: Campos = {bank: {id: '77'}, agency: '0123', account: '456', charge: ['S', 'M'], ...campos};
+  expect(isGravada([portugues], pedida, id)).toBe(esperado);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import type {
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import type {Codigo, Texto} from '../../../api/types';
 import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 
 /** An account as the form opens it. */
@@ -91,6 +92,23 @@ export function camposIniciais(
 
 export const isCompleta = ({bank, account, agency, document, charge}: Campos): boolean =>
   Boolean(bank && account && agency && document && charge?.length);
+
+const emOrdem = (tipos: readonly TipoTitulo[] = []) => [...tipos].sort().join();
+
+/** Whether an account of the student pays just what he has asked for: one by its number, a new one by where it stands. */
+export const isGravada = (
+  cofres: readonly CofrePixAutomatico[],
+  {bank, agency, account, charge}: Campos,
+  id?: Codigo | null,
+): boolean =>
+  cofres.map(paraAtualizar).some(conta => {
+    const isMesma = id
+      ? mesmoCodigo(conta.id, id)
+      : mesmoCodigo(conta.bank?.id, bank?.id) &&
+        mesmoCodigo(conta.agency, agency) &&
+        mesmoCodigo(conta.account, account);
+    return isMesma && emOrdem(conta.charge) === emOrdem(charge);
+  });
 
 export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo): TipoTitulo[] =>
   tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];

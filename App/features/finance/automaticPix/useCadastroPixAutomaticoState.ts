@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
@@ -9,6 +10,7 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {
@@ -17,6 +19,7 @@ import {
   type ContaPixAutomatico,
   isCompleta,
   isContaCadastrada,
+  isGravada,
   textoDosErros,
 } from './contaPixAutomatico';
 
@@ -57,7 +60,13 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     else gravou();
   };
 
-  const {send, flEnviando} = useSend(async () => {
+  /** Without an answer it may have been done all the same: the student's accounts tell. */
+  const conferir = async (isFeito: (cofres: CofrePixAutomatico[]) => boolean) => {
+    const {ok, data} = await service.buscarCofresPixAutomatico(student);
+    return ok && isFeito(data ?? []);
+  };
+
+  const enviar = async () => {
     const {bank, charge = [], ...resto} = campos;
     if (flAtualizar) return service.atualizarBancoPixAutomatico({id: item.id ?? '', student, charge});
     const headOffice = aluno.data?.faculdade ?? (await aluno.fetch())?.faculdade;
@@ -69,12 +78,21 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       bank: bank?.id,
       charge,
     });
+  };
+  const {send, flEnviando} = useSend(async () => {
+    const answer = await enviar();
+    const id = flAtualizar ? item.id : undefined;
+    const flRecusada = answer.problem === 'CLIENT_ERROR';
+    return {
+      answer,
+      flGravada: answer.ok || (!flRecusada && (await conferir(cofres => isGravada(cofres, campos, id)))),
+    };
   });
   const onCadastrarPixAutomatico = async () => {
-    const answer = await send();
-    if (!answer) return;
+    const envio = await send();
+    if (!envio) return;
     const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
-    if (answer.ok) {
+    if (envio.flGravada) {
       if (flAtualizar)
         void registrar('ATUALIZOU DADOS', {
           conteudo,
@@ -85,7 +103,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       concluir();
       return;
     }
-    const erros = textoDosErros(answer);
+    const erros = textoDosErros(envio.answer);
     const mensagem = flAtualizar
       ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
       : `Erro ao cadastrar banco. ${erros}`;
@@ -93,15 +111,17 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     if (isOnTop()) dialog.alert(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
   };
 
-  const {send: remover, flEnviando: flRemovendo} = useSend(() =>
-    service.removerBancoPixAutomatico(item.id ?? ''),
-  );
+  const {send: remover, flEnviando: flRemovendo} = useSend(async () => {
+    const {ok} = await service.removerBancoPixAutomatico(item.id ?? '');
+    return ok || conferir(cofres => !cofres.some(({id}) => mesmoCodigo(id, item.id)));
+  });
   const onRemover = async () => {
-    const answer = await remover();
-    if (answer?.ok) {
+    const flRemovida = await remover();
+    if (flRemovida) {
       void registrar('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
       concluir();
-    } else if (answer && isOnTop()) dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
+    } else if (flRemovida === false && isOnTop())
+      dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
   };
 
   return {
