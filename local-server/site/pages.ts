@@ -6,5 +6,6 @@ export default {
   'GET /atendimento/': page('Central de Atendimento Drovenalia'),
   'GET /politica-de-privacidade': page('Política de privacidade'),
   'GET /game': page('Game'),
+  'GET /validar-diploma': page('Consulta pública de diplomas'),
   'GET /{pagina}': page('Drovenalia'),
 } satisfies Answers;

@@ -36,6 +36,9 @@ export const documentsRoutes = {
     screen: lazyScreen(() => import('./graduation/ColacaoGrauScreen')),
     bar: 'standard',
   },
-  DiplomaDigitalScreen: {bar: 'standard'},
+  DiplomaDigitalScreen: {
+    screen: lazyScreen(() => import('./diploma/DiplomaDigitalScreen')),
+    bar: 'standard',
+  },
   CertificadoConclusaoHistoricoEscolar: {bar: 'standard'},
 } satisfies RouteRows;

@@ -1,0 +1,13 @@
+import type {DataHora} from '../../../api/types';
+import {wallClock} from '../../../core/dates/saoPaulo';
+
+/** The name of the acceptance with which a graduate signs the minutes of the ceremony. */
+export const ACEITE_DA_ATA = 'ACEITE_NOME_ATA_DIPLOMA';
+
+/** Diplomas registered from this day on open once the minutes are signed. */
+const PRIMEIRO_DIA = '2020-11-03';
+
+export function exigeAta(dtRegistroDiploma: DataHora | null | undefined): boolean {
+  const registro = wallClock(dtRegistroDiploma);
+  return registro.isValid() && !registro.isBefore(wallClock(PRIMEIRO_DIA), 'day');
+}
