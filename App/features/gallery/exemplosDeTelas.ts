@@ -24,6 +24,18 @@ async function cobrancaAberta() {
 
 type Exemplo<N extends RouteName> = RouteParams<N> | (() => Promise<RouteParams<N>>);
 
+const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
+  idOfertaAgendamento,
+  nmOferta,
+  nmPolo: 'DROVENALIA CENTRO',
+  nmSala: 'LABORATÓRIO 2',
+  idSala: 32,
+  nrAno: 2026,
+  nrSemestre: 1,
+  cdCurso: 'HGRAD_ENF',
+  cdDisciplina: 'CALC1',
+});
+
 /** What the page of routes opens the screens with that need parameters, by a title. */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
   AvaliacaoDigitalScreen: {
@@ -45,6 +57,10 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
   FinanceiroPagamentoCartaoScreen: {'Cobrança em aberto': cobrancaAberta},
+  FormularioAgendamentoAulasPraticasScreen: {
+    'Aula com vagas': {item: aulaPratica(801, 'MEDIÇÃO DE ÁREAS E VOLUMES')},
+    'Aula lotada': {item: aulaPratica(802, 'GRÁFICOS NO COMPUTADOR')},
+  },
   ForumScreen: {
     'Tópico com respostas': topico(711, 'Onde os limites aparecem no dia a dia?'),
     'Tópico sem respostas': topico(712, 'Derivadas: por onde começar?'),

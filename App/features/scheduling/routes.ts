@@ -1,5 +1,4 @@
 import type {AgendamentoAvaliacaoDigital} from '../../api/main/agendamentoTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {ParametrosDoFormulario} from './classes/useFormularioAgendamentoAulasPraticasState';
@@ -7,7 +6,7 @@ import type {ParametrosDoFormulario} from './classes/useFormularioAgendamentoAul
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AmbientacaoPresencialScreen: AnyParams;
+      AmbientacaoPresencialScreen: undefined;
       SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {agendamento: AgendamentoAvaliacaoDigital};
       /** `refreshListagem`: the list loads again, also when it lies open. */
       AgendamentoAvaliacaoDigitalScreen: {refreshListagem?: boolean} | undefined;
@@ -18,7 +17,10 @@ declare global {
 }
 
 export const schedulingRoutes = {
-  AmbientacaoPresencialScreen: {bar: 'standard'},
+  AmbientacaoPresencialScreen: {
+    screen: lazyScreen(() => import('./orientation/AmbientacaoPresencialScreen')),
+    bar: 'standard',
+  },
   SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {
     screen: lazyScreen(() => import('./exams/slots/SelecionarHorarioAgendamentoAvaliacaoDigitalScreen')),
     bar: 'standard',

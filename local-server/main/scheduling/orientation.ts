@@ -74,6 +74,7 @@ export default {
     const posicao = inscricoes.findIndex(({id}) => id === Number(params.id));
     if (posicao < 0) return answer(404, {message: `${params.id} is no booking of this student`});
     const [{idPortalTurma}] = inscricoes.splice(posicao, 1);
-    shared(vagasAmbientacao)[Number(idPortalTurma.id)]++;
+    const vagas = shared(vagasAmbientacao);
+    vagas[Number(idPortalTurma.id)] = (vagas[Number(idPortalTurma.id)] ?? 0) + 1;
   },
 } satisfies Answers<'MainApi'>;

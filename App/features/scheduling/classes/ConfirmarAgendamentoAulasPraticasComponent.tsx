@@ -4,7 +4,7 @@ import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTy
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
-import {RotuloValor} from './RotuloValor';
+import {RotuloValor} from '../RotuloValor';
 
 interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
   /** As the student chose them. */

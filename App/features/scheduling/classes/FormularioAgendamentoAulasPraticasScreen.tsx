@@ -4,6 +4,7 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
 import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
+import {useEspacoDoMenu} from '../../../shared/screens/espacoDoMenu';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -26,6 +27,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
   props: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>,
 ) {
   const {colors} = useTemaService();
+  const espacoDoMenu = useEspacoDoMenu();
   const {toastRef, alertaAgendamentoBottomSheetRef, ...estado} =
     useFormularioAgendamentoAulasPraticasState(props);
   const {item, carga, diaSelecionado: dia, horarioSelecionado: horario, flAgendando} = estado;
@@ -89,13 +91,16 @@ export default function FormularioAgendamentoAulasPraticasScreen(
           onVoltar: estado.onFecharAlerta,
         }}
       />
-      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      <View pointerEvents="none" style={[styles.avisos, {bottom: espacoDoMenu}]}>
+        <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   cheia: {flex: 1},
+  avisos: {position: 'absolute', top: 0, left: 0, right: 0},
   linha: {flexDirection: 'row', gap: 10},
   campo: {flex: 1},
   comoVem: {textTransform: 'none'},

@@ -6,7 +6,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
-import {RotuloValor} from './RotuloValor';
+import {RotuloValor} from '../RotuloValor';
 
 interface Props extends OfertaAgendamento {
   onPress?: () => void;

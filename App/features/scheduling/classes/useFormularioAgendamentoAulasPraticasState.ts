@@ -23,7 +23,7 @@ import {
   idDaOferta,
 } from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
-import {useEnvioDoAgendamento} from './useEnvioDoAgendamento';
+import {useEnvioDaAula} from './useEnvioDaAula';
 
 export interface ParametrosDoFormulario {
   /** A practical class, or the booking to change. */
@@ -40,7 +40,7 @@ export function useFormularioAgendamentoAulasPraticasState({
 }: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>) {
   const {item, disciplina, onAgendamentoCallback} = params;
   const {buscarHorariosAgendamento} = useAgendamentoAulasPraticasService();
-  const {flEnviando, enviar} = useEnvioDoAgendamento(item, disciplina?.cdDisciplina);
+  const {flEnviando, enviar} = useEnvioDaAula(item, disciplina?.cdDisciplina);
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
   const alertaAgendamentoBottomSheetRef = useRef<BottomSheetRef>(null);
@@ -66,10 +66,10 @@ export function useFormularioAgendamentoAulasPraticasState({
   const onAgendar = async () => {
     if (!horarioSelecionado) return;
     const isCurrent = naSessao();
-    const flSucesso = await enviar(horarioSelecionado.data);
-    if (flSucesso === undefined || !isCurrent()) return;
+    const resposta = await enviar(horarioSelecionado.data);
+    if (!resposta || !isCurrent()) return;
     alertaAgendamentoBottomSheetRef.current?.close();
-    if (flSucesso) {
+    if (resposta.ok) {
       setFlAgendado(true);
       ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
       gravou();

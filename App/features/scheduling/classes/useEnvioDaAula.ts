@@ -1,0 +1,43 @@
+import type {OfertaAgendamento, OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {useEnvioDeAgendamento} from '../useEnvioDeAgendamento';
+import {codigosDe, corpoDoAgendamento, mesmoHorario} from './horariosDaOferta';
+import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
+
+const {registrar} = eventosDaTela('FormularioAgendamentoAulasPraticasScreen');
+
+/** Books a slot of a practical class, or moves a booking to it. */
+export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null | undefined) {
+  const {buscarAgendamentosDoAluno, realizarAgendamento, realizarAlteracaoAgendamento} =
+    useAgendamentoAulasPraticasService();
+  const {flEnviando, agendar} = useEnvioDeAgendamento();
+  const idAlterado = item.idOfertaAgendamentoItemAluno;
+
+  const enviar = (horario: OfertaAgendamentoItem) => {
+    const corpo = corpoDoAgendamento(item, horario);
+    return agendar({
+      chave: JSON.stringify(corpo),
+      enviar: () => {
+        if (idAlterado) {
+          void registrar('CLICOU', {conteudo: idAlterado, itemTela: 'BOTAO EDITAR AGENDAMENTO', shortname});
+          return realizarAlteracaoAgendamento(corpo);
+        }
+        void registrar('CLICOU', {itemTela: 'BOTAO SALVAR AGENDAMENTO', shortname});
+        return realizarAgendamento(corpo);
+      },
+      procurar: async () => {
+        const agendamentos = await buscarAgendamentosDoAluno(...codigosDe(corpo));
+        if (!agendamentos.ok) return undefined;
+        return Boolean(
+          agendamentos.data?.some(
+            ({id, ofertaAgendamentoItem}) =>
+              (!idAlterado || mesmoCodigo(id, item.id)) && mesmoHorario(horario, ofertaAgendamentoItem),
+          ),
+        );
+      },
+    });
+  };
+
+  return {flEnviando, enviar};
+}

@@ -1,0 +1,20 @@
+import {StyleSheet} from 'react-native';
+
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+
+/** How many places a class still has; nothing while they aren't counted. */
+export function VagasDaTurma({vagas}: {vagas?: number}) {
+  if (vagas === undefined) return null;
+  return (
+    <SharedTextoSpanComponent style={[styles.texto, {color: vagas > 0 ? Colors.green : Colors.bloodOrange}]}>
+      {vagas > 0
+        ? `Existe(m) ${vagas} vaga(s) para essa opção.`
+        : 'As vagas para essa sala foram todas preenchidas.'}
+    </SharedTextoSpanComponent>
+  );
+}
+
+const styles = StyleSheet.create({texto: {fontSize: moderateScale(Fonts.size.small)}});

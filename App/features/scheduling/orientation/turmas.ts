@@ -1,0 +1,29 @@
+import type {NovaPortalTurmaInscricao, PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
+import type {DataHora} from '../../../api/types';
+import {dateUtil} from '../../../core/dates/dateUtil';
+
+/** "HH:mm" of a moment, or of a time that comes without its day. */
+const hora = (valor: DataHora | null | undefined): string =>
+  /^\d\d:\d\d/.exec(String(valor ?? ''))?.[0] ?? dateUtil().hhmm(valor);
+
+const juntar = (...pedacos: (string | null | undefined)[]) => pedacos.filter(Boolean).join(' - ');
+
+export const diaDaTurma = ({dtAgendamento}: Partial<PortalTurma>): string => dateUtil().ddmmyy(dtAgendamento);
+
+/** When a booked class takes place: "08:00 - 10:00". */
+export const horasDaTurma = ({hrAgendamento, hrAgendamentoFim}: Partial<PortalTurma>): string =>
+  juntar(hora(hrAgendamento), hora(hrAgendamentoFim));
+
+/** A class as it stands among those to choose from. */
+export const rotuloDaTurma = (turma: PortalTurma): string =>
+  turma.nmTurma ? juntar(diaDaTurma(turma), hora(turma.hrAgendamento), turma.nmTurma) : 'Selecione...';
+
+export const novaInscricao = (aluno: string, idPortalTurma: PortalTurma): NovaPortalTurmaInscricao => ({
+  cdAluno: {aluno},
+  cdCandidato: null,
+  cdConcurso: null,
+  flConfirmacao: false,
+  flFrequencia: false,
+  idUsuario: null,
+  idPortalTurma,
+});

@@ -1,0 +1,106 @@
+import {useState} from 'react';
+
+import type {PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {isRegistro} from '../../../core/http/registros';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {useEnvioDeAgendamento} from '../useEnvioDeAgendamento';
+import {novaInscricao} from './turmas';
+import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
+import {useDadosDaAmbientacao} from './useDadosDaAmbientacao';
+import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
+
+const {registrar, useAcessoTela} = eventosDaTela('AmbientacaoPresencialScreen');
+
+/** The choice of a kind and a class, its booking, and the bookings there are. */
+export function useAmbientacaoPresencialScreenState() {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const service = useAmbientacaoPresencialService();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const avisar = useAoVoltarAoTopo(setMensagem);
+  const {flEnviando: flSalvando, agendar} = useEnvioDeAgendamento();
+  const {removidos, onDeletarPress} = useRemocaoDeAgendamento(avisar);
+  const {data, flFetching, flFalhou, fetch: carregar} = useDadosDaAmbientacao();
+  useAcessoTela();
+
+  const [tipoAgendamentoSelecionado, setTipo] = useState<string>();
+  const [turmaSelecionada, setTurma] = useState<PortalTurma>();
+  const vagas = useLoad(service.buscarQuantidadeVagasEmAberto, {manual: true});
+  const flFetchingQuantidadeVagas = Boolean(turmaSelecionada) && vagas.flFetching;
+  const flContadas = Boolean(turmaSelecionada) && !vagas.flFetching && !vagas.flFalhou;
+
+  const onChangeTipoAgendamentoSelecionado = (tipo: string | undefined) => {
+    setTurma(undefined);
+    setTipo(tipo);
+  };
+  const onChangeTurmaSelecionada = (turma: PortalTurma) => {
+    setTurma(turma);
+    void vagas.fetch(turma.id);
+  };
+  const fetch = () => {
+    setTurma(undefined);
+    return carregar();
+  };
+
+  const onAgendarPress = async () => {
+    if (!turmaSelecionada) return;
+    const {id} = turmaSelecionada;
+    const isCurrent = naSessao();
+    const resposta = await agendar({
+      chave: String(id),
+      enviar: () => {
+        void registrar('REALIZOU AGENDAMENTO');
+        return service.agendar(novaInscricao(cdUsuario, turmaSelecionada));
+      },
+      procurar: async () => {
+        const {ok, data: agendamentos} = await service.buscarAgendamentos();
+        if (!ok) return undefined;
+        return Boolean(agendamentos?.some(({idPortalTurma}) => mesmoCodigo(idPortalTurma?.id, id)));
+      },
+    });
+    if (!resposta || !isCurrent()) return;
+    if (resposta.ok) {
+      onChangeTipoAgendamentoSelecionado(undefined);
+      void fetch();
+    }
+    avisar({
+      flExibir: true,
+      dsTitulo: resposta.ok ? 'SUCESSO!' : 'OCORREU UM ERRO!',
+      dsMensagem: resposta.ok ? 'Seu agendamento foi realizado com sucesso!' : motivoDaRecusa(resposta.data),
+      dsBotaoPrimario: 'Ok',
+    });
+  };
+
+  return {
+    tiposAgendamentos: data.tiposAgendamentos,
+    tipoAgendamentoSelecionado,
+    turmasParaOpcaoSelecionada: tipoAgendamentoSelecionado
+      ? data.turmas?.filter(({tipoTurma}) => tipoTurma === tipoAgendamentoSelecionado)
+      : undefined,
+    turmaSelecionada,
+    historicoAgendamentos: data.agendamentos?.filter(({id}) => !removidos.includes(id)) ?? [],
+    /** An answer without a body means none. */
+    quantidadeVagasEmAberto: flContadas ? (vagas.data ?? 0) : undefined,
+    flFetching,
+    flFalhou,
+    flFetchingQuantidadeVagas,
+    flSalvando,
+    fetch,
+    onChangeTipoAgendamentoSelecionado,
+    onChangeTurmaSelecionada,
+    onAgendarPress,
+    onDeletarPress,
+  };
+}
+
+/** Why the server didn't take the booking, in its own words where it has some. */
+function motivoDaRecusa(data: unknown): string {
+  const erros = isRegistro(data) ? (data as {errors?: ({pretty?: string} | null)[]}).errors : undefined;
+  const texto = Array.isArray(erros) ? erros[0]?.pretty : undefined;
+  return texto || 'Não foi possível realizar o agendamento, por favor, tente novamente.';
+}

@@ -1,0 +1,15 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+
+/** The requests of the in-person orientation. */
+export const useAmbientacaoPresencialService = once(() => {
+  const api = useMainApi();
+  return {
+    buscarTiposAgendamentos: api.getListaTiposAgendamentosAmbientacaoPresencial,
+    buscarTurmas: api.getAmbientacaoPresencialTurmasAbertas,
+    buscarAgendamentos: api.getAmbientacaoPresencialHistoricoAgendamentos,
+    buscarQuantidadeVagasEmAberto: api.getAmbientacaoPresencialVagasAbertas,
+    agendar: api.postAmbientacaoPresencialAgendar,
+    remover: api.deleteAmbientacaoPresencialAgendar,
+  };
+});

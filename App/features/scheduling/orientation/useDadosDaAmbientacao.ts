@@ -1,0 +1,36 @@
+import {useLayoutEffect, useRef} from 'react';
+
+import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
+
+interface Dados {
+  tiposAgendamentos?: string[];
+  agendamentos?: PortalTurmaInscricao[];
+  turmas?: PortalTurma[];
+}
+
+/** The kinds of class, the student's bookings and the open classes. What doesn't load keeps what was there before. */
+export function useDadosDaAmbientacao() {
+  const {buscarTiposAgendamentos, buscarAgendamentos, buscarTurmas} = useAmbientacaoPresencialService();
+  const antes = useRef<Dados>({});
+
+  const carga = useLoad(async () => {
+    const dados = {...antes.current};
+    const tipos = await buscarTiposAgendamentos();
+    if (!tipos.ok) return {ok: true, data: {dados, flFalhou: true}};
+    dados.tiposAgendamentos = tipos.data ?? [];
+    const agendamentos = await buscarAgendamentos();
+    if (!agendamentos.ok) return {ok: true, data: {dados, flFalhou: true}};
+    dados.agendamentos = agendamentos.data ?? [];
+    const turmas = await buscarTurmas();
+    if (turmas.ok) dados.turmas = turmas.data ?? [];
+    return {ok: true, data: {dados, flFalhou: !turmas.ok}};
+  });
+  const {dados = {}, flFalhou = false} = carga.data ?? {};
+  useLayoutEffect(() => {
+    antes.current = dados;
+  });
+
+  return {...carga, data: dados, flFalhou: flFalhou && !carga.flFetching};
+}

@@ -1,0 +1,38 @@
+import {useRef} from 'react';
+
+import type {ApiResponse} from '../../core/http/types';
+import {useUmPorVez} from './useUmPorVez';
+
+/** Refused by the server. After any other failure the booking may stand, and only its answer got lost. */
+const isRecusa = ({status = 0}: ApiResponse) => status >= 400 && status < 500;
+
+interface Envio {
+  /** Tells one booking from another. */
+  chave: string;
+  enviar: () => Promise<ApiResponse>;
+  /** Looks whether the server has it; nothing while it doesn't tell. */
+  procurar: () => Promise<boolean | undefined>;
+}
+
+/**
+ * Sends a booking and tells whether the server has it. Where nobody knows, a second try looks first, so that nothing is
+ * booked twice. Resolves with nothing while another booking is on its way.
+ */
+export function useEnvioDeAgendamento() {
+  const {flEnviando, umPorVez} = useUmPorVez();
+  const incerto = useRef<string>(undefined);
+
+  const agendar = ({chave, enviar, procurar}: Envio) =>
+    umPorVez(async (): Promise<{ok: boolean; data?: unknown}> => {
+      if (incerto.current === chave) {
+        const flAgendado = await procurar();
+        if (flAgendado !== false) return {ok: flAgendado ?? false};
+      }
+      const answer = await enviar();
+      const flAgendado = answer.ok || (isRecusa(answer) ? false : await procurar());
+      incerto.current = flAgendado === undefined ? chave : undefined;
+      return {ok: flAgendado ?? false, data: answer.data};
+    });
+
+  return {flEnviando, agendar};
+}
