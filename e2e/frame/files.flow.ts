@@ -53,7 +53,7 @@ test.describe('downloads', () => {
     expect(links).toMatchObject([{args: [expect.stringContaining('/planos/plano.html')]}]);
   });
 
-  test('a form that answers a document saves and opens it; a page or an error is no document', async ({
+  test('a form that answers a document saves and opens it; a page, an error or nothing is no document', async ({
     page,
     server,
   }) => {
@@ -63,7 +63,7 @@ test.describe('downloads', () => {
     const [{body}] = await server.control.received('/formulario/pdf');
     expect(body).toBe('nmCurso=Direito+%26+Letras&vAno=2025');
 
-    for (const nome of ['Declaração indisponível', 'Declaração com erro']) {
+    for (const nome of ['Declaração indisponível', 'Declaração com erro', 'Declaração vazia']) {
       await tap(page, 'Link proibido');
       await expect(page.getByTestId('ultimo')).toHaveText('Falha: sem texto');
       await tap(page, nome);

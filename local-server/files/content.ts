@@ -70,6 +70,7 @@ export default {
       {'Content-Type': BYTES, 'Content-Length': String(1_048_576)},
     ),
   /** A form that is sent here comes back as a document, or as what the name says. */
+  'POST /formulario/vazio': () => answer(200, '', {'Content-Type': PDF}),
   'POST /formulario/pdf': () => answer(200, pdf('formulario'), {'Content-Type': PDF}),
   'POST /formulario/html': () =>
     answer(200, Buffer.from('<p>Indisponível</p>'), {'Content-Type': 'text/html'}),

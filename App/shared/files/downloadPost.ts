@@ -27,7 +27,7 @@ export interface Formulario {
   flArquivo?: boolean;
   /** Runs when a document has arrived. */
   onResposta?: (resposta: Resposta) => void;
-  /** Runs when the answer is none: an error, or a page. */
+  /** Runs when the answer is none: an error, a page, or nothing at all. */
   onHtml?: () => void;
   /** Gets the text of any other failure; without it `onHtml` runs. */
   onFalha?: (mensagem: string) => void;
@@ -43,7 +43,7 @@ export async function downloadPost(
     if (!(await permiteGravar())) throw new Error(SEM_PERMISSAO_ARMAZENAMENTO);
     const resposta = await nestaSessao(enviar(dsUrl, campos));
     const bytes = new Uint8Array((resposta.ok && resposta.data) || []);
-    if (!resposta.ok || (isPagina(resposta) && !flArquivo && !comecaComoPdf(bytes))) {
+    if (!bytes.length || (isPagina(resposta) && !flArquivo && !comecaComoPdf(bytes))) {
       onHtml?.();
       return;
     }

@@ -33,7 +33,7 @@ export function useCertificadoParcialState() {
   const [escolha, setEscolha] = useState<string>();
   const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
 
-  const carga = useLoad<Opcao[]>(async (): Promise<LoadAnswer<Opcao[]>> => {
+  const carga = useLoad(async (): Promise<LoadAnswer<Opcao[]>> => {
     const [certificados, historico] = await Promise.all([
       getCertificadosParciais(),
       ehPosGraduacao(perfil) ? getHistoricoAcademicoDisciplinasConcluidas() : undefined,

@@ -5,7 +5,8 @@ import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActi
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Metrics} from '../../../theme/Metrics';
-import type {Declaracao, Opcao} from './catalogo';
+import type {Declaracao} from './catalogo';
+import type {Opcao} from './opcoes';
 
 interface Props {
   declaracao: Declaracao;

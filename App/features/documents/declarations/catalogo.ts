@@ -2,33 +2,11 @@ import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusa
 import {type Address, path, raw} from '../../../core/http/path';
 import {type Perfil, perfilEnum} from '../../../core/profile/perfilEnum';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {anos, type Campo, eixos, type Opcao, type ParcialAtual, series, seriesAnteriores} from './opcoes';
 
 const sistemas = raw(EnvironmentConfig.sistemasDrovenalia);
 const sistemasEad = raw(EnvironmentConfig.baseSistemasEadDocumentosURL);
 const documentos = path`${sistemas}/lyceump/aonline/documentos`;
-
-type Campo =
-  | 'vAluno'
-  | 'vAno'
-  | 'vToken'
-  | 'vSemestre'
-  | 'vUnidade'
-  | 'ano'
-  | 'cpf'
-  | 'serieAluno'
-  | 'cursoAluno'
-  | 'curriculoAluno';
-
-export type Campos = {[Nome in Campo]?: string | number | null};
-
-/** One of the things that a document can be issued for. */
-export interface Opcao {
-  label: string;
-  /** Begins the file's name. */
-  prefixo: string | number;
-  /** What it adds to the form, or puts in the place of the student's own. */
-  campos: Campos;
-}
 
 /** Who asks, and what the university holds of him. */
 export interface Solicitante {
@@ -41,7 +19,7 @@ export interface Solicitante {
   /** The current year. */
   ano: number;
   /** Partial certificates of this course, and of earlier ones. */
-  parciais: readonly Pick<CertificadoParcialAnterior, 'SERIE'>[];
+  parciais: readonly ParcialAtual[];
   parciaisAnteriores: readonly CertificadoParcialAnterior[];
 }
 
@@ -76,18 +54,6 @@ const POR_ANO: Campo[] = ['vAluno', 'vUnidade', 'ano', 'vToken'];
 const PARCIAL: Campo[] = ['vAluno', 'serieAluno', 'cursoAluno', 'curriculoAluno'];
 
 const ehPresencial = ({perfil}: Solicitante) => perfil === perfilEnum.alunoPresencial;
-
-const anos = (atual: number, ...atras: number[]): Opcao[] =>
-  atras.map(quantos => {
-    const ano = atual - quantos;
-    return {label: String(ano), prefixo: ano, campos: {ano}};
-  });
-
-const eixos = (modalidade: number): Opcao[] =>
-  [1, 2, 3, 4].map(eixo => {
-    const vSemestre = `${modalidade}${eixo}`;
-    return {label: `${eixo}º Eixo`, prefixo: vSemestre, campos: {vSemestre}};
-  });
 
 /** The page of the enrolment declaration, and the terms that it is issued for. */
 const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
@@ -178,10 +144,7 @@ const tabela: Linha[] = [
     documentoId: 7,
     documento: 'Certificado Parcial',
     pagina: () => path`${documentos}/certificadoParcial.php`,
-    opcoes: ({parciais}) =>
-      parciais.flatMap(({SERIE}) =>
-        SERIE ? {label: `${SERIE}ª Série`, prefixo: SERIE, campos: {serieAluno: SERIE}} : [],
-      ),
+    opcoes: ({parciais}) => series(parciais),
     flExigeOpcoes: true,
     campos: PARCIAL,
     separador: '_',
@@ -190,16 +153,7 @@ const tabela: Linha[] = [
     documentoId: 8,
     documento: 'Certificados Parciais Anteriores',
     pagina: ({cdUsuario}) => path`${documentos}/certificadoParcial.php?vAluno=${cdUsuario}`,
-    opcoes: ({parciaisAnteriores}) =>
-      parciaisAnteriores.flatMap(({SERIE, CURSO, CURRICULUM}) =>
-        SERIE
-          ? {
-              label: `${CURSO ?? ''} - ${SERIE}ª Série`,
-              prefixo: SERIE,
-              campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
-            }
-          : [],
-      ),
+    opcoes: ({parciaisAnteriores}) => seriesAnteriores(parciaisAnteriores),
     flExigeOpcoes: true,
     campos: PARCIAL,
     separador: '_',

@@ -1,4 +1,5 @@
-import type {Campos, Declaracao, Opcao} from './catalogo';
+import type {Declaracao} from './catalogo';
+import type {Campos, Opcao} from './opcoes';
 
 /** The fields that the document's page wants, in its order. What there is nothing to send for stays out. */
 export function camposDe({campos = []}: Declaracao, valores: Campos): Campos {

@@ -11,8 +11,9 @@ import {avisosDe} from '../../../shared/files/avisos';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import type {Carga} from '../../../shared/screens/Carga';
-import {catalogoDe, type Declaracao, type Opcao} from './catalogo';
+import {catalogoDe, type Declaracao} from './catalogo';
 import {camposDe, nomeDoArquivo} from './formulario';
+import type {Opcao} from './opcoes';
 
 const anoAtual = () => new Date().getFullYear();
 
@@ -31,7 +32,7 @@ export function useDeclaracoesState() {
   const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
   const cdCurso = getFirstCdCurso(cursoList);
 
-  // The university wants to be asked; the answer withholds no document.
+  // Whoever has this scholarship gets every document all the same.
   useLoad(api.getBolsaFies);
   const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
   const parciais = useLoad(api.getDadosCertificadoParcial);

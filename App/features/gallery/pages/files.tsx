@@ -52,6 +52,7 @@ export default function FilesPage() {
       Declaração: declarar('pdf'),
       'Declaração indisponível': declarar('html-charset'),
       'Declaração com erro': declarar('erro'),
+      'Declaração vazia': declarar('vazio'),
     },
     abrirSomenteLink: {
       'Link proibido': () => abrirSomenteLink(' java\nscript:alert(1)', falha),
