@@ -1,44 +1,333 @@
 import type {Page} from '@playwright/test';
 
+import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, test} from '../fixtures';
+import {drag, eventosDe, expect, test} from '../fixtures';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
 
 const LISTA = 'AgendamentoAvaliacaoDigitalScreen';
+const FALHA = 'Ocorreu um problema ao carregar os dados';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
 
 /** The card of an exam on the list. */
 const exame = (page: Page, disciplina: string) =>
-  page
-    .locator('div[tabindex="-1"]')
-    .filter({has: page.getByText(`${disciplina} | CURSANDO`, {exact: true})})
-    .last();
+  page.locator('div[tabindex="-1"]', {has: page.getByText(`${disciplina} | CURSANDO`, {exact: true})}).last();
 
-const enviados = async (server: LocalServer, endpoint: string) =>
-  (await server.control.received(endpoint)).map(({body}) => JSON.parse(body));
+/** The list only draws what is in sight. */
+async function rolarAte(page: Page, disciplina: string) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    if (await exame(page, disciplina).count()) return;
+    await page.mouse.wheel(0, 400);
+    throw new Error(`${disciplina} isn't in sight yet`);
+  }).toPass({intervals: [200]});
+  return exame(page, disciplina);
+}
 
-// A Tuesday: the first day that is offered is the Tuesday after it.
+const naListaDe = async (page: Page, disciplina: string, name: string) =>
+  (await rolarAte(page, disciplina)).getByRole('button', {name, exact: true}).click();
+
+async function abrirLista(page: Page) {
+  await page.goto(enderecoDaTela(LISTA));
+  await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
+}
+
+/** Opens the sheet of a day and asks to book its slot at that time. */
+async function escolher(page: Page, dia: string | RegExp, hora: string) {
+  await botao(page, dia).click();
+  const horario = page.getByText(`Horário da avaliação: ${hora}`).locator('..');
+  await horario.getByRole('button', {name: 'Agendar', exact: true}).click();
+  await sees(page, 'Confirmar agendamento');
+}
+
+const enviados = async ({control}: LocalServer, endpoint: string) =>
+  (await control.received(endpoint)).map(({body}) => JSON.parse(body));
+
+const pedido = (idQuestionario: number, idPolo: number, dtAvaliacao: string, idHorario: number) => ({
+  idQuestionario,
+  idPolo,
+  dtAvaliacao,
+  idHorario,
+  dsDispositivo: 'APP',
+});
+
+// A Tuesday: the first day on offer is the Tuesday after it.
 test.beforeEach(({server}) => server.control.setClock('2026-05-05T10:00:00-03:00'));
 
-test('an exam is booked, moved and cancelled', async ({page, server}) => {
-  await page.goto(enderecoDaTela(LISTA, {refreshListagem: false}));
-  await sees(page, 'Agendamento Avaliação Digital');
+test('an exam from its first booking to its end', async ({page, server}) => {
+  await page.goto('/');
+  await botao(page, 'Abrir menu').click();
+  await botao(page, 'Avaliação Digital').click();
+  await expect(page.getByRole('tab', {name: 'Avaliações ativas'})).toHaveAttribute('aria-selected', 'true');
   const algoritmos = exame(page, 'ALGORITMOS E PROGRAMAÇÃO');
-  await algoritmos.getByRole('button', {name: 'Agendar'}).click();
+  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Agendar');
   await sees(page, 'DROVENALIA CENTRO');
-  await sees(page, '7 vagas');
-  await botao(page, /7 vagas/).click();
-  await sees(page, 'Horário da avaliação: 19:00 - 20:30');
-  await botao(page, 'Agendar').first().click();
-  await sees(page, 'Confirmar agendamento');
-  await botao(page, 'Sim').click();
+  await escolher(page, '7 vagas 12/mai terça-feira', '19:00 - 20:30');
+  for (const linha of ['Polo: Drovenalia centro', 'Dia: 12/05/2026', 'Horário: 19:00 - 20:30'])
+    await sees(page, linha);
+  await sees(page, /compareça ao polo com um documento de identificação com foto/);
+  await botao(page, 'Sim').dblclick();
   await sees(page, 'Agendamento realizado!');
-  await expect(algoritmos).toContainText('12/05/2026  19:00 - 20:30 (horário local)');
-  expect(await enviados(server, 'postAgendamento')).toHaveLength(1);
-  expect(await eventosDe(server, LISTA)).toContain('AGENDAR | BOTAO - AGENDAR AVALIACAO | 920');
+  await expect(algoritmos).toContainText('Agendado para12/05/2026  19:00 - 20:30 (horário local)');
+  await expect(algoritmos.getByRole('button')).toHaveText(['Cancelar', 'Editar']);
+
+  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Editar');
+  await expect(botao(page, /^6 vagas 12\/mai/)).toHaveCSS('background-color', 'rgb(19, 170, 70)');
+  await escolher(page, /15\/mai/, '08:00 - 09:30');
+  await botao(page, 'Sim').click();
+  await expect(algoritmos).toContainText('15/05/2026  08:00 - 09:30 (horário local)');
+  expect(await enviados(server, 'postAgendamento')).toEqual([
+    pedido(920, 31, '2026-05-12', 502),
+    pedido(920, 31, '2026-05-15', 501),
+  ]);
+
+  await server.control.setClock('2026-05-15T07:30:00-03:00');
+  await drag(page, [200, 130], [0, 200]);
+  await expect(algoritmos).toContainText(
+    'Atenção! Sua prova está pronta, aguarde o horário de início da avaliação.',
+  );
+  await server.control.setClock('2026-05-15T08:01:00-03:00');
+  await drag(page, [200, 130], [0, 200]);
+  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Realizar avaliação');
+  await page.getByRole('checkbox').click();
+  await botao(page, 'Responder questões').click();
+  for (const questao of [1, 2]) {
+    await sees(page, `Questão ${questao}`);
+    await page.getByRole('radio').first().click();
+    await botao(page, 'Responder').click();
+  }
+  await botao(page, 'OK').click();
+  await sees(page, 'Você finalizou a avaliação');
+  await botao(page, 'OK').click();
+
+  await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
+  await expect(algoritmos).toContainText('avaliação realizada');
+  expect(await eventosDe(server, LISTA)).toEqual([
+    'ACESSO A TELA',
+    'EDITAR | BOTAO - EDITAR AGENDAMENTO',
+    'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
+    'ACESSO A TELA',
+    expect.stringMatching(/^EDITAR \| BOTAO - EDITAR AGENDAMENTO \| \d+$/),
+    'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
+    'ACESSO A TELA',
+    expect.stringMatching(/^ACESSAR \| ACESSAR A AVALIACAO \| \d+$/),
+    'ACESSO A TELA',
+  ]);
+});
+
+test('a substitute exam costs one fee, also when its slot has just filled up', async ({page, server}) => {
+  const mensagem = 'As vagas para este horário foram preenchidas.';
+  await abrirLista(page);
+  await naListaDe(page, 'FÍSICA GERAL', 'Agendar');
+  await escolher(page, /16\/mai/, '19:00 - 20:30');
+
+  await botao(page, 'Sim').dblclick();
+  await sees(page, 'ATENÇÃO!! Agendamento de prova substitutiva');
+  await botao(page, 'Cancelar').click();
+  await expect(page.getByText('ATENÇÃO!!')).toHaveCount(0);
+  expect(await server.control.received('gerarServicoProvaSub')).toEqual([]);
+
+  await server.control.fault('gerarServicoProvaSub', {status: 200, body: {}});
+  await botao(page, 'Sim').click();
+  await botao(page, 'Sim, agendar').click();
+  await sees(page, 'Falha na criação do serviço para Prova substitutiva. Id do serviço não encontrado.');
+  await botao(page, 'OK').click();
+  expect(await server.control.received('postAgendamento')).toEqual([]);
+
+  await server.control.fault('postAgendamento', {status: 200, body: {erro: true, mensagem}});
+  await botao(page, 'Sim').click();
+  await botao(page, 'Sim, agendar').click();
+  await sees(page, mensagem);
+  await botao(page, 'Sim').click();
+  await botao(page, 'Sim, agendar').click();
+  await sees(page, 'Prova substitutiva agendada com sucesso.');
+  await sees(page, 'Para ter acesso ao boleto gerado clique no botão abaixo');
+  await botao(page, 'Ir para Financeiro').click();
+  await expect(page).toHaveURL(/FinanceiroScreen/);
+  await sees(page, /R\$\s75,00/);
+
+  expect(await enviados(server, 'gerarServicoProvaSub')).toEqual(
+    Array(2).fill({idQuestionario: 930, cdAluno: aluno, origem: 'NORVEL_APP'}),
+  );
+  expect(await enviados(server, 'postAgendamento')).toEqual(
+    Array(2).fill(pedido(930, 31, '2026-05-16', 506)),
+  );
+  const cobrancas = await server.control.get<Cobranca[]>(aluno, 'cobrancas');
+  expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(1);
+  expect(await eventosDe(server, 'ConfirmarAgendamentoComponent')).toEqual(['FINALIZOU | 930']);
+});
+
+test('a substitute exam that costs nothing says why, and "Depois" leads back to the list', async ({
+  page,
+  server,
+}) => {
+  await abrirLista(page);
+  await naListaDe(page, 'FILOSOFIA', 'Agendar');
+  await escolher(page, /17\/mai/, '19:00 - 20:30');
+  await botao(page, 'Sim').click();
+  await botao(page, 'Sim, agendar').click();
+  await sees(page, /pois você é aluno bolsista PROUNI/);
+  await botao(page, 'Depois').click();
+  await sees(page, 'Agendamento Avaliação Digital');
+  await expect(await rolarAte(page, 'FILOSOFIA')).toContainText('17/05/2026  19:00 - 20:30 (horário local)');
+  const cobrancas = await server.control.get<Cobranca[]>(aluno, 'cobrancas');
+  expect(cobrancas.filter(({valor}) => valor === 75)).toEqual([]);
+});
+
+test('on a bad network nothing of one exam or study centre stands under the name of another', async ({
+  page,
+  server,
+}) => {
+  await abrirLista(page);
+  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Agendar');
+  await sees(page, '12/mai');
+  await botao(page, 'Voltar').click();
+
+  await server.control.fault('getAgendamentoPolos', {status: 500});
+  await naListaDe(page, 'FÍSICA GERAL', 'Agendar');
+  await sees(page, FALHA);
+  await expect(botao(page, 'Polo')).toBeVisible();
+  await expect(page.getByText('12/mai')).toHaveCount(0);
+  await botao(page, 'Recarregar').click();
+  await sees(page, '12/mai');
+
+  // An error record with status 200 is no list of slots.
+  const body = {erro: true, mensagem: 'Indisponível'};
+  await server.control.fault('getHorariosDisponiveisAgendamentoPolo', {status: 200, body});
+  await botao(page, 'DROVENALIA CENTRO').click();
+  await page.getByPlaceholder('Polo').fill('jardim');
+  await page.getByRole('menuitem').click();
+  await sees(page, FALHA);
+  await expect(botao(page, 'DROVENALIA JARDIM DAS ACÁCIAS')).toBeVisible();
+  await expect(botao(page, /vagas/)).toHaveCount(0);
+  await botao(page, 'Recarregar').click();
+  await expect(botao(page, /vagas/)).toHaveText([/13\/mai/, /14\/mai/]);
+
+  // The answer of the centre that was left comes last.
+  await server.control.fault('/polo/31', {hold: true});
+  for (const polo of ['CENTRO', 'VILA NOVA']) {
+    await botao(page, /^DROVENALIA/).click();
+    await page.getByRole('menuitem', {name: polo}).click();
+  }
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await server.control.release();
+  await page.waitForTimeout(300);
+  await expect(botao(page, /vagas/)).toHaveCount(0);
+  expect(await server.control.received('postAgendamento')).toEqual([]);
+});
+
+test('at a study centre in transition the exam is taken online', async ({page, server}) => {
+  await abrirLista(page);
+  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Agendar');
+  await botao(page, 'DROVENALIA CENTRO').click();
+  await page.getByRole('menuitem', {name: 'JARDIM'}).click();
+  await escolher(page, /13\/mai/, '19:00 - 20:30');
+  await sees(page, /você não precisará comparecer presencialmente/);
+  await expect(page.getByText(/documento de identificação com foto/)).toHaveCount(0);
+  await botao(page, 'Sim').click();
+  await expect(exame(page, 'ALGORITMOS E PROGRAMAÇÃO')).toContainText(
+    /DROVENALIA JARDIM DAS ACÁCIAS.*você não precisará comparecer presencialmente/,
+  );
+  expect(await enviados(server, 'postAgendamento')).toEqual([pedido(920, 32, '2026-05-13', 511)]);
+});
+
+test('a booking is cancelled once, from the list and from its day', async ({page, server}) => {
+  await abrirLista(page);
+  await naListaDe(page, 'ENGENHARIA DE REQUISITOS', 'Cancelar');
+  await sees(page, 'Uma vez cancelado, o agendamento não poderá ser restaurado');
+  const mensagem = 'O prazo terminou.';
+  await server.control.fault('cancelarAgendamento', {status: 400, body: {erro: true, mensagem}});
+  await botao(page, 'Sim').click();
+  await sees(page, mensagem);
+  await botao(page, 'Sim').dblclick();
+  await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
+  await sees(page, 'Agendamento cancelado!');
+  const requisitos = exame(page, 'ENGENHARIA DE REQUISITOS');
+  await expect(requisitos).toContainText('agendamento cancelado');
+  await expect(requisitos.getByRole('button')).toHaveText(['Agendar']);
+
+  await naListaDe(page, 'ENGENHARIA DE REQUISITOS', 'Agendar');
+  await escolher(page, /12\/mai/, '19:00 - 20:30');
+  await botao(page, 'Sim').click();
+  await naListaDe(page, 'ENGENHARIA DE REQUISITOS', 'Editar');
+  await botao(page, /12\/mai/).click();
+  await botao(page, 'Cancelar agendamento').click();
+  await botao(page, 'Sim').click();
+  await sees(page, 'Agendamento cancelado!');
+  await expect(requisitos.getByRole('button')).toHaveText(['Agendar']);
+  expect(await enviados(server, 'cancelarAgendamento')).toEqual([
+    {idQuestionarioAluno: 7301},
+    {idQuestionarioAluno: 7301},
+    {idQuestionarioAluno: expect.any(Number)},
+  ]);
+  const eventos = await eventosDe(server, LISTA);
+  expect(eventos.filter(evento => /^(ERRO|EXCLUIR)/.test(evento))).toEqual([
+    'ERRO | BOTAO - CANCELAR AGENDAMENTO | 7301',
+    'EXCLUIR | BOTAO - CANCELAR AGENDAMENTO | 7301',
+    expect.stringMatching(/^EXCLUIR/),
+  ]);
+});
+
+test('what a tap on a row opens, and the questions on the bookings', async ({page, server}) => {
+  await abrirLista(page);
+  const sistemas = await rolarAte(page, 'SISTEMAS OPERACIONAIS');
+  await sistemas.getByText('Tempo de Início da Avaliação Expirado').click();
+  await sistemas.getByText('Local', {exact: true}).click();
+  await (await rolarAte(page, 'ESTATÍSTICA')).getByText('Tipo de prova').click();
+  await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(1);
+  await expect(page.getByText('30/abr/2026 | 19:00 - 20:30 (horário local)')).toHaveCount(1);
+  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(0);
+  await page.mouse.wheel(0, -5000);
+  await (await rolarAte(page, 'REDES DE COMPUTADORES')).getByText('FAQ clicando aqui').click();
+  const respostas = [/duas vezes.*até 23h59 do dia anterior/, 'Um documento com foto'];
+  await botao(page, 'Posso alterar o dia da minha avaliação?').click();
+  await sees(page, respostas[0]);
+  await botao(page, 'O que devo levar no dia da avaliação?').click();
+  await sees(page, respostas[1]);
+  await expect(page.getByText(respostas[0])).toHaveCount(0);
+  expect(await eventosDe(server, LISTA)).toEqual(['ACESSO A TELA', 'ACESSO | ACESSOU O FAQ AGTO']);
+});
+
+test('lists that do not load: the active exams stay, and the closed ones never stand in their place', async ({
+  page,
+  server,
+}) => {
+  await server.control.expireTokens(aluno);
+  await abrirLista(page);
+  await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
+  await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
+  await server.control.fault('/agendamento-api-controller/', {end: 'cut', times: null});
+  await drag(page, [200, 130], [0, 200]);
+  await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
+  await expect(page.getByRole('tab', {name: 'Avaliações ativas'})).toHaveAttribute('aria-selected', 'true');
+
+  await page.goto(enderecoDaTela(LISTA));
+  await sees(page, FALHA);
+  await expect(page.getByText(/No momento, não há agendamentos/)).toHaveCount(0);
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
+
+  await server.control.set(aluno, 'oportunidades', []);
+  await drag(page, [200, 130], [0, 200]);
+  await sees(page, 'No momento, não há agendamentos ativos.');
+});
+
+test('the notice before the list leads on to it, or home', async ({page}) => {
+  const aviso = enderecoDaTela('IntroAgendamentoAvaliacaoDigitalScreen');
+  await page.goto(aviso);
+  await sees(page, 'não esqueça suas credenciais de acesso ao Norvel (R.A. e senha)');
+  await botao(page, 'CONFIRMAR').click();
+  await sees(page, 'Agendamento Avaliação Digital');
+  await botao(page, 'Voltar').click();
+  await expect(page).toHaveURL(/HomeScreen/);
+  await page.goto(aviso);
+  await botao(page, 'VOLTAR').click();
+  await expect(page).toHaveURL(/HomeScreen/);
 });

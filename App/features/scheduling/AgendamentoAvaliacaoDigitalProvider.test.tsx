@@ -1,0 +1,58 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+
+import {session} from '../../core/session/session';
+import {localServer} from '../../testing/localServer';
+import {signIn} from '../../testing/signIn';
+import {
+  AgendamentoAvaliacaoDigitalProvider,
+  useAgendamentoAvaliacaoDigitalContext,
+} from './AgendamentoAvaliacaoDigitalProvider';
+
+const server = localServer();
+
+async function abrir() {
+  const {result} = await renderHook(useAgendamentoAvaliacaoDigitalContext, {
+    wrapper: AgendamentoAvaliacaoDigitalProvider,
+  });
+  const carregar = async () => {
+    await act(() => result.current.fetch());
+    await waitFor(() => expect(result.current.flFetchingAtivos).toBe(false));
+    await waitFor(() => expect(result.current.flFetchingEncerrados).toBe(false));
+  };
+  return {result, carregar};
+}
+
+test('after a load the active exams show, also when they are those of the load before', async () => {
+  await signIn('123456-7');
+  const {result, carregar} = await abrir();
+  await carregar();
+  const {agendamentosAtivos, agendamentosEncerrados} = result.current;
+  expect(agendamentosEncerrados.length).toBeGreaterThan(0);
+
+  await act(() => result.current.setAgendamentos(agendamentosEncerrados));
+  await act(() => result.current.setAgendamentoSendoRealizado(agendamentosAtivos[0]));
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 200, body: {erro: true}});
+  await carregar();
+  expect(result.current.agendamentos).toEqual(agendamentosAtivos);
+  expect(result.current.flFalhouAtivos).toBe(true);
+
+  await server.control.set('123456-7', 'oportunidades', []);
+  await carregar();
+  expect(result.current).toMatchObject({agendamentos: [], agendamentoSendoRealizado: undefined});
+});
+
+test('the next student on the phone sees nothing of the one before, also when nothing loads', async () => {
+  await signIn('123456-7');
+  const {result, carregar} = await abrir();
+  await carregar();
+  expect(result.current.agendamentosAtivos.length).toBeGreaterThan(0);
+
+  await act(() => void session.raise());
+  await server.control.fault('/agendamento-api-controller/', {status: 500, times: null});
+  await carregar();
+  expect(result.current).toMatchObject({
+    agendamentosAtivos: [],
+    agendamentosEncerrados: [],
+    agendamentos: [],
+  });
+});

@@ -1,0 +1,83 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
+const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
+
+const ALGORITMOS = 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO';
+const algoritmos = (page: Page) =>
+  page.locator('div[tabindex="-1"]', {has: page.getByText(ALGORITMOS, {exact: true})}).last();
+
+/** Up to the question, for the first slot of 12 May. */
+async function escolher(page: Page) {
+  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await algoritmos(page).getByRole('button', {name: 'Agendar'}).click();
+  await botao(page, /12\/mai/).click();
+  await botao(page, 'Agendar').first().click();
+  await sees(page, 'Confirmar agendamento');
+}
+
+const verAgendado = (page: Page) =>
+  expect(algoritmos(page)).toContainText('12/05/2026  19:00 - 20:30 (horário local)');
+
+test.beforeEach(({server}) => server.control.setClock('2026-05-05T10:00:00-03:00'));
+
+test('a booking and a cancellation whose answers get lost count', async ({page, server}) => {
+  await escolher(page);
+  await perderRecibo(page, /questionario-aluno\/inserir/);
+  await botao(page, 'Sim').click();
+  await sees(page, 'Agendamento realizado!');
+  await verAgendado(page);
+
+  await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
+  await perderRecibo(page, /questionario-aluno\/cancelar/);
+  await botao(page, 'Sim').click();
+  await sees(page, 'Agendamento cancelado!');
+  await expect(algoritmos(page)).toContainText('agendamento cancelado');
+  expect(await server.control.received('postAgendamento')).toHaveLength(1);
+  expect(await server.control.received('cancelarAgendamento')).toHaveLength(1);
+});
+
+test('a student who leaves while the booking is on its way finds it on the list', async ({page, server}) => {
+  await escolher(page);
+  await server.control.fault('postAgendamento', {hold: true});
+  await botao(page, 'Sim').click();
+  await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
+  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
+    await voltar(page);
+    await expect(page.getByText(aberta)).toHaveCount(0);
+  }
+  await server.control.release();
+  await sees(page, 'Agendamento realizado!');
+  await verAgendado(page);
+  expect(await server.control.received('postAgendamento')).toHaveLength(1);
+});
+
+test('a booking that ends under another screen leads back to the list once the student returns', async ({
+  page,
+  server,
+}) => {
+  await escolher(page);
+  await server.control.fault('postAgendamento', {hold: true});
+  await botao(page, 'Sim').click();
+  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação']) {
+    await voltar(page);
+    await expect(page.getByText(aberta)).toHaveCount(0);
+  }
+  await botao(page, 'Notificações').click();
+  await expect(page).toHaveURL(/NotificacaoScreen/);
+  await server.control.release();
+  await sees(page, 'Agendamento realizado!');
+  await page.waitForTimeout(1500);
+  await expect(page).toHaveURL(/NotificacaoScreen/);
+  await botao(page, 'Voltar').click();
+  await verAgendado(page);
+  await botao(page, 'Voltar').click();
+  await expect(page).toHaveURL(/HomeScreen/);
+});
