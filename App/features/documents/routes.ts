@@ -1,5 +1,4 @@
 import type {DadosConclusao} from '../../api/main/lyceum/conclusaoTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {ValidacoesConclusao} from './completion/ValidacoesConclusao';
@@ -8,8 +7,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       CertificadoParcialScreen: undefined;
-      CarteirinhaScreen: AnyParams;
-      CarteirinhaScreenEgresso: AnyParams;
+      CarteirinhaScreen: undefined;
+      CarteirinhaScreenEgresso: undefined;
       DeclaracoesScreen: undefined;
       ColacaoGrauScreen: undefined;
       DiplomaDigitalScreen: undefined;
@@ -26,8 +25,14 @@ export const documentsRoutes = {
     bar: 'standard',
     screen: lazyScreen(() => import('./certificates/CertificadoParcialScreen')),
   },
-  CarteirinhaScreen: {bar: 'standard'},
-  CarteirinhaScreenEgresso: {bar: 'standard'},
+  CarteirinhaScreen: {
+    screen: lazyScreen(() => import('./card/CarteirinhaScreen')),
+    bar: 'standard',
+  },
+  CarteirinhaScreenEgresso: {
+    screen: lazyScreen(() => import('./card/CarteirinhaScreenEgresso')),
+    bar: 'standard',
+  },
   DeclaracoesScreen: {
     bar: 'standard',
     screen: lazyScreen(() => import('./declarations/DeclaracoesScreen')),
@@ -40,5 +45,8 @@ export const documentsRoutes = {
     screen: lazyScreen(() => import('./diploma/DiplomaDigitalScreen')),
     bar: 'standard',
   },
-  CertificadoConclusaoHistoricoEscolar: {bar: 'standard'},
+  CertificadoConclusaoHistoricoEscolar: {
+    screen: lazyScreen(() => import('./completion/CertificadoConclusaoHistoricoEscolar')),
+    bar: 'standard',
+  },
 } satisfies RouteRows;

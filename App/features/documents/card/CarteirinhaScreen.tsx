@@ -1,0 +1,42 @@
+import {useState} from 'react';
+
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {AvisoDaCarteirinha} from './AvisoDaCarteirinha';
+import {LadosDaCarteirinha} from './LadosDaCarteirinha';
+import {useCarteirinha} from './useCarteirinha';
+
+const {useAcessoTela} = eventosDaTela('CarteirinhaScreen');
+
+type Props = ScreenProps<'CarteirinhaScreen'>;
+
+/** Whoever takes over the screen starts afresh: nobody shows another account's card at a door. */
+export default function CarteirinhaScreen({navigation}: Props) {
+  const {userDetail} = useGlobalContextService();
+  const cdUsuario = userDetail?.cdUsuario;
+  return <Carteirinha key={cdUsuario} cdUsuario={cdUsuario} onSair={() => navigation.goBack()} />;
+}
+
+function Carteirinha({cdUsuario, onSair}: {cdUsuario?: string; onSair: () => void}) {
+  useAcessoTela();
+  const {lados, flFetching, recarregar} = useCarteirinha(cdUsuario);
+  const [flExibir, setFlExibir] = useState(false);
+  return (
+    <Tela style={{justifyContent: flFetching ? 'flex-start' : 'center'}}>
+      {flFetching && <SharedRetanguloPlaceHolderComponent />}
+      {!flFetching && !lados && (
+        <SemConteudoComponentRefresh
+          icone="school"
+          texto="Não foi possível carregar os dados da carteirinha ou você não possui carteirinha no momento"
+          onRefresh={recarregar}
+        />
+      )}
+      {!flFetching && lados && <AvisoDaCarteirinha onVer={() => setFlExibir(true)} />}
+      {lados && flExibir && <LadosDaCarteirinha lados={lados} onFechar={onSair} />}
+    </Tela>
+  );
+}

@@ -1,0 +1,25 @@
+import {useRef} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+
+const imagem = (base64: unknown) =>
+  typeof base64 === 'string' && base64 ? [`data:image/jpg;base64,${base64}`] : [];
+
+/** The two sides of the student card. Without a student code nothing is asked for until the student wants it. */
+export function useCarteirinha(cdUsuario: string | undefined) {
+  const {getCarteirinha} = useMainApi();
+  const flBuscar = useRef(Boolean(cdUsuario));
+  const {data, flFetching, fetch} = useLoad(async () => {
+    if (!flBuscar.current) return {ok: true};
+    const answer = await getCarteirinha();
+    if (!answer.ok) return answer;
+    const lados = [...imagem(answer.data?.imagemFrente), ...imagem(answer.data?.imagemVerso)];
+    return {ok: true, data: lados.length === 2 ? lados : undefined};
+  });
+  const recarregar = () => {
+    flBuscar.current = true;
+    void fetch();
+  };
+  return {lados: data, flFetching, recarregar};
+}

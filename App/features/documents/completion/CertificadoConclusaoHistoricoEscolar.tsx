@@ -1,0 +1,102 @@
+import {type ReactNode, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {Colors} from '../../../theme/Colors';
+
+const PASTA = `${EnvironmentConfig.baseSistemasEadDocumentosURL}/lyceump/moodle`;
+const paginas = {
+  certificado: `${PASTA}/certificado/certificadoConclusao.php`,
+  historico: `${PASTA}/historico/historicoEscolar.php`,
+  declaracao: `${PASTA}/certificado/declaracaoConclusao.php`,
+};
+
+type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
+
+/** The papers of a completed course, each a page of the legacy systems that answers a form in a sheet. */
+export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
+  const {userDetail, token} = useGlobalContextService();
+  const folhaRef = useRef<BottomSheetRef>(null);
+  // As they were at the press: a token renewed meanwhile must not post the form again.
+  const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
+  const abrir = (dsUrl: string) => () => {
+    setFormulario({dsUrl, params: {aluno: userDetail?.cdUsuario ?? '', token: token ?? ''}});
+    folhaRef.current?.open();
+  };
+
+  const {anoConclusao, dataConclusao} = params?.dadosConclusao ?? {};
+  const flDisponivel = params?.validacoes?.disabledButtonCertificadoConclusaoHistorico === true;
+  return (
+    <Tela>
+      <SharedTituloTelaComponent dsTitulo="Certificado de conclusão e Histórico Escolar" />
+      <Documento titulo="CERTIFICADO" onPress={abrir(paginas.certificado)}>
+        <Linha rotulo="Evento" valor="Certificado de conclusão" />
+        <Linha rotulo="Ano Letivo" valor={anoConclusao || 'N/A'} />
+        <Linha rotulo="Data de colação" valor={dataConclusao || 'N/A'} />
+      </Documento>
+      <Documento titulo="HISTÓRICO" onPress={flDisponivel ? abrir(paginas.historico) : undefined}>
+        <Linha rotulo="Evento" valor={flDisponivel ? 'Histórico Escolar' : 'Histórico Indisponível'} />
+      </Documento>
+      <SharedTextoCaptionComponent style={styles.aviso}>
+        É possível confirmar a veracidade da assinatura do histórico através da plataforma WEB
+      </SharedTextoCaptionComponent>
+      <Documento
+        titulo="DECLARAÇÃO DE CONCLUSÃO DE CURSO"
+        onPress={flDisponivel ? abrir(paginas.declaracao) : undefined}>
+        <Linha
+          rotulo="Evento"
+          valor={flDisponivel ? 'Declaração de Conclusão de Curso' : 'Declaração Indisponível'}
+        />
+      </Documento>
+      <SharedBottomSheetComponent
+        ref={folhaRef}
+        maxHeight={0.9}
+        component={SharedWebviewFormData}
+        componentProps={formulario}
+      />
+    </Tela>
+  );
+}
+
+interface DocumentoProps {
+  titulo: string;
+  /** Absent where the document isn't available. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+const Documento = ({titulo, onPress, children}: DocumentoProps) => (
+  <View style={styles.documento}>
+    <SharedTextoBody1Component accessibilityRole="header" style={styles.titulo}>
+      {titulo}
+    </SharedTextoBody1Component>
+    <SharedContainerListagemComponent borderColor={Colors.cello} onPress={onPress}>
+      {children}
+    </SharedContainerListagemComponent>
+  </View>
+);
+
+const Linha = ({rotulo, valor}: {rotulo: string; valor: string | number}) => (
+  <SharedTextoBody1Component>
+    <SharedTextoBody1Component style={styles.titulo}>{`${rotulo}: `}</SharedTextoBody1Component>
+    {valor}
+  </SharedTextoBody1Component>
+);
+
+const styles = StyleSheet.create({
+  documento: {gap: 8, marginBottom: 6},
+  titulo: {fontWeight: 'bold'},
+  aviso: {marginBottom: 16},
+});
