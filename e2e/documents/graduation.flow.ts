@@ -12,6 +12,8 @@ test.describe('a student who owes extension hours', () => {
   test.use({login: {username: '813456-0', password: 'norvel123'}});
 
   test('each step leads to its page, and the poll back to the steps', async ({page, server}) => {
+    const ditos: string[] = [];
+    page.on('console', message => ditos.push(message.text()));
     await server.control.add('813456-0', 'documentos', {doc: 'CPF', status: 'Entregue'});
     await abrir(page);
     await expect(page.getByText('Você tem 33% da sua documentação entregue')).toBeVisible();
@@ -32,9 +34,12 @@ test.describe('a student who owes extension hours', () => {
       page.getByText('Você não completou a carga horária de Atividades de Extensão.'),
     ).toBeVisible();
     await acessar(page).click();
-    const aberto = async () =>
-      (await readPort(page)).filter(({port}) => port === 'links').map(({args}) => args);
-    await expect.poll(aberto).toEqual([[expect.stringMatching(/\/#!\/extensao\/t\/.+\/r\/.+/)]]);
+    const chamadas = async (flLinks: boolean) =>
+      (await readPort(page)).filter(({port}) => (port === 'links') === flLinks);
+    await expect.poll(async () => JSON.stringify(await chamadas(true))).toMatch(/#!\/extensao\/t\/.+\/r\/.+/);
+    const [, token] = /\/t\/(.+)\/r\//.exec(JSON.stringify(await chamadas(true))) ?? [];
+    const eventos = await server.control.get('', 'eventos');
+    expect(JSON.stringify([await chamadas(false), eventos, ditos])).not.toContain(token);
 
     await passo(page, '4. CHC').click();
     await expect(page.getByText('Você tem 95% do seu curso')).toBeVisible();

@@ -1,0 +1,64 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+
+const abrir = async (page: Page) => {
+  await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+  await page.getByRole('button', {name: '📄 Certificado de conclusão e Histórico Escolar'}).click();
+};
+const documento = (page: Page, name: string) => page.getByRole('button', {name});
+const pagina = (page: Page) => page.frameLocator('iframe');
+const fechar = async (page: Page) => {
+  await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
+  await expect(page.locator('iframe')).toHaveCount(0);
+};
+const enviados = async ({control}: LocalServer, endereco: string) =>
+  (await control.received(`POST ${endereco}`)).map(({body}) => [...new URLSearchParams(body)]);
+
+test.use({login: {username: '823456-3', password: 'norvel123'}});
+
+test('each document answers its form, with the token of the press', async ({page, server}) => {
+  await abrir(page);
+  await expect(page.getByText('Ano Letivo: 2020')).toBeVisible();
+  await expect(page.getByText('Data de colação: 18/12/2020')).toBeVisible();
+  for (const vezes of [1, 2]) {
+    await documento(page, 'Evento: Certificado de conclusão').click();
+    await expect(pagina(page).getByText('aluno: 823456-3')).toBeVisible();
+    expect(await enviados(server, '/certificadoConclusao.php')).toHaveLength(vezes);
+    await fechar(page);
+  }
+  await documento(page, 'Evento: Histórico Escolar').click();
+  await expect(pagina(page).getByRole('heading', {name: 'Histórico Escolar'})).toBeVisible();
+  await fechar(page);
+
+  await server.control.expireTokens('823456-3');
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await page.getByRole('button', {name: '🎓 Diploma Digital'}).click();
+  await page.getByRole('radio', {name: 'ASSINAR'}).waitFor();
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await page.getByRole('button', {name: '📄 Certificado de conclusão e Histórico Escolar'}).click();
+  await documento(page, 'Evento: Declaração de Conclusão de Curso').click();
+  await expect(pagina(page).getByRole('heading', {name: 'Declaração de Conclusão de Curso'})).toBeVisible();
+
+  const campos = [
+    ['aluno', '823456-3'],
+    ['token', expect.any(String)],
+  ];
+  const [historico] = await enviados(server, '/historicoEscolar.php');
+  const [declaracao] = await enviados(server, '/declaracaoConclusao.php');
+  expect([historico, declaracao]).toEqual([campos, campos]);
+  expect(declaracao[1]).not.toEqual(historico[1]);
+});
+
+test('without the permission only the certificate opens; missing dates say so', async ({page, server}) => {
+  await server.control.change('823456-3', 'permissoes', {VISUALIZAR_HISTORICO_ESCOLAR: false});
+  await server.control.fault('getDadosConclusao', {status: 500});
+  await abrir(page);
+  await expect(page.getByText('Evento: Histórico Indisponível')).toBeVisible();
+  await expect(page.getByText('Evento: Declaração Indisponível')).toBeVisible();
+  await expect(page.getByText('Ano Letivo: N/A')).toBeVisible();
+  await expect(page.getByText('Data de colação: N/A')).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Evento/})).toHaveCount(1);
+});
