@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -37,7 +37,9 @@ test.describe('a student in debt', () => {
   test.use({login: {username: ALUNO, password: 'norvel123'}});
 
   test('makes an agreement in instalments, refused once', async ({page, server}) => {
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto('/');
+    await botao(page, 'Abrir menu').click();
+    await botao(page, 'Acordo Online').click();
     await expect(page.getByText('você possui 2 cobrança(s) em aberto')).toBeVisible();
     await botao(page, 'Ver cobrança(s) em aberto').click();
     await page.getByRole('tab', {name: 'PARCELADO'}).click();
@@ -84,4 +86,134 @@ test.describe('a student in debt', () => {
       'CLICOU | GEROU PROPOSTA',
     ]);
   });
+
+  const abrirAcordo = (page: Page) =>
+    page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+
+  async function gerarProposta(page: Page) {
+    await botao(page, 'Gerar proposta').click();
+    await page.getByRole('checkbox', {name: 'Estou ciente e quero continuar'}).click();
+    await botao(page, 'Gerar Proposta').click();
+  }
+
+  test('pays at once what the screen says, and makes one agreement though its answer gets lost', async ({
+    page,
+    server,
+  }) => {
+    await abrirAcordo(page);
+    await expect(page.getByText('R$ 850,00', {exact: true})).toBeVisible();
+    await server.control.fault('gerarProposta', {end: 'half', delay: 1500});
+    await gerarProposta(page);
+    // Neither a closed sheet nor the way back leads to a second one.
+    await page.keyboard.press('Escape');
+    await botao(page, 'Voltar').click();
+    await botao(page, 'Gerar proposta').click();
+    await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
+    await expect(page.getByText('Sucesso!')).toBeVisible();
+    expect(await propostas(server)).toEqual([
+      {status: 200, vl_entrada: 850, qt_parcela: 0, forma_pagamento: 0},
+    ]);
+    expect(await acordos(server, ALUNO)).toEqual([850]);
+  });
+
+  test('never reads that nothing is owed when that could not be loaded', async ({page, server}) => {
+    await server.control.fault('dadosCobrancaAluno', {status: 500, times: 4});
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await expect(page.getByText('Falha ao buscar as cobranças!')).toBeVisible();
+    await abrirAcordo(page);
+    await expect(page.getByText('Falha ao buscar as cobranças!')).toBeVisible();
+    await botao(page, 'Recarregar').click();
+    await expect(page.getByText('VOCÊ PAGA APENAS')).toBeVisible();
+  });
+
+  test('keeps the tab while a slow load still runs', async ({page, server}) => {
+    await server.control.fault('dadosCobrancaAluno', {hold: true});
+    await abrirAcordo(page);
+    await page.getByRole('tab', {name: 'PARCELADO'}).click();
+    await expect(page.getByText('Digite o valor da entrada')).toBeHidden();
+    await server.control.release();
+    await expect(page.getByText('Digite o valor da entrada')).toBeVisible();
+    await expect(page.getByRole('tab', {name: 'PARCELADO'})).toHaveAttribute('aria-selected', 'true');
+  });
 });
+
+test.describe('a student with an agreement that awaits payment', () => {
+  test.use({login: {username: '723456-6', password: 'norvel123'}});
+
+  test('pays it by slip or by card, and makes no other', async ({page, server}) => {
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await expect(
+      page.getByText(
+        'Você possui boleto(s) de negociação/atendimento aguardando pagamento. Por favor, desconsidere essa mensagem caso já tenha efetuado o pagamento.',
+      ),
+    ).toBeVisible();
+    await botao(page, 'Ver boletos').click();
+    await expect(page.getByText('Negociação disponível para pagamento')).toBeVisible();
+    await expect(page.getByText('Valor: 180.00')).toBeVisible();
+
+    await botao(page, 'Pagar com boleto').click();
+    const aberto = async () =>
+      (await readPort(page)).find(({operation}) => operation === 'open')?.args[0] as string;
+    await expect.poll(aberto).toContain('/ead/gerar-boleto/AC5501');
+    expect(await (await fetch(await aberto())).text()).toContain('Valor: 180.00');
+
+    for (const vez of [1, 2]) {
+      await botao(page, 'Pagar com cartão').click();
+      await expect(page.frameLocator('iframe').getByText('numBoleto: 8101')).toBeVisible();
+      const pedidos = await server.control.received('POST /central-pagamentos/pagamento');
+      expect(pedidos).toHaveLength(vez);
+      expect(Object.fromEntries(new URLSearchParams(pedidos[0].body))).toEqual({
+        aluno: '723456-6',
+        codInscrito: 'AC5501',
+        numBoleto: '8101',
+        tipoBoleto: 'Microsiga',
+        tipoPagamento: 'Primeira parcela do acordo',
+        vencimento: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/),
+        valor: '180.00',
+        qtdParcelas: '1',
+      });
+      await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
+      await expect(page.locator('iframe')).toHaveCount(0);
+    }
+    expect(await eventosDe(server, 'FinanceiroAcordosGerados')).toEqual([
+      'ACESSO A TELA',
+      'CLICOU | GERAR BOLETO | 5501',
+      'CLICOU | PAGAMENTO VIA CARTAO | 5501',
+      'CLICOU | PAGAMENTO VIA CARTAO | 5501',
+    ]);
+
+    await botao(page, 'Voltar').click();
+    await botao(page, 'Ver cobrança(s) em aberto').click();
+    // Each tab has its own.
+    await expect(page.getByText(/pois você já\s+possui um atendimento em andamento/)).toHaveCount(2);
+    for (const aba of ['A VISTA', 'PARCELADO']) {
+      await page.getByRole('tab', {name: aba}).click();
+      await expect(botao(page, 'Gerar proposta')).toBeDisabled();
+    }
+    await botao(page, 'Voltar').click();
+    await expect(botao(page, 'Ver boletos')).toBeVisible();
+  });
+});
+
+for (const [quem, username, texto] of [
+  ['without debts', '763456-0', 'Não há cobranças em aberto'],
+  ['whose debt nobody negotiates', '743456-3', 'você possui 1 cobrança(s) em aberto'],
+  ['who owes less than one instalment', '753456-7', 'você possui 1 cobrança(s) em aberto'],
+]) {
+  test.describe(`a student ${quem}`, () => {
+    test.use({login: {username, password: 'norvel123'}});
+
+    test(`sees what can be agreed on`, async ({page}) => {
+      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+      await expect(page.getByText(texto)).toBeVisible();
+      const ver = botao(page, 'Ver cobrança(s) em aberto');
+      if (username === '763456-0') return void (await expect(ver).toBeHidden());
+      await ver.click();
+      await page.getByRole('tab', {name: 'PARCELADO'}).click();
+      await expect(botao(page, 'Gerar proposta')).toBeDisabled();
+      if (username === '743456-3') return;
+      await escolherParcela(page, 'À Vista.');
+      await expect(botao(page, 'Gerar proposta')).toBeEnabled();
+    });
+  });
+}

@@ -24,8 +24,8 @@ export function AcordoDetalhesComponent({boletos}: {boletos?: DebitoNegociavel[]
     return <SemConteudoComponent exibirIcone={false} texto="Não há detalhes para esta cobrança." />;
   return (
     <View style={styles.folha}>
-      {cobrancas.map(boleto => (
-        <SharedContainerListagemComponent key={boleto.cobranca} containerStyle={styles.cobranca}>
+      {cobrancas.map((boleto, posicao) => (
+        <SharedContainerListagemComponent key={posicao} containerStyle={styles.cobranca}>
           <SharedTextoSpanComponent style={styles.negrito}>
             #{boleto.cobranca} - {boleto.mes}/{boleto.ano}
           </SharedTextoSpanComponent>
@@ -37,7 +37,7 @@ export function AcordoDetalhesComponent({boletos}: {boletos?: DebitoNegociavel[]
             </View>
           ))}
           <SharedTextoSpanComponent style={styles.negrito}>Descrição</SharedTextoSpanComponent>
-          {boleto.descricoes?.map((descricao, linha) => (
+          {[boleto.descricoes ?? []].flat().map((descricao, linha) => (
             <SharedTextoCaptionComponent key={linha}>{descricao}</SharedTextoCaptionComponent>
           ))}
         </SharedContainerListagemComponent>

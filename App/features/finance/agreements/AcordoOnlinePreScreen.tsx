@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {registros} from '../../../core/http/registros';
 import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -30,7 +31,7 @@ export function AcordoOnlinePreScreen() {
         <SharedTextoIntroPlaceHolderComponent />
       </Tela>
     );
-  const quantidade = data?.boletos?.length ?? 0;
+  const quantidade = registros(data?.boletos).length;
   return (
     <Tela cargas={[divida]} style={styles.pagina}>
       <SharedTituloTelaComponent

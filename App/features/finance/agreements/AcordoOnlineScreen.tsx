@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {TabBar, TabView} from 'react-native-tab-view';
 
+import {registros} from '../../../core/http/registros';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
@@ -29,7 +30,7 @@ export function AcordoOnlineScreen() {
         <FalhaDaCarga carga={divida} textoFalha="Falha ao buscar as cobranças!" />
       </Tela>
     );
-  if (divida.data && !divida.data.boletos?.length)
+  if (divida.data && !registros(divida.data.boletos).length)
     return (
       <Tela cargas={[divida]}>
         <SemConteudoComponent texto="Você Não Possui Mensalidades em Aberto" />

@@ -34,7 +34,7 @@ export function AcordoParceladoComponent() {
 function EntradaEParcelas({acordo}: {acordo: Acordo}) {
   const {escolha, escolher} = useAcordoOnlineContextService();
   const simulacaoRef = useRef<BottomSheetRef>(null);
-  const entrada = escolha.entrada ?? Number(acordo.entrada).toFixed(2);
+  const entrada = escolha.entrada ?? emReais(acordo.oferta.entradaMinima).toFixed(2);
   return (
     <View style={styles.campos}>
       <SharedTextoCaptionComponent>Digite o valor da entrada</SharedTextoCaptionComponent>

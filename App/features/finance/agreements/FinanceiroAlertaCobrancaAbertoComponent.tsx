@@ -58,7 +58,7 @@ export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBolet
 const Aviso = ({texto, children}: {texto: string; children?: React.ReactNode}) => (
   <View style={styles.caixa}>
     <View style={styles.linha}>
-      <SharedIconComponent name="alert" color={Colors.amber} />
+      <SharedIconComponent type="MaterialCommunityIcons" name="alert" color={Colors.amber} />
       <SharedTextoSpanComponent style={styles.texto}>{texto}</SharedTextoSpanComponent>
     </View>
     {children}

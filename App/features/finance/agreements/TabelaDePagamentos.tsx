@@ -1,9 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Divider} from 'react-native-paper';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 export const TabelaDePagamentos = ({colunas, pagamentos}: Props) => (
   <View style={styles.tabela}>
     <Linha celulas={colunas} flCabecalho />
-    <SharedSeparatorComponent />
+    <Divider />
     {pagamentos
       .filter(({vl_parcela}) => vl_parcela > 0)
       .map(({dt_vencimento, referencia, vl_parcela}) => (
@@ -27,22 +27,28 @@ export const TabelaDePagamentos = ({colunas, pagamentos}: Props) => (
   </View>
 );
 
-const Linha = ({celulas, flCabecalho = false}: {celulas: string[]; flCabecalho?: boolean}) => (
-  <View style={styles.linha}>
-    {celulas.map((celula, coluna) => (
-      <SharedTextoCaptionComponent
-        key={coluna}
-        textAlign={coluna === 2 ? 'right' : 'left'}
-        style={[styles.celula, flCabecalho && styles.negrito]}>
-        {celula}
-      </SharedTextoCaptionComponent>
-    ))}
-  </View>
-);
+/** Holds a date; where the text is larger, a line breaks between its cells and not within them. */
+const LARGURA_DA_CELULA = 80;
+
+function Linha({celulas, flCabecalho = false}: {celulas: string[]; flCabecalho?: boolean}) {
+  const flexBasis = LARGURA_DA_CELULA * useWindowDimensions().fontScale;
+  return (
+    <View style={styles.linha}>
+      {celulas.map((celula, coluna) => (
+        <SharedTextoSpanComponent
+          key={coluna}
+          textAlign={coluna === 2 ? 'right' : 'left'}
+          style={[styles.celula, {flexBasis}, flCabecalho && styles.cabecalho]}>
+          {celula}
+        </SharedTextoSpanComponent>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   tabela: {gap: 12},
-  linha: {flexDirection: 'row', gap: 8},
-  celula: {flex: 1},
-  negrito: {fontWeight: 'bold'},
+  linha: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
+  celula: {flexGrow: 1, letterSpacing: 0},
+  cabecalho: {fontWeight: 'bold', fontSize: 12},
 });

@@ -66,7 +66,7 @@ export function useGerarProposta({flApp, codInscrito, recarregar}: Opcoes) {
     gravou();
     void recarregar();
     if (!isOnTop()) return;
-    dialog.alert('Sucesso!', msg ?? undefined);
+    dialog.alert('Sucesso!', String(msg ?? ''));
     replace('FinanceiroScreen');
   }
   return {gerarProposta, flGerando: flEnviando};
