@@ -144,6 +144,30 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   expect(await server.control.get('233456-4', 'agendamentosAulasPraticas')).toHaveLength(3);
 });
 
+test('a student who leaves the form before the answer hears of it on the list, which has the booking then', async ({
+  page,
+  server,
+}) => {
+  const {dia} = await horario(server, 8011);
+  await abrirLista(page);
+  await oferta(page, NOVA).click();
+  await escolher(page, dia, '08:00 - 10:00');
+  await server.control.fault('postAgendamentoAulasPraticas', {hold: true});
+  await confirmar(page);
+  await expect.poll(() => server.control.received('postAgendamentoAulasPraticas')).toHaveLength(1);
+  await page.keyboard.press('Escape');
+  await expect(botao(page, 'Sim, agendar')).toHaveCount(0);
+  await expect(botao(page, 'Agendar')).toBeDisabled();
+  await page.goBack();
+  await botao(page, 'Agendamento de Aulas Práticas').click();
+  await expect(oferta(page, NOVA)).toBeVisible();
+
+  await server.control.release();
+  await expect(page.getByText('Sucesso!')).toBeVisible();
+  await verNaLista(page, dia);
+  await expect(page).toHaveURL(/DisciplinaScreen/);
+});
+
 test('a refused cancellation says why, and the booking stays', async ({page, server}) => {
   const {dia} = await horario(server, 8031);
   await abrirLista(page);

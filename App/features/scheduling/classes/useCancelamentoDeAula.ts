@@ -8,9 +8,9 @@ import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {hostNoTopo} from '../../../shared/toasts/hostNoTopo';
-import {toast, type ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {ToastRef} from '../../../shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
+import {avisos} from '../avisos';
 import {useUmPorVez} from '../useUmPorVez';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
@@ -21,6 +21,11 @@ interface Opcoes {
   toastDaLista: ToastRef;
   buscarAgendamentos: () => Promise<LoadAnswer<OfertaAgendamento[]>>;
   onCancelado: (flNaTela: boolean) => void;
+}
+
+interface Resultado {
+  flCancelado: boolean;
+  mensagem?: string;
 }
 
 /** The sheet that asks before a booking is cancelled, and the cancellation, which goes on when the sheet is closed. */
@@ -46,7 +51,8 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
 
   /** Tells whether the booking is gone; it may be although the answer got lost. */
   const cancelar = async ({id}: OfertaAgendamento) => {
-    const answer = await cancelarAgendamento(id ?? '');
+    if (!id) return {flCancelado: false};
+    const answer = await cancelarAgendamento(id);
     if (answer.ok) return {flCancelado: true};
     const {ok, data} = await buscarAgendamentos();
     const flCancelado = ok && !data?.some(outro => mesmoCodigo(outro.id, id));
@@ -57,8 +63,8 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     const item = pedido.current;
     if (!item) return;
     const isCurrent = naSessao();
-    setAgendamentoSendoRealizado?.(undefined);
-    const resultado = await umPorVez(async () => {
+    setAgendamentoSendoRealizado(undefined);
+    const resultado = await umPorVez(async (): Promise<Resultado> => {
       const resposta = await cancelar(item);
       if (!resposta.flCancelado) return resposta;
       setCancelado(item);
@@ -67,21 +73,11 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     });
     if (!resultado || !isCurrent()) return;
     if (!resultado.flCancelado) {
-      ToastUtil.mostrar({
-        dsTitulo: 'Ocorreu um problema',
-        dsSubtitulo: resultado.mensagem || 'Não foi possível cancelar o agendamento',
-        config: ToastUtil.getErrorConfig,
-        ref: hostNoTopo(),
-      });
+      avisos.problema(resultado.mensagem || 'Não foi possível cancelar o agendamento');
       return;
     }
-    ToastUtil.mostrar({
-      dsTitulo: 'Sucesso!',
-      dsSubtitulo: 'Agendamento cancelado!',
-      config: ToastUtil.getSuccessConfig,
-      ref: toastDaLista.current ?? toast,
-    });
-    setAgendamentoSendoRealizado?.(undefined);
+    avisos.sucesso('Agendamento cancelado!', toastDaLista.current ?? hostNoTopo());
+    setAgendamentoSendoRealizado(undefined);
     fechar(item);
     onCancelado(isOnTop());
   };

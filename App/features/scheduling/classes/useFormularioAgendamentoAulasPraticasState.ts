@@ -8,6 +8,7 @@ import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {hostNoTopo} from '../../../shared/toasts/hostNoTopo';
 import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import type {DisciplinaAberta} from '../../subjects/public/DisciplinaContext';
@@ -71,7 +72,11 @@ export function useFormularioAgendamentoAulasPraticasState({
     alertaAgendamentoBottomSheetRef.current?.close();
     if (resposta.ok) {
       setFlAgendado(true);
-      ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
+      ToastUtil.mostrar({
+        dsSubtitulo: 'Sucesso!',
+        config: ToastUtil.getSuccessConfig,
+        ref: isOnTop() ? toast : hostNoTopo(),
+      });
       gravou();
       sair();
     } else
@@ -79,7 +84,7 @@ export function useFormularioAgendamentoAulasPraticasState({
         dsTitulo: 'Ocorreu um erro!',
         dsSubtitulo: 'Não foi possível realizar o agendamento',
         config: ToastUtil.getErrorConfig,
-        ref: isOnTop() ? toastRef : toast,
+        ref: isOnTop() ? toastRef : hostNoTopo(),
       });
   };
 

@@ -1,17 +1,16 @@
 import {useState} from 'react';
 
 import type {PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {isRegistro} from '../../../core/http/registros';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {useEnvioDeAgendamento} from '../useEnvioDeAgendamento';
 import {novaInscricao} from './turmas';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
+import {useAvisoDaAmbientacao} from './useAvisoDaAmbientacao';
 import {useDadosDaAmbientacao} from './useDadosDaAmbientacao';
 import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 
@@ -21,8 +20,7 @@ const {registrar, useAcessoTela} = eventosDaTela('AmbientacaoPresencialScreen');
 export function useAmbientacaoPresencialScreenState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useAmbientacaoPresencialService();
-  const {setMensagem} = useSharedMensagemModalProvider();
-  const avisar = useAoVoltarAoTopo(setMensagem);
+  const avisar = useAvisoDaAmbientacao();
   const {flEnviando: flSalvando, agendar} = useEnvioDeAgendamento();
   const {removidos, onDeletarPress} = useRemocaoDeAgendamento(avisar);
   const {data, flFetching, flFalhou, fetch: carregar} = useDadosDaAmbientacao();
@@ -67,13 +65,8 @@ export function useAmbientacaoPresencialScreenState() {
     if (resposta.ok) {
       onChangeTipoAgendamentoSelecionado(undefined);
       void fetch();
-    }
-    avisar({
-      flExibir: true,
-      dsTitulo: resposta.ok ? 'SUCESSO!' : 'OCORREU UM ERRO!',
-      dsMensagem: resposta.ok ? 'Seu agendamento foi realizado com sucesso!' : motivoDaRecusa(resposta.data),
-      dsBotaoPrimario: 'Ok',
-    });
+      avisar(true, 'Seu agendamento foi realizado com sucesso!');
+    } else avisar(false, motivoDaRecusa(resposta.data));
   };
 
   return {

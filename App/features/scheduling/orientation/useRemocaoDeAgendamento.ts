@@ -5,22 +5,20 @@ import type {Codigo} from '../../../api/types';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {
-  type MensagemModal,
-  useSharedMensagemModalProvider,
-} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 
 const {registrar} = eventosDaTela('AmbientacaoPresencialScreen');
 
 /** Deletes bookings. One leaves the list at once, and is back in its place when the server keeps it. */
-export function useRemocaoDeAgendamento(avisar: (mensagem: MensagemModal) => void) {
+export function useRemocaoDeAgendamento(avisar: (flSucesso: boolean, dsMensagem: string) => void) {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const [removidos, setRemovidos] = useState<readonly Codigo[]>([]);
 
   /** Tells whether the booking is gone; it may be although the answer got lost. */
   const excluir = async (agendamento: PortalTurmaInscricao) => {
+    if (!agendamento.id) return false;
     const {ok} = await remover(agendamento);
     if (ok) return true;
     const restantes = await buscarAgendamentos();
@@ -35,7 +33,12 @@ export function useRemocaoDeAgendamento(avisar: (mensagem: MensagemModal) => voi
     const flRemovido = await excluir(agendamento);
     if (!isCurrent()) return;
     if (!flRemovido) setRemovidos(antes => antes.filter(outro => outro !== id));
-    avisar(flRemovido ? SUCESSO : FALHA);
+    avisar(
+      flRemovido,
+      flRemovido
+        ? 'Seu agendamento foi removido com sucesso!'
+        : 'Não foi possível remover o agendamento, por favor, tente novamente.',
+    );
   };
 
   return {
@@ -52,16 +55,3 @@ export function useRemocaoDeAgendamento(avisar: (mensagem: MensagemModal) => voi
       }),
   };
 }
-
-const SUCESSO = {
-  flExibir: true,
-  dsTitulo: 'SUCESSO!',
-  dsMensagem: 'Seu agendamento foi removido com sucesso!',
-  dsBotaoPrimario: 'Ok',
-};
-const FALHA = {
-  flExibir: true,
-  dsTitulo: 'OCORREU UM ERRO!',
-  dsMensagem: 'Não foi possível remover o agendamento, por favor, tente novamente.',
-  dsBotaoPrimario: 'Ok',
-};
