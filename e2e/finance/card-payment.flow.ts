@@ -101,3 +101,37 @@ test('without a session there is no row, and no word about it', async ({page, se
   await expect(page.getByLabel('Carregando')).toHaveCount(0);
   await expect(cartao(page)).toHaveCount(0);
 });
+
+test('a payment whose answer breaks off: the charges tell that it is paid', async ({page, server}) => {
+  await abrirCobranca(page);
+  await cartao(page).click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await server.control.fault('POST /cartao', {end: 'half'});
+  await botao(page, 'Pagar R$ 90,00').click();
+  await expect(page.getByText(/^Erro ao realizar o pagamento!/)).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /#700123/})).toHaveCount(0);
+  expect(await pagamentos(server)).toHaveLength(1);
+});
+
+for (const [tipoPagamento, rotulo, pedido] of [
+  [7, 'Cartão Crédito', {paymentMethod: 'credit_card', numberOfParcels: 4, splitCardFundingSources: false}],
+  [6, 'Cartão Débito', {paymentMethod: 'debit_card', numberOfParcels: 4, splitCardFundingSources: true}],
+] as const) {
+  test(`an agreement is paid as it was settled: ${rotulo}`, async ({page, server}) => {
+    const [{dataVencimento}] = await server.control.get<{dataVencimento: string}[]>(ALUNO, 'cobrancas');
+    const acordo = {boleto: 8001, tipoCobranca: 3, valor: 250.5, expiraEm: 3, dataVencimento};
+    await server.control.add(ALUNO, 'cobrancas', {...acordo, tipoPagamento, quantidadeParcelasAcordo: 4});
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('button', {name: /#8001/}).click();
+    await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
+    await botao(page, rotulo).click();
+    await preencherCartao(page, '4111 1111 1111 1111');
+    await botao(page, 'Pagar R$ 250,50').dblclick();
+    await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+    const [sessao] = await server.control.received('getSessaoAdyen');
+    expect(JSON.parse(sessao.body)).toMatchObject({titles: ['8001'], renegotiation: true, ...pedido});
+    expect(await pagamentos(server)).toEqual([{titles: ['8001'], valor: 25_050, resultCode: 'Authorised'}]);
+  });
+}

@@ -23,9 +23,6 @@ interface PagamentoNuPay {
 
 export const pagamentosNuPay = sharedState<PagamentoNuPay[]>('pagamentosNuPay', () => []);
 
-/** Future monthly fees that this account may pay now with a discount. */
-export const mensalidadesFuturas = state<number>('mensalidadesFuturas', () => 5);
-
 interface DoAluno {
   student: string;
 }
@@ -45,11 +42,6 @@ export default {
     const valuePaid = aberta.valorComDescontoAntecipado || (aberta.valor ?? 0);
     return {qrCode: codigoPix(valuePaid, params.boleto), valuePaid};
   },
-
-  checarAntecipacao: ({of, query}) => ({
-    availableToAdvanceQty: of(mensalidadesFuturas, query.get('studentCode') ?? ''),
-  }),
-  listarOfertasPagamento: ({query}) => ({totalAmount: Number(query.get('parcelsToAdvance')) * 350.91}),
 
   postVerificarAcessoValidoPagamentoLormi: () => ({status: 'valid'}),
   postVerificarStatusAutorizacaoNuPay: ({of, body}) => {

@@ -1,6 +1,7 @@
 import {cobranca, cobrancas} from '../main/finance/charges.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
+/** People with more ways to pay than others. */
 export default [
   {
     tipo: 'Cartões salvos na universidade',
@@ -34,6 +35,23 @@ export default [
             {id: 63, id_cartao_salvo: '51', processo: 'Acordo', ativo: 'N'},
           ],
         },
+      },
+    ],
+  },
+  {
+    tipo: 'Pode antecipar mensalidades com desconto',
+    exemplo: true,
+    nome: 'RENATA VILELA CAMPOS',
+    cpf: '71509348204',
+    senha: 'norvel123',
+    nascimento: '1993-10-06',
+    email: 'renata.campos@aluno.drovenalia.example',
+    contas: [
+      {
+        cdUsuario: '683456-8',
+        perfil: 'aluno',
+        cursos: [{cdCurso: 'EGRAD_ARQ', nmCurso: 'Arquitetura e Urbanismo'}],
+        dados: {servicosDaConta: {ED_CONTINUADA_ADIANTAR_PGTO: true}},
       },
     ],
   },

@@ -18,8 +18,10 @@ import type {
   LinhaKestraboni,
   OfertasPagamento,
   PagamentoNuPay,
+  PedidoAntecipacao,
   PedidoSessaoCartao,
   PixKestraboni,
+  RespostaAntecipacao,
   RespostaDoCofre,
   RespostaPagamentoNuPay,
   RespostaSolicitacaoNuPay,
@@ -122,8 +124,8 @@ function create() {
           parcelsToAdvance,
         })
         .then(asRecord<OfertasPagamento>),
-    gerarFinanceiroAntecipacao: (body: object, headers?: Record<string, string>) =>
-      api.post(path`${rest}/payment-offers/generate-payment`, body, {headers}),
+    gerarFinanceiroAntecipacao: (body: PedidoAntecipacao) =>
+      api.post(path`${rest}/payment-offers/generate-payment`, body).then(asRecord<RespostaAntecipacao>),
   };
 }
 

@@ -124,8 +124,45 @@ export interface ErrosPixAutomatico {
   errors?: string[] | null;
 }
 
+/** What the early payment of so many monthly fees costs, by each way to pay. */
 export interface OfertasPagamento {
+  /** Before any discount. */
   totalAmount?: number | null;
+  minInstallmentsToAdvance?: number | null;
+  paymentOptions?: OfertaPagamento[] | null;
+}
+
+export interface OfertaPagamento {
+  id?: Codigo | null;
+  order?: number | null;
+  /** "P" Pix, "C" credit card, "D" debit card, "B" bank slip, "N" NuPay. */
+  paymentType?: Texto;
+  paymentTypeDescription?: Texto;
+  /** Only the first one counts. */
+  parcels?: PrecoAntecipado[] | null;
+  maxInstallments?: number | null;
+}
+
+export interface PrecoAntecipado {
+  id?: Codigo | null;
+  usedDiscountPercent?: number | null;
+  discountAmount?: number | null;
+  finalAmount?: number | null;
+}
+
+export interface PedidoAntecipacao {
+  studentCode: string;
+  parcelId: Codigo;
+  installmentsToAdvance: number;
+  /** Of credit cards only. */
+  creditCardInstallments?: number;
+}
+
+export interface RespostaAntecipacao {
+  /** The title that pays the fees ahead. */
+  paymentTitle?: Codigo | null;
+  /** Why there is none. */
+  message?: Texto;
 }
 
 export interface ChecagemAntecipacao {

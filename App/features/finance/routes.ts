@@ -1,4 +1,5 @@
 import type {AcordoGerado} from '../../api/ava/servicosTypes';
+import type {ChecagemAntecipacao} from '../../api/kestraboni/financeiroTypes';
 import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../api/types';
 import type {AnyParams} from '../../core/navigation/routeTypes';
@@ -27,7 +28,7 @@ declare global {
       FinanceiroGerenciamentoCartaoRecorrenteScreen: undefined;
       FinanceiroNuPayStatusPagamentoScreen: {data?: RespostaDoPagamento; item?: CobrancaNuPay} | undefined;
       FinanceiroAcordosGeradosScreen: {acordosPagar: AcordoGerado[]};
-      FinanceiroDescontoPorAntecipacaoScreen: AnyParams;
+      FinanceiroDescontoPorAntecipacaoScreen: {dadosCheckAntecipacao?: ChecagemAntecipacao};
       FinanceiroPagamentoCartaoScreen: {cobranca: Cobranca};
       FinanceiroPagamentoGerenciarCartaoScreen: undefined;
       FinanceiroPagamentoCartaoVerificacaoStatusScreen: {idPedidoPgtoGerado: Codigo};
@@ -95,7 +96,10 @@ export const financeRoutes = {
     screen: lazyScreen(() => import('./agreements/FinanceiroAcordosGeradosScreen')),
     bar: 'standard',
   },
-  FinanceiroDescontoPorAntecipacaoScreen: {bar: 'standard'},
+  FinanceiroDescontoPorAntecipacaoScreen: {
+    screen: lazyScreen(() => import('./earlyPayment/FinanceiroDescontoPorAntecipacaoScreen')),
+    bar: 'standard',
+  },
   FinanceiroPagamentoCartaoScreen: {
     screen: lazyScreen(() => import('./cards/form/FinanceiroPagamentoCartaoScreen')),
     bar: 'standard',

@@ -33,7 +33,6 @@ export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
         flExibirBotaoSecundario: false,
       });
     navigate('FinanceiroDescontoPorAntecipacaoScreen', {
-      cobrancasFuturas: null,
       dadosCheckAntecipacao: data?.dadosCheckAntecipacao,
     });
   };

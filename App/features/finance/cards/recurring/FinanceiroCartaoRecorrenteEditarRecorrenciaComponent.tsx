@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
+import {usePergunta} from '../../../../core/hooks/usePergunta';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dataOf} from '../../../../core/http/dataOf';
 import {dialog} from '../../../../core/platform/dialog';
@@ -36,6 +37,7 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
   const {editarCartoesRecorrentes, removerCartoesRecorrentes} = useKestraboniService();
   const [paymentTypes, setPaymentTypes] = useState(() => tiposDoCartao(cartao));
   const [flAceito, setFlAceito] = useState(false);
+  const perguntar = usePergunta();
   const cardCode = cartao.carc_sequ ?? '';
   const final = cartao.last_four_digits ?? '';
 
@@ -98,7 +100,7 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
         textColor={Colors.redRibbon}
         loading={flRemovendo}
         onPress={() =>
-          dialog.alert('Deseja realmente remover o cartão?', '', [
+          perguntar('Deseja realmente remover o cartão?', '', [
             {text: 'Não', style: 'cancel'},
             {text: 'Sim', onPress: () => void remover()},
           ])

@@ -1,4 +1,4 @@
-import {dialog} from '../../../../core/platform/dialog';
+import {usePergunta} from '../../../../core/hooks/usePergunta';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedOpcoesBottomSheetComponent} from '../../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {autorizacaoDe, type CartaoComAutorizacoes, PROCESSOS} from './creditoAutorizado';
@@ -13,6 +13,7 @@ interface Props extends Pick<
 
 /** What may be done with a saved card. Each option asks first. */
 export function OpcoesDoCartaoSalvo({cartao, cancelarCredito, removerCartao, flEnviando}: Props) {
+  const perguntar = usePergunta();
   if (flEnviando) return <SharedActivityIndicatorComponent size="large" />;
   const cancelamentos = PROCESSOS.flatMap(([processo, nome], posicao) => {
     const autorizacao = autorizacaoDe(cartao, processo);
@@ -22,7 +23,7 @@ export function OpcoesDoCartaoSalvo({cartao, cancelarCredito, removerCartao, flE
       cdIcone: 'cancel',
       dsLabel: `Cancelar crédito autorizado - ${nome}`,
       onPress: () =>
-        dialog.alert(
+        perguntar(
           'Cancelamento do Crédito Autorizado?',
           `Deseja confirmar o cancelamento do crédito autorizado - ${processo}?`,
           [
@@ -37,7 +38,7 @@ export function OpcoesDoCartaoSalvo({cartao, cancelarCredito, removerCartao, flE
     cdIcone: 'delete',
     dsLabel: 'Remover cartão',
     onPress: () =>
-      dialog.alert(
+      perguntar(
         'Remover o cartão?',
         'Deseja remover o cartão? Caso houver, esta ação cancelará o crédito autorizado.',
         [{text: 'Sim, desejo remover', onPress: () => void removerCartao(cartao)}, {text: 'Não'}],

@@ -1,0 +1,67 @@
+import type {OfertaPagamento, OfertasPagamento} from '../../../api/kestraboni/financeiroTypes';
+import type {Codigo} from '../../../api/types';
+import {registros} from '../../../core/http/registros';
+import {centavos, emReais} from '../sums/centavos';
+
+/** One way to pay the fees ahead, with what it costs. */
+export interface FormaPagamentoAntecipacao {
+  paymentType: string;
+  label: string;
+  /** In per cent. */
+  desconto: number;
+  parcelas: ParcelaAntecipacao[];
+}
+
+/** The same price in so many instalments. */
+export interface ParcelaAntecipacao {
+  /** Of the price. */
+  id: Codigo;
+  parcelNumber: number;
+  desconto: number;
+  discountAmount: number;
+  finalAmount: number;
+  valorParcela: number;
+}
+
+const reais = (valor: number | null | undefined) => emReais(centavos(valor));
+
+function formaPagamento({
+  paymentType,
+  paymentTypeDescription,
+  parcels,
+  maxInstallments,
+}: OfertaPagamento): FormaPagamentoAntecipacao {
+  const [preco] = registros(parcels);
+  const desconto = Number(preco?.usedDiscountPercent ?? 0);
+  const finalAmount = reais(preco?.finalAmount);
+  const quantidade = preco ? Math.max(0, Number(maxInstallments ?? 0)) : 0;
+  return {
+    paymentType: paymentType ?? '',
+    label: paymentTypeDescription ?? '',
+    desconto,
+    parcelas: Array.from({length: quantidade}, (_, indice) => ({
+      id: preco.id ?? '',
+      parcelNumber: indice + 1,
+      desconto,
+      discountAmount: reais(preco.discountAmount),
+      finalAmount,
+      valorParcela: finalAmount / (indice + 1),
+    })),
+  };
+}
+
+export const formasDePagamento = ({paymentOptions}: OfertasPagamento): FormaPagamentoAntecipacao[] =>
+  registros(paymentOptions)
+    .sort((uma, outra) => Number(uma.order ?? 0) - Number(outra.order ?? 0))
+    .map(formaPagamento);
+
+/** How many fees may be paid ahead, the most first. */
+export function quantidadesPossiveis(disponiveis: number, {minInstallmentsToAdvance}: OfertasPagamento) {
+  const minimo = Math.max(1, Number(minInstallmentsToAdvance ?? 0));
+  return Array.from({length: disponiveis}, (_, indice) => disponiveis - indice).filter(
+    quantidade => quantidade >= minimo,
+  );
+}
+
+export const rotuloDaQuantidade = (quantidade: number): string =>
+  `${quantidade} ${quantidade === 1 ? 'parcela' : 'parcelas'}`;

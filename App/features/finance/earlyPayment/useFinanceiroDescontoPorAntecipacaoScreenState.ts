@@ -1,0 +1,86 @@
+import {useRef, useState} from 'react';
+
+import type {ChecagemAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
+import type {Codigo} from '../../../api/types';
+import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useSend} from '../../../core/hooks/useSend';
+import {useWait} from '../../../core/hooks/useWait';
+import {navigate, reset} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useKestraboniService} from '../public/useKestraboniService';
+import type {FormaPagamentoAntecipacao, ParcelaAntecipacao} from './antecipacao';
+import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';
+
+/** The title that a confirmation has just made, with the amount that was confirmed. */
+interface TituloGerado {
+  boleto: Codigo;
+  valor: number;
+}
+
+/** Until the sheet before has gone. */
+const TROCA_DE_FOLHA = 350;
+
+export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: ChecagemAntecipacao = {}) {
+  const {cdUsuario: studentCode = ''} = useGlobalContextService();
+  const {gerarFinanceiroAntecipacao} = useKestraboniService();
+  const ofertas = useOfertasDeAntecipacao(Number(checagem.availableToAdvanceQty ?? 0));
+  const wait = useWait();
+
+  const [forma, setForma] = useState<FormaPagamentoAntecipacao>();
+  const [titulo, setTitulo] = useState<TituloGerado>();
+  const confirmacaoRef = useRef<BottomSheetRef>(null);
+  const pixRef = useRef<BottomSheetRef>(null);
+  const nuPayRef = useRef<BottomSheetRef>(null);
+
+  const abrirPagamento = useAoVoltarAoTopo(
+    (gerado: TituloGerado, {paymentType}: FormaPagamentoAntecipacao, {parcelNumber}: ParcelaAntecipacao) => {
+      setTitulo(gerado);
+      confirmacaoRef.current?.close();
+      if (paymentType === 'P') wait(TROCA_DE_FOLHA, () => pixRef.current?.open());
+      else if (paymentType === 'N') wait(TROCA_DE_FOLHA, () => nuPayRef.current?.open());
+      else if (paymentType === 'C' || paymentType === 'D')
+        navigate('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
+          atendimento: gerado.boleto,
+          valor: gerado.valor,
+          formaPagamento: paymentType,
+          qtParcelaConfig: parcelNumber,
+        });
+      else reset('FinanceiroScreen', {cobrancaParaAbrir: gerado.boleto});
+    },
+  );
+  const avisar = useAoVoltarAoTopo((mensagem: string) => dialog.alert('Erro', mensagem));
+
+  const {send: confirmar, flEnviando} = useSend(async (parcela: ParcelaAntecipacao) => {
+    if (!forma) return;
+    const {ok, data} = await gerarFinanceiroAntecipacao({
+      studentCode,
+      parcelId: parcela.id,
+      installmentsToAdvance: ofertas.quantidade,
+      creditCardInstallments: forma.paymentType === 'C' ? parcela.parcelNumber : undefined,
+    });
+    const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
+    if (ok && paymentTitle)
+      abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
+    else avisar(message ? String(message) : 'Erro ao processar pagamento');
+  });
+  // The title would be made all the same, and the student wouldn't know of it.
+  useSegurarVoltar(() => flEnviando);
+
+  return {
+    ...ofertas,
+    forma,
+    escolherForma: (escolhida: FormaPagamentoAntecipacao) => {
+      setForma(escolhida);
+      confirmacaoRef.current?.open();
+    },
+    confirmar: (parcela: ParcelaAntecipacao) => void confirmar(parcela),
+    flEnviando,
+    titulo,
+    confirmacaoRef,
+    pixRef,
+    nuPayRef,
+  };
+}

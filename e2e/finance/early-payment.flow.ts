@@ -1,0 +1,123 @@
+import type {Page} from '@playwright/test';
+
+import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+import {preencherCartao} from './cardForm';
+
+const ALUNO = '683456-8';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const forma = (page: Page, nome: string) => page.getByRole('button', {name: new RegExp(`^\\W*${nome} ?\\d`)});
+const pedidos = async (server: LocalServer) =>
+  (await server.control.received('gerarFinanceiroAntecipacao')).map(({body}) => JSON.parse(body));
+const titulos = async (server: LocalServer) =>
+  (await server.control.get<Cobranca[]>(ALUNO, 'cobrancas'))
+    .filter(({boleto}) => Number(boleto) > 850_000)
+    .map(({valor}) => valor);
+
+async function abrirAntecipacao(page: Page) {
+  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.getByRole('button', {name: /Antecipe com desconto!/}).click();
+  await expect(botao(page, 'Parcelas a antecipar, 5 parcelas')).toBeVisible();
+  await expect(forma(page, 'Pix')).toContainText('10% de desconto');
+}
+
+async function escolherQuantidade(page: Page, quantidade: string) {
+  await botao(page, /^Parcelas a antecipar/).click();
+  await page.getByText(quantidade, {exact: true}).click();
+}
+
+async function confirmar(page: Page) {
+  await botao(page, 'Continuar').dblclick();
+  await expect(page.getByText('Deseja realmente continuar?')).toBeVisible();
+  await botao(page, 'Confirmar').click();
+}
+
+test('three fees paid ahead by Pix, for the total of the confirmation', async ({page, server}) => {
+  await abrirAntecipacao(page);
+  // Prices that don't come take the count back with them.
+  await server.control.fault('listarOfertasPagamento', {status: 500});
+  await escolherQuantidade(page, '2 parcelas');
+  await expect(botao(page, 'Parcelas a antecipar, 5 parcelas')).toBeVisible();
+  await expect(page.getByText('R$ 1.754,55', {exact: true})).toBeVisible();
+  await escolherQuantidade(page, '3 parcelas');
+  await expect(page.getByText('R$ 1.052,73', {exact: true})).toBeVisible();
+
+  await forma(page, 'Pix').click();
+  await expect(page.getByText('Detalhamento')).toBeVisible();
+  await expect(page.getByText('R$ 989,57', {exact: true})).toBeVisible();
+  await confirmar(page);
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+  await expect(page.getByText('Valor: R$ 989,57')).toBeVisible();
+  await expect(page.getByText('Deseja realmente continuar?')).toHaveCount(0);
+  expect(await pedidos(server)).toEqual([{studentCode: ALUNO, parcelId: 'P3', installmentsToAdvance: 3}]);
+  expect(await titulos(server)).toEqual([989.57]);
+
+  // A mere look at another way to pay opens no payment.
+  await page.mouse.click(200, 20);
+  await expect(page.getByText('Pagar com QRCode')).toHaveCount(0);
+  await forma(page, 'NuPay').click();
+  await expect(page.getByText('Selecione as parcelas')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Pagar em 1 clique com NuPay')).toHaveCount(0);
+  await page.getByRole('radio').click();
+  await confirmar(page);
+  await expect(page.getByText('Pagar em 1 clique com NuPay')).toBeVisible();
+  expect(await titulos(server)).toEqual([1052.73]);
+});
+
+test('a credit card is asked for the discounted total; a title that was not made is none', async ({
+  page,
+  server,
+}) => {
+  await abrirAntecipacao(page);
+  await forma(page, 'Cartão de crédito').click();
+  await expect(botao(page, 'Continuar')).toBeDisabled();
+  await page.getByRole('radio', {name: /^12x/}).click();
+  await server.control.fault('gerarFinanceiroAntecipacao', {status: 200, body: {message: 'Oferta vencida.'}});
+  await confirmar(page);
+  await expect(page.getByText('Oferta vencida.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await server.control.fault('gerarFinanceiroAntecipacao', {status: 500});
+  await confirmar(page);
+  await expect(page.getByText('Erro ao processar pagamento')).toBeVisible();
+  await botao(page, 'OK').click();
+
+  await confirmar(page);
+  await botao(page, 'Ok, informar dados').click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await botao(page, 'Pagar R$ 1.666,82').click();
+  await expect(page.getByText('Pagamento efetuado...')).toBeVisible();
+  expect((await pedidos(server)).at(-1)).toMatchObject({parcelId: 'C5', creditCardInstallments: 12});
+  const [sessao] = await server.control.received('getSessaoAdyen');
+  expect(JSON.parse(sessao.body)).toMatchObject({numberOfParcels: 12, paymentMethod: 'credit_card'});
+  expect(await server.control.get('', 'pagamentosCartao')).toMatchObject([{valor: 166_682}]);
+  expect(await titulos(server)).toEqual([]);
+});
+
+test('a bank slip opens among the charges; nobody leaves while it is being made', async ({page, server}) => {
+  await server.control.fault('listarOfertasPagamento', {status: 500, times: null});
+  await page.goto(
+    enderecoDaTela('FinanceiroDescontoPorAntecipacaoScreen', {
+      dadosCheckAntecipacao: {availableToAdvanceQty: 5},
+    }),
+  );
+  await expect(page.getByText('Não foi possível carregar as opções de pagamento.')).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+
+  await forma(page, 'Boleto').click();
+  await page.getByRole('radio').click();
+  await server.control.fault('gerarFinanceiroAntecipacao', {hold: true});
+  await confirmar(page);
+  await expect.poll(async () => (await pedidos(server)).length).toBe(1);
+  await botao(page, 'Fechar').click();
+  await expect(page.getByText('Selecione as parcelas')).toHaveCount(0);
+  await botao(page, 'Voltar').click();
+  await server.control.release();
+  await expect(page.getByText('Situação de pagamento')).toBeVisible();
+  expect(await titulos(server)).toEqual([1666.82]);
+});
