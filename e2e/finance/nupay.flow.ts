@@ -102,6 +102,23 @@ test.describe('a student whose bank has agreed before', () => {
     expect(await pagamentos(server)).toMatchObject([{titles: ['700123'], total: 90}]);
   });
 
+  test('while a payment is under way no second one goes out, also after the end of the app', async ({
+    page,
+    server,
+  }) => {
+    await irAoResumo(page);
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+    await irAoResumo(page);
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Aguardando pagamento...')).toBeVisible();
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
+    expect(await pagamentos(server)).toHaveLength(1);
+  });
+
   test('a payment whose answer got lost is no invitation to pay again', async ({page, server}) => {
     await irAoResumo(page);
     await server.control.fault('postRealizarPagamentoNuPay', {end: 'half'});

@@ -30,7 +30,7 @@ export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
   return (
     <View>
       <View style={styles.linha}>
-        <SharedTextoBody1Component>Situação de pagamento</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.rotulo}>Situação de pagamento</SharedTextoBody1Component>
         <View style={styles.status}>
           <SharedTextoBody1Component>{key.toLowerCase()}</SharedTextoBody1Component>
           <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={30} color={color} />
@@ -40,7 +40,7 @@ export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
         ([rotulo, valor]) =>
           Boolean(valor) && (
             <View key={rotulo} style={styles.linha}>
-              <SharedTextoBody1Component>{rotulo}</SharedTextoBody1Component>
+              <SharedTextoBody1Component style={styles.rotulo}>{rotulo}</SharedTextoBody1Component>
               <SharedTextoBody1Component textAlign="right" style={styles.valor}>
                 {valor}
               </SharedTextoBody1Component>
@@ -64,7 +64,7 @@ function NotaFiscal({item: {cobranca}}: {item: CobrancaComStatus}) {
   });
   return (
     <View style={styles.linha}>
-      <SharedTextoBody1Component>Nota fiscal</SharedTextoBody1Component>
+      <SharedTextoBody1Component style={styles.rotulo}>Nota fiscal</SharedTextoBody1Component>
       <TouchableOpacity
         accessibilityRole="link"
         aria-busy={flEnviando}
@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   status: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  // With large text on a phone it would else leave no room for what it names.
+  rotulo: {flexShrink: 1},
   valor: {flexShrink: 1},
   nota: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48},
   link: {textDecorationLine: 'underline'},

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {dataOf} from '../../../core/http/dataOf';
@@ -15,6 +15,7 @@ import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
+import {pagamentoNoAparelho} from './pagamentoNoAparelho';
 import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './situacaoDoPagamento';
 
 const {useAcessoTela} = eventosDaTela('FinanceiroNuPayStatusPagamentoScreen');
@@ -26,8 +27,11 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   useAcessoTela();
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();
-  const {data} = route.params ?? {};
+  const {data, item} = route.params ?? {};
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
+  useEffect(() => {
+    if (fim) void pagamentoNoAparelho(item?.boleto).esquecer();
+  }, [fim, item?.boleto]);
 
   useVerificacaoDeStatus({
     flVerificando: !fim,

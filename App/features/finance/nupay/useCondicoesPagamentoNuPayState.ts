@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import type {PagamentoNuPay} from '../../../api/kestraboni/financeiroTypes';
 import {useSend} from '../../../core/hooks/useSend';
 import {isRegistro} from '../../../core/http/registros';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -13,6 +14,7 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {condicoesDe, type Escolha} from './condicoes';
 import type {CondicoesNuPayProps} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensagem} from './nupay';
+import {pagamentoNoAparelho} from './pagamentoNoAparelho';
 import {usePagamentoNuPay} from './usePagamentoNuPay';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
@@ -35,19 +37,29 @@ export function useCondicoesPagamentoNuPayState({
 
   useAcessoTela(dadosDoEvento(item));
 
+  const pagar = async (corpo: PagamentoNuPay): Promise<RespostaDoPagamento> => {
+    const noAparelho = pagamentoNoAparelho(item.boleto);
+    // What became of it shows in place of a second payment.
+    const anterior = await noAparelho.ler();
+    if (anterior) return anterior;
+    await noAparelho.anotar({});
+    void registrar('CLICOU', dadosDoEvento(item));
+    const isCurrent = naSessao();
+    const {data} = await realizarPagamento(corpo);
+    const resposta: RespostaDoPagamento = isRegistro(data) ? (data as RespostaDoPagamento) : {};
+    if (isCurrent()) void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
+    if (resposta.code) await noAparelho.anotar(resposta);
+    else if (isRegistro(data)) await noAparelho.esquecer();
+    return resposta;
+  };
+
   const onPagar = async () => {
     detalheRef.current?.close();
     if (!tipo || !plano || !faculdade) return;
     const isCurrent = naSessao();
-    const answer = await umPorVez(() => {
-      void registrar('CLICOU', dadosDoEvento(item));
-      return realizarPagamento(corpoDoPagamento(student, item, faculdade, tipo, plano));
-    });
-    if (!answer || !isCurrent()) return;
-    const data: RespostaDoPagamento = isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
-    void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(data.message)));
+    const data = await umPorVez(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     // Also when the sheets have been closed meanwhile: the student learns what became of the payment.
-    if (!navigation.isFocused()) return;
+    if (!data || !isCurrent() || !navigation.isFocused()) return;
     onClose();
     replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});
   };
