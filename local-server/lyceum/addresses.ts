@@ -1,15 +1,6 @@
 import {answer, type Answers} from '../call.ts';
 import {comCredencial} from '../credencialLyceum.ts';
-
-const PAISES = {10: 'Argentina', 90: 'Brasil', 158: 'Portugal'};
-
-/** Some towns of each state, by their code. */
-const MUNICIPIOS: Record<string, Record<string, string>> = {
-  MG: {3106200: 'Belo Horizonte', 3170206: 'Uberlândia'},
-  PR: {4106902: 'Curitiba', 4113700: 'Londrina', 4115200: 'Maringá'},
-  RJ: {3304557: 'Rio de Janeiro'},
-  SP: {3509502: 'Campinas', 3550308: 'São Paulo'},
-};
+import {MUNICIPIOS, PAISES} from '../places.ts';
 
 const CEPS: Record<string, [rua: string, bairro: string, uf: string, cidade: number]> = {
   '01310100': ['Avenida Paulista', 'Bela Vista', 'SP', 3550308],

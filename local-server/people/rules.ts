@@ -2,7 +2,7 @@ import type {Regra} from '../../App/api/main/acessoTypes.ts';
 import {conselho, regrasProntas} from '../main/accessRules.ts';
 import type {Pessoa} from '../pessoa.ts';
 
-const {atualizarCadastro, avaliacaoInstitucional, assinaturaContrato, pesquisa} = regrasProntas;
+const {atualizarCadastro, avaliacaoInstitucional, pesquisa} = regrasProntas;
 
 const person = (
   tipo: string,
@@ -48,12 +48,4 @@ export default [
   person('Avaliação institucional', 'GISELE PINTO BARRETO', '50752917080', '563456-8', [
     avaliacaoInstitucional,
   ]),
-  person(
-    'Contrato à espera de assinatura',
-    'HUGO CARDOSO MELO',
-    '34236671255',
-    '573456-1',
-    [assinaturaContrato],
-    {contrato: {status: 'Aguardando', dtExpiracao: '2099-12-31T23:59:59'}},
-  ),
 ] satisfies Pessoa[];

@@ -1,5 +1,6 @@
 import {type Field} from './field.ts';
 import {backEnds} from './fragments/backEnds.ts';
+import {contracts} from './fragments/contracts.ts';
 import {documents} from './fragments/documents.ts';
 import {finance} from './fragments/finance.ts';
 import {frame} from './fragments/frame.ts';
@@ -14,6 +15,7 @@ import {subjects} from './fragments/subjects.ts';
 /** Every setting that a build must bring. A feature adds its own file in `fragments/` and one line here. */
 export const fields = {
   ...backEnds,
+  ...contracts,
   ...documents,
   ...finance,
   ...frame,

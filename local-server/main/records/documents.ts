@@ -1,14 +1,12 @@
 import type {DocumentoAcademico} from '../../../App/api/main/lyceum/documentosTypes.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
+import {CONTRATO, statusDoDocumento} from '../contracts/contract.ts';
 
+/** What the student must deliver. The contract's row has no status of its own: it follows the contract. */
 const documentos = state<DocumentoAcademico[]>('documentos', () => [
-  {
-    doc: 'TBR_ALUNO_CONTRATO',
-    nome: 'Contrato de prestação de serviços',
-    status: 'Assinado pelo Aluno/Validado',
-  },
-  {doc: 'RG', nome: 'Documento de identidade', status: 'EAD_EntregueValidado'},
+  {doc: CONTRATO, nome: 'Contrato de prestação de serviços', aptoXerox: 'N'},
+  {doc: 'RG', nome: 'Documento de identidade', status: 'EAD_EntregueValidado', aptoXerox: 'S'},
   {doc: 'HIST', nome: 'Histórico escolar do ensino médio', status: 'Não Entregue'},
   {doc: 'CERT', nome: 'Certidão de nascimento ou casamento', status: 'Recusado'},
   {doc: 'FOTO', nome: 'Foto 3x4', status: 'Em conferência no polo'},
@@ -16,5 +14,6 @@ const documentos = state<DocumentoAcademico[]>('documentos', () => [
 ]);
 
 export default {
-  getDocumentacaoAcademica: ({of}) => of(documentos),
+  getDocumentacaoAcademica: call =>
+    call.of(documentos).map(one => ({status: statusDoDocumento(call), ...one})),
 } satisfies Answers<'MainApi'>;

@@ -1,0 +1,11 @@
+import type {DadosResponsavel} from '../../../App/api/main/lyceum/documentosTypes.ts';
+import type {Answers} from '../../call.ts';
+import {state} from '../../state.ts';
+
+/** The legal guardian; nothing while there is none. */
+export const responsavel = state<DadosResponsavel | null>('responsavel', () => null);
+
+export default {
+  getDadosResponsavelAssinatura: ({of}) => of(responsavel) ?? undefined,
+  postDadosResponsavelAssinatura: ({set, body}) => set(responsavel, body<DadosResponsavel>()),
+} satisfies Answers<'MainApi'>;
