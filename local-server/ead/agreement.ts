@@ -3,7 +3,7 @@ import {open, type Answers} from '../call.ts';
 import {cobrancas} from '../main/finance/charges.ts';
 import {html} from '../page.ts';
 import {state} from '../state.ts';
-import {acordosAPagar} from '../ava/agreements.ts';
+import {acordos, acordosAPagar} from '../ava/agreements.ts';
 
 /** What may be negotiated; the debts themselves are the overdue charges. */
 export const renegociacao = state<DadosRenegociacao>('renegociacao', () => ({acoes: []}));
@@ -12,25 +12,26 @@ export default {
   dadosCobrancaAluno: call => {
     const {pessoa, conta} = call.aluno;
     const [aPagar] = acordosAPagar(call);
+    const vencidas = call.of(cobrancas).filter(({expiraEm}) => (expiraEm ?? 0) < 0);
+    const flQuitado = call.of(acordos).length > 0 && !aPagar && !vencidas.length;
     return {
       aluno: {email: pessoa.email, ra: conta.cdUsuario, nome: pessoa.nome},
-      boletos: call
-        .of(cobrancas)
-        .filter(({expiraEm}) => (expiraEm ?? 0) < 0)
-        .map(({cobranca, mes, ano, dataVencimento, valor, totalEncargos}) => ({
-          cobranca,
-          mes,
-          ano,
-          dt_vencimento: dataVencimento,
-          vl_original: (valor ?? 0) - (totalEncargos ?? 0),
-          vl_bolsa: 0,
-          vl_juros: 0,
-          vl_multa: totalEncargos ?? 0,
-          vl_total: valor,
-          descricoes: [`Mensalidade ${mes}/${ano}`],
-        })),
+      boletos: vencidas.map(({cobranca, mes, ano, dataVencimento, valor, totalEncargos}) => ({
+        cobranca,
+        mes,
+        ano,
+        dt_vencimento: dataVencimento,
+        vl_original: (valor ?? 0) - (totalEncargos ?? 0),
+        vl_bolsa: 0,
+        vl_juros: 0,
+        vl_multa: totalEncargos ?? 0,
+        vl_total: valor,
+        descricoes: [`Mensalidade ${mes}/${ano}`],
+      })),
       atendimento_boleto_a_pagar: {has: Boolean(aPagar), id: aPagar?.id},
       ...call.of(renegociacao),
+      // What an agreement has settled isn't on offer any more.
+      ...(flQuitado ? {contemplacoes: {}} : {}),
     };
   },
   gerarBoleto: open(({world, of, params}) => {

@@ -42,6 +42,7 @@ function cobrancasDoAcordo({world}: Call, proposta: PropostaRenegociacao) {
           id: world.nextId(),
           marelva: 900_000 + world.nextId(),
           valor: emCentavos(valor) / 100,
+          valorMultaJuros: emCentavos(valor) / 100,
           tipoCobranca: 3,
           tipoPagamento: forma_pagamento,
           quantidadeParcelasAcordo: qt_parcela,

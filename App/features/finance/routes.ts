@@ -1,8 +1,8 @@
 import type {AcordoGerado} from '../../api/ava/servicosTypes';
 import type {ChecagemAntecipacao} from '../../api/kestraboni/financeiroTypes';
+import type {DadosRenegociacao} from '../../api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../api/types';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {ContaPixAutomatico} from './automaticPix/contaPixAutomatico';
@@ -17,7 +17,7 @@ declare global {
       AcordoOnlineWrapperScreen: {screen?: string; params?: object} | undefined;
       FinanceiroAcordoOnlineComponent: undefined;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;
-      FinanceiroRenegociacaoPagamentoDoisCartoesScreen: AnyParams;
+      FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {dadosCobrancas: DadosRenegociacao};
       FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: ParametrosDaAntecipacao;
       FinanceiroDescontoPorAntecipacaoInformarCartaoSucessoScreen: undefined;
       FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: ParametrosDosDoisCartoes;
@@ -49,7 +49,12 @@ export const financeRoutes = {
     screen: lazyScreen(() => import('./screen/FinanceiroScreen')),
     bar: 'standard',
   },
-  FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {bar: 'standard'},
+  FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {
+    screen: lazyScreen(
+      () => import('./renegotiation/twoCards/FinanceiroRenegociacaoPagamentoDoisCartoesScreen'),
+    ),
+    bar: 'standard',
+  },
   FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {
     screen: lazyScreen(
       () => import('./renegotiation/cardSteps/FinanceiroDescontoPorAntecipacaoInformarCartaoScreen'),

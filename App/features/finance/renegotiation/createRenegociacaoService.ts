@@ -1,7 +1,21 @@
+import {AvaApi} from '../../../api/ava/AvaApi';
 import {AcordoOnlineApi} from '../../../api/ead/AcordoOnlineApi';
+import {MainApi} from '../../../api/main/MainApi';
+import {once} from '../../../api/once';
+
+const main = once(() => MainApi.create());
+const ava = once(() => AvaApi.create());
 
 /** The debt renegotiation. `flApp`: the switch "ACORDO_ONLINE_FLAG_APP". */
 export function createRenegociacaoService(flApp?: boolean) {
   const acordo = AcordoOnlineApi.create(flApp);
-  return {buscarDadosRenegociacao: acordo.dadosCobrancaAluno};
+  return {
+    buscarDadosRenegociacao: acordo.dadosCobrancaAluno,
+    gerarProposta: acordo.gerarProposta,
+    buscarDadosCartaoPagamento: () => main().getCobrancasEmAberto(),
+    /** The agreements that await payment. */
+    buscarDadosAtendimento: () => ava().getIsAcaoInadimplentes(),
+  };
 }
+
+export type RenegociacaoService = ReturnType<typeof createRenegociacaoService>;

@@ -14,6 +14,7 @@ import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoV
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {FinanceiroPagamentoComponent} from '../charges/FinanceiroPagamentoComponent';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
+import {FinanceiroRenegociacaoComponent} from '../renegotiation/tab/FinanceiroRenegociacaoComponent';
 import {AntecipacaoComponent} from './AntecipacaoComponent';
 import {AtalhosFinanceiro} from './AtalhosFinanceiro';
 import {temRenegociacao} from './temRenegociacao';
@@ -79,6 +80,8 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
         </>
       ) : flCarregandoServicos ? (
         <SharedListagemPlaceHolderComponent qtItens={5} />
+      ) : flNegociacao ? (
+        <FinanceiroRenegociacaoComponent />
       ) : (
         <SemConteudoComponentRefresh
           texto="No momento estamos em manutenção, por favor, volte novamente mais tarde."

@@ -1,0 +1,27 @@
+/** The letters of the ways to pay an agreement. */
+export const SiglasFormasPagamentoConstant = {
+  PIX: 'P',
+  CARTAO_CREDITO: 'C',
+  CARTAO_DEBITO: 'D',
+  BOLETO_PARCELADO: 'B',
+  BOLETO_A_VISTA: 'BA',
+  NUPAY: 'N',
+} as const;
+
+export type FormaDePagamento = keyof typeof SiglasFormasPagamentoConstant;
+export type Sigla = (typeof SiglasFormasPagamentoConstant)[FormaDePagamento];
+
+/** Their numbers. That of the slip in one payment is 0, and a choice like any other. */
+export const FORMAS_PAGAMENTO: Record<FormaDePagamento, number> = {
+  BOLETO_A_VISTA: 0,
+  BOLETO_PARCELADO: 1,
+  CARTAO_DEBITO: 6,
+  CARTAO_CREDITO: 7,
+  NUPAY: 8,
+  PIX: 9,
+};
+
+const formas = Object.keys(SiglasFormasPagamentoConstant) as FormaDePagamento[];
+
+export const formaDaSigla = (sigla: Sigla): FormaDePagamento =>
+  formas.find(forma => SiglasFormasPagamentoConstant[forma] === sigla) as FormaDePagamento;

@@ -1,0 +1,78 @@
+import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import {formatCurrency} from '../../../core/texts/formatCurrency';
+import {centavos, emReais} from '../sums/centavos';
+import {entradaMinima, opcoesDeParcelamento} from '../sums/parcelamento';
+import {type Configuracao, numero, obterDadosCarteira} from './carteira';
+
+export interface OpcaoDeParcelas {
+  /** 0: none is allowed. */
+  value: number;
+  label: string;
+}
+
+/** A slip in instalments as the student lays it out. Amounts are whole cents. */
+export interface SimulacaoParcelamento {
+  total: number;
+  entrada: number;
+  entradaMinima: number;
+  entradaMaxima: number;
+  opcoesParcelas: OpcaoDeParcelas[];
+  /** Missing until the student has chosen. */
+  parcelas?: number;
+  diasAteVencer: number;
+}
+
+export const PARCELAMENTO_NAO_PERMITIDO = 'Parcelamento não permitido.';
+
+/** An amount in cents, its unit and number never on two lines. */
+export const moeda = (valorEmCentavos: number): string =>
+  formatCurrency(emReais(valorEmCentavos)).replace(' ', '\u00a0');
+
+/** Begins with the least entry. Nothing where the debt can't be paid in this way at all. */
+export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento | undefined {
+  const {contemplacoes, configuracoes} = obterDadosCarteira(dados);
+  if (!contemplacoes.B) return undefined;
+  const total = centavos(contemplacoes.B.vl_pagar_parcelado);
+  const configuracao = configuracoes.B ?? {};
+  const minima = entradaMinima(total, numero(configuracao.pc_parcela_entrada));
+  return {
+    total,
+    entrada: minima,
+    entradaMinima: minima,
+    entradaMaxima: Math.max(0, total - centavos(configuracao.vl_parcela_min)),
+    opcoesParcelas: opcoes(total, minima, configuracao),
+    diasAteVencer: numero(configuracao.qt_dias_vencimento),
+  };
+}
+
+/** Another entry means other instalments, of which the student chooses anew. */
+export const mudarEntrada = (
+  simulacao: SimulacaoParcelamento,
+  entrada: number,
+  dados: DadosRenegociacao,
+): SimulacaoParcelamento => ({
+  ...simulacao,
+  entrada,
+  parcelas: undefined,
+  opcoesParcelas: opcoes(simulacao.total, entrada, obterDadosCarteira(dados).configuracoes.B ?? {}),
+});
+
+export const isEntradaValida = ({entrada, entradaMinima: minima, entradaMaxima}: SimulacaoParcelamento) =>
+  minima <= entrada && entrada <= entradaMaxima;
+
+export const permiteParcelar = (dados: DadosRenegociacao): boolean =>
+  numero(obterDadosCarteira(dados).configuracoes.B?.qt_parcela) > 0;
+
+function opcoes(total: number, entrada: number, configuracao: Configuracao): OpcaoDeParcelas[] {
+  const permitidas = opcoesDeParcelamento({
+    total,
+    entrada,
+    parcelaMinima: centavos(configuracao.vl_parcela_min),
+    quantidadeMaxima: numero(configuracao.qt_parcela),
+  });
+  if (!permitidas.length) return [{value: 0, label: PARCELAMENTO_NAO_PERMITIDO}];
+  return permitidas.map(({quantidade, parcela}) => ({
+    value: quantidade,
+    label: `${quantidade}x ${moeda(parcela)}`,
+  }));
+}

@@ -1,0 +1,64 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import {useWait} from '../../../../core/hooks/useWait';
+import {reset} from '../../../../core/navigation/navigate';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {FinanceiroAvisoInicialNuPayComponent} from '../../nupay/FinanceiroAvisoInicialNuPayComponent';
+import {FinanceiroPixComponent} from '../../pix/FinanceiroPixComponent';
+import type {FormaDePagamento} from '../formasDePagamento';
+import {renegociacaoLog} from '../renegociacaoLog';
+
+interface Props {
+  forma: FormaDePagamento;
+  /** What the agreement asks for first. */
+  cobranca: Cobranca;
+}
+
+/** Milliseconds until slips and cards are paid among the student's other charges. */
+const ESPERA: Partial<Record<FormaDePagamento, number>> = {
+  BOLETO_A_VISTA: 500,
+  BOLETO_PARCELADO: 500,
+  CARTAO_CREDITO: 1500,
+  CARTAO_DEBITO: 1500,
+};
+
+/** Leads the student from the agreement that was just made to its payment. */
+export function PagamentoDoAcordo({forma, cobranca}: Props) {
+  const navigation = useNavigation();
+  const pixRef = useRef<BottomSheetRef>(null);
+  const nuPayRef = useRef<BottomSheetRef>(null);
+  const depois = useWait();
+  const irAsCobrancas = useWait();
+
+  const seguir = useEffectEvent(() => {
+    depois(100, () => {
+      renegociacaoLog.abriuModalPagamento(forma);
+      if (forma === 'PIX') pixRef.current?.open();
+      if (forma === 'NUPAY') nuPayRef.current?.open();
+    });
+    const espera = ESPERA[forma];
+    if (espera) irAsCobrancas(espera, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
+  });
+  useEffect(() => seguir(), []);
+
+  return (
+    <>
+      <SharedBottomSheetComponent
+        ref={pixRef}
+        component={FinanceiroPixComponent}
+        componentProps={{item: cobranca}}
+      />
+      <SharedBottomSheetComponent
+        ref={nuPayRef}
+        component={FinanceiroAvisoInicialNuPayComponent}
+        componentProps={{item: cobranca, navigation, onClose: () => nuPayRef.current?.close()}}
+        maxHeight={0.9}
+      />
+    </>
+  );
+}

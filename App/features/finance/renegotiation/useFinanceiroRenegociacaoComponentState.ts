@@ -1,0 +1,108 @@
+import {useEffect, useState} from 'react';
+
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useSend} from '../../../core/hooks/useSend';
+import {dataOf} from '../../../core/http/dataOf';
+import {navigate} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
+import {useServicos} from '../../../shared/access/useServicos';
+import {emReais} from '../sums/centavos';
+import {cobrancaDaProposta} from './cobrancaDoAcordo';
+import {createRenegociacaoService} from './createRenegociacaoService';
+import {type FormaDePagamento, formaDaSigla} from './formasDePagamento';
+import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
+import {escolhaDaOpcao, montarProposta} from './proposta';
+import {renegociacaoLog} from './renegociacaoLog';
+import {useAcessoNuPay} from './useAcessoNuPay';
+import {useAcordoAPagar} from './useAcordoAPagar';
+import {useEnvioDeProposta} from './useEnvioDeProposta';
+import {useSimulacao} from './useSimulacao';
+
+/** From what the student owes to an agreement over it. */
+export function useFinanceiroRenegociacaoComponentState() {
+  const {cdUsuario} = useGlobalContextService();
+  const {isAtivo} = useServicos();
+  const isOnTop = useOnTop();
+  const service = createRenegociacaoService(isAtivo(ControleServicoFlags.acordoOnline));
+  const {data: dados, flFetching, flFalhou, fetch} = useLoad(service.buscarDadosRenegociacao);
+  // An agreement over two cards is made on a screen above this one.
+  useRelerAposGravar(() => void fetch());
+  const nuPay = useAcessoNuPay();
+  const aPagar = useAcordoAPagar(service);
+  const simulacao = useSimulacao(dados);
+  const enviar = useEnvioDeProposta(service);
+  useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
+
+  const [confirmando, setConfirmando] = useState<FormaDePagamento>();
+  const [flConfirmada, setConfirmada] = useState(false);
+  const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
+
+  const opcoes = dados
+    ? definirItensDaListagem(dados, {
+        flNuPay: isAtivo(ControleServicoFlags.financeiroNuPay) && nuPay.flValido,
+        flDoisCartoes: isAtivo(ControleServicoFlags.renegociacaoPagamentoDoisCartoes),
+      }).filter(({letra}) => !/[CD]/.test(letra) || !isAtivo(ControleServicoFlags.financeiroAdyen))
+    : [];
+
+  const onCardPress = ({letra, flDoisCartoes}: OpcaoRenegociacao) => {
+    if (flDoisCartoes) {
+      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesScreen', {dadosCobrancas: dados ?? {}});
+      return;
+    }
+    const forma = formaDaSigla(letra);
+    renegociacaoLog.clicouFormaPagamento(forma);
+    if (forma === 'BOLETO_PARCELADO') simulacao.abrir();
+    else setConfirmando(forma);
+  };
+
+  /** The amount and the instalments of the way to pay that is being confirmed. */
+  function escolha(forma: FormaDePagamento) {
+    const {entrada = 0, parcelas = 1} = simulacao.simulacao ?? {};
+    if (forma === 'BOLETO_PARCELADO') return {entrada: emReais(entrada), parcelas};
+    const opcao = opcoes.find(({letra}) => formaDaSigla(letra) === forma);
+    return opcao ? escolhaDaOpcao(opcao) : {entrada: 0, parcelas: 1};
+  }
+
+  const {send: gerarProposta, flEnviando: flGerando} = useSend(async (enviarEmail: boolean) => {
+    if (!dados || !confirmando) return;
+    const forma = confirmando;
+    const proposta = montarProposta(dados, {forma, enviarEmail, ...escolha(forma)});
+    if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
+    const desfecho = await enviar(proposta);
+    if (!desfecho.flAceita) {
+      if (isOnTop()) dialog.alert('Erro', desfecho.mensagem);
+      return;
+    }
+    setConfirmando(undefined);
+    setConfirmada(true);
+    const cobranca = desfecho.resposta
+      ? cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], desfecho.resposta)
+      : (await aPagar.localizar()).cobranca;
+    if (cobranca) setAcordo({forma, cobranca});
+  });
+
+  return {
+    dados,
+    flCarregando: flFetching || nuPay.flFetching,
+    flFalhou,
+    flConfirmada,
+    opcoes,
+    onCardPress,
+    simulacao,
+    aPagar,
+    acordo,
+    confirmando,
+    confirmarParcelado: () => setConfirmando('BOLETO_PARCELADO'),
+    /** Not while the agreement is being made: the next choice would meet its payment. */
+    desistir: () => {
+      if (!flGerando) setConfirmando(undefined);
+    },
+    gerarProposta,
+    flGerando,
+  };
+}

@@ -1,0 +1,182 @@
+import type {Page} from '@playwright/test';
+
+import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
+import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {eventosDe, expect, readPort, test} from '../fixtures';
+
+/** Owes three monthly fees, and still pays an older agreement. */
+const ALUNO = '733456-0';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const propostas = async ({control}: LocalServer) =>
+  (await control.received('gerarProposta')).map(({body}) => JSON.parse(body) as PropostaRenegociacao);
+const acordos = async ({control}: LocalServer) =>
+  (await control.get<Cobranca[]>(ALUNO, 'cobrancas')).filter(({tipoCobranca}) => tipoCobranca === 3);
+const aviso = (page: Page) =>
+  page.getByText(
+    /QUIRINO BASTOS LEITE possui uma negociação aguardando pagamento referente\(s\) ao atendimento: /,
+  );
+
+async function abrirNegociacao(page: Page) {
+  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.getByRole('tab', {name: 'Negociação'}).click();
+  await expect(page.getByText('Valor total da dívida')).toBeVisible();
+}
+
+async function escolher(page: Page, forma: string | RegExp) {
+  await page.getByRole('button', {name: forma}).click();
+  await botao(page, 'Pagar').click();
+  await expect(page.getByText('Negociação de dívida')).toBeVisible();
+}
+
+const concordar = (page: Page) => page.getByRole('checkbox', {name: 'Estou ciente'}).click();
+
+test('by Pix, while an older agreement is still being paid', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await expect(page.getByText('Total: R$ 1.169,70')).toBeVisible();
+  await botao(page, /3 parcela\(s\) em atraso/).click();
+  await expect(page.getByText('#508001')).toBeVisible();
+  await botao(page, /PIX.*10% de desconto.*R\$ 1\.052,73/s).click();
+  await expect(page.getByText('Você paga apenas')).toBeVisible();
+  await expect(page.getByText('Valor original: R$ 1.169,70')).toBeVisible();
+  await botao(page, 'Pagar').click();
+
+  await expect(botao(page, 'Confirmar')).toBeDisabled();
+  await concordar(page);
+  await server.control.fault('gerarProposta', {hold: true});
+  await botao(page, 'Confirmar').dblclick();
+  await expect(botao(page, 'Gerando...')).toBeDisabled();
+  // Nothing leads back meanwhile: another choice would meet this agreement's payment.
+  await expect(page.getByRole('dialog').getByRole('button', {name: 'Voltar'})).toBeDisabled();
+  await page.goBack();
+  await expect(botao(page, 'Gerando...')).toBeVisible();
+  await server.control.release();
+
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+  await expect(page.getByText('Valor: R$ 1.052,73')).toBeVisible();
+  await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 10}});
+  await expect(page.getByText('Pagar com QRCode')).toBeHidden();
+  await expect(aviso(page)).toBeVisible();
+  const [, novo] = await acordos(server);
+  await page.getByText('Clique aqui').click();
+  await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
+  await expect(botao(page, /Pix • à vista/)).toBeVisible();
+  await expect(page.getByText(String(novo.boleto))).toBeVisible();
+
+  expect(novo.valor).toBe(1052.73);
+  expect(await propostas(server)).toEqual([
+    expect.objectContaining({
+      forma_pagamento: 9,
+      tipo_pagamento: 'P',
+      vl_entrada: expect.closeTo(1052.73, 8),
+    }),
+  ]);
+  expect(await eventosDe(server, 'FinanceiroRenegociacaoScreen')).toEqual([
+    'ACESSO A TELA',
+    'ACESSO A TELA',
+    'EXPANDIU RESUMO | RESUMO PARCELAS ATRASO',
+    'CLICOU | FORMA DE PAGAMENTO | PIX',
+    'ABRIU MODAL PAGAMENTO | MODAL PAGAMENTO | PIX',
+  ]);
+});
+
+test('a refused proposal stays open, and its second try makes the one agreement', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /Boleto à vista/);
+  await concordar(page);
+  for (const [body, texto] of [
+    [{message: 'Acordo em análise'}, 'Acordo em análise'],
+    ['', 'Erro ao gerar proposta'],
+  ]) {
+    await server.control.fault('gerarProposta', {status: 400, body});
+    await botao(page, 'Confirmar').click();
+    await expect(page.getByText(texto as string)).toBeVisible();
+    await botao(page, 'OK').click();
+  }
+  await botao(page, 'Confirmar').click();
+  // The finance screen opens with the new charge.
+  await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+  const [, novo, ...outros] = await acordos(server);
+  expect([novo.valor, outros]).toEqual([1052.73, []]);
+  await expect(page.getByText(String(novo.boleto))).toBeVisible();
+});
+
+test('an agreement whose answer got lost is not made again', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /NuPay/);
+  await concordar(page);
+  await server.control.fault('gerarProposta', {end: 'half'});
+  await server.control.fault('dadosCobrancaAluno', {status: 500});
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Erro ao gerar proposta')).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Disponível para clientes Nubank.')).toBeVisible();
+  expect(await propostas(server)).toHaveLength(1);
+  expect(await acordos(server)).toHaveLength(2);
+});
+
+test('a slip in instalments goes out as it was laid out', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await page.getByRole('button', {name: /Boleto parcelado/}).click();
+  await botao(page, 'Negociar').click();
+  await expect(page.getByText('mín. R$ 116,97 máx. R$ 1.069,70')).toBeVisible();
+  const entrada = page.getByLabel('Entrada', {exact: true});
+  await entrada.fill('100,00');
+  await expect(page.getByText('Valor de entrada está abaixo do permitido de R$ 116,97')).toBeVisible();
+  await entrada.fill('169,69');
+  await expect(botao(page, 'Gerar Acordo')).toBeDisabled();
+  await page.getByText('Selecione a quantidade de parcelas').last().click();
+  await page.getByRole('menuitem', {name: '3x R$ 333,34'}).click();
+  await expect(page.getByText('Parcela 3')).toBeVisible();
+  await expect(page.getByText('R$ 333,33', {exact: true})).toBeVisible();
+  await botao(page, 'Gerar Acordo').click();
+  await concordar(page);
+  await botao(page, 'Voltar').last().click();
+  await botao(page, 'Gerar Acordo').click();
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+  expect(await propostas(server)).toEqual([
+    expect.objectContaining({forma_pagamento: 1, tipo_pagamento: 'B', vl_entrada: 169.69, qt_parcela: 3}),
+  ]);
+});
+
+test('without cards and NuPay the other ways stay; help is a message away', async ({page, server}) => {
+  await server.control.change(ALUNO, 'servicosDaConta', {DESATIVAR_ADYEN: true});
+  await server.control.fault('postVerificarAcessoValidoPagamentoLormi', {status: 500, times: null});
+  await abrirNegociacao(page);
+  await expect(page.getByRole('button', {name: /% de desconto|Sem desconto/})).toHaveText([
+    /PIX/,
+    /Boleto à vista/,
+    /Boleto parcelado/,
+  ]);
+  await botao(page, 'Atendimento via WhatsApp').click();
+  await expect
+    .poll(async () => JSON.stringify(await readPort(page)))
+    .toContain('?phone=5541900000000&text=Ol%C3%A1!%20Preciso%20de%20ajuda');
+});
+
+test.describe('nothing to choose', () => {
+  for (const [caso, preparar, texto] of [
+    [
+      'a failed load',
+      ({control}: LocalServer) => control.fault('dadosCobrancaAluno', {status: 500, times: null}),
+      'Erro ao buscar dados de renegociação',
+    ],
+    [
+      'no debt',
+      ({control}: LocalServer) => control.set(ALUNO, 'cobrancas', []),
+      'Não há cobranças disponíveis para renegociação.',
+    ],
+  ] as const) {
+    test(caso, async ({page, server}) => {
+      await preparar(server);
+      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.getByRole('tab', {name: 'Negociação'}).click();
+      await expect(page.getByText(texto)).toBeVisible();
+    });
+  }
+});
