@@ -1,18 +1,19 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
+import type {DocumentoAssinatura} from '../../api/main/lyceum/documentosTypes';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {DaRegra} from './DaRegra';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AtualizarDadosScreen: AnyParams;
-      DocumentosAssinaturaScreen: AnyParams;
-      DocumentosAssinaturaHistoricoScreen: AnyParams;
-      DocumentosAssinaturaCadastroResponsavelScreen: AnyParams;
-      DevedorSolidarioScreen: AnyParams;
-      DocumentosAssinaturaAguardandoScreen: AnyParams;
-      ListagemDocumentosScreen: AnyParams;
-      DetalheDocumentoScreen: AnyParams;
-      AssinaturaConcluidaScreen: AnyParams;
+      AtualizarDadosScreen: DaRegra | undefined;
+      DocumentosAssinaturaScreen: undefined;
+      DocumentosAssinaturaHistoricoScreen: {documento: string};
+      DocumentosAssinaturaCadastroResponsavelScreen: DaRegra | undefined;
+      DevedorSolidarioScreen: DaRegra | undefined;
+      DocumentosAssinaturaAguardandoScreen: DaRegra | undefined;
+      ListagemDocumentosScreen: DaRegra | undefined;
+      DetalheDocumentoScreen: DaRegra & {documento: DocumentoAssinatura};
+      AssinaturaConcluidaScreen: DaRegra & {documento: DocumentoAssinatura};
     }
   }
 }
