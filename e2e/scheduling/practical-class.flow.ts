@@ -137,10 +137,17 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
   await expect(page.getByText('Não foi possível realizar o agendamento')).toBeVisible();
 
+  await expect(page.getByText('Ocorreu um erro!')).toHaveCount(0);
+
+  // Booked, but neither the answer nor the student's bookings arrive: the next try looks before it sends.
   await perderRecibo(page, /oferta-agendamento-item-aluno$/);
+  await server.control.fault('getAgendamentosRealizados', {status: 500});
+  await confirmar(page);
+  await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
   await confirmar(page);
   await expect(page.getByText('Sucesso!')).toBeVisible();
   await verNaLista(page, dia);
+  expect(await server.control.received('postAgendamentoAulasPraticas')).toHaveLength(2);
   expect(await server.control.get('233456-4', 'agendamentosAulasPraticas')).toHaveLength(3);
 });
 
