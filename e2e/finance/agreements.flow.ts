@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {drag, eventosDe, expect, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -73,7 +73,10 @@ test.describe('a student in debt', () => {
     await botao(page, 'Gerar Proposta').dblclick();
     await expect(page.getByText('Sucesso!')).toBeVisible();
     await botao(page, 'OK').click();
-    await expect(page.getByRole('tab', {name: 'Cobranças'})).toBeVisible();
+    await expect(page.getByRole('button', {name: /- Acordo.*R\$ 200,00/})).toBeVisible();
+    await botao(page, 'Voltar').click();
+    await expect(page.getByText('Não há cobranças em aberto')).toBeVisible();
+    await expect(botao(page, 'Ver boletos')).toBeVisible();
 
     const pedida = {vl_entrada: '200.00', qt_parcela: 4, forma_pagamento: 1};
     expect(await propostas(server)).toEqual([
@@ -130,10 +133,15 @@ test.describe('a student in debt', () => {
     await server.control.fault('dadosCobrancaAluno', {hold: true});
     await abrirAcordo(page);
     await page.getByRole('tab', {name: 'PARCELADO'}).click();
+    await expect(page.getByRole('tab', {name: 'PARCELADO'})).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('Digite o valor da entrada')).toBeHidden();
     await server.control.release();
     await expect(page.getByText('Digite o valor da entrada')).toBeVisible();
     await expect(page.getByRole('tab', {name: 'PARCELADO'})).toHaveAttribute('aria-selected', 'true');
+
+    // A swipe changes it as a tap does.
+    await drag(page, [60, 700], [300, 0]);
+    await expect(page.getByRole('tab', {name: 'A VISTA'})).toHaveAttribute('aria-selected', 'true');
   });
 });
 
@@ -195,25 +203,50 @@ test.describe('a student with an agreement that awaits payment', () => {
   });
 });
 
-for (const [quem, username, texto] of [
-  ['without debts', '763456-0', 'Não há cobranças em aberto'],
-  ['whose debt nobody negotiates', '743456-3', 'você possui 1 cobrança(s) em aberto'],
-  ['who owes less than one instalment', '753456-7', 'você possui 1 cobrança(s) em aberto'],
-]) {
-  test.describe(`a student ${quem}`, () => {
-    test.use({login: {username, password: 'norvel123'}});
+test.describe('the card form of an agreement', () => {
+  test.use({login: {username: '723456-6', password: 'norvel123'}});
 
-    test(`sees what can be agreed on`, async ({page}) => {
-      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
-      await expect(page.getByText(texto)).toBeVisible();
-      const ver = botao(page, 'Ver cobrança(s) em aberto');
-      if (username === '763456-0') return void (await expect(ver).toBeHidden());
-      await ver.click();
-      await page.getByRole('tab', {name: 'PARCELADO'}).click();
-      await expect(botao(page, 'Gerar proposta')).toBeDisabled();
-      if (username === '743456-3') return;
-      await escolherParcela(page, 'À Vista.');
-      await expect(botao(page, 'Gerar proposta')).toBeEnabled();
-    });
+  test('opens with what it was given', async ({page, server}) => {
+    const data = {aluno: '723456-6', tipoPagamento: 'Primeira parcela do acordo', valor: 180};
+    await page.goto(
+      enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlinePagamentoScreen', params: {data}}),
+    );
+    await expect(page.frameLocator('iframe').getByText('valor: 180')).toBeVisible();
+    const [{body}] = await server.control.received('POST /central-pagamentos/pagamento');
+    expect(body).toBe('aluno=723456-6&tipoPagamento=Primeira+parcela+do+acordo&valor=180');
   });
-}
+});
+
+test.describe('a student without debts', () => {
+  test.use({login: {username: '763456-0', password: 'norvel123'}});
+
+  test('is told so', async ({page}) => {
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await expect(page.getByText('Não há cobranças em aberto')).toBeVisible();
+    await expect(botao(page, 'Ver cobrança(s) em aberto')).toBeHidden();
+  });
+});
+
+test.describe('a student whose debt nobody negotiates', () => {
+  test.use({login: {username: '743456-3', password: 'norvel123'}});
+
+  test('sees the debt and makes no empty agreement', async ({page}) => {
+    await page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+    await expect(botao(page, 'Gerar proposta')).toBeDisabled();
+    await botao(page, 'Detalhar valor').click();
+    await expect(page.getByText(/^#508001 - /)).toBeVisible();
+  });
+});
+
+test.describe('a student who owes less than one instalment', () => {
+  test.use({login: {username: '753456-7', password: 'norvel123'}});
+
+  test('may pay at once on either tab', async ({page}) => {
+    await page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+    await expect(botao(page, 'Gerar proposta')).toBeEnabled();
+    await page.getByRole('tab', {name: 'PARCELADO'}).click();
+    await expect(botao(page, 'Gerar proposta')).toBeDisabled();
+    await escolherParcela(page, 'À Vista.');
+    await expect(botao(page, 'Gerar proposta')).toBeEnabled();
+  });
+});

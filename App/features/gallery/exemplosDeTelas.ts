@@ -1,3 +1,4 @@
+import {AvaApi} from '../../api/ava/AvaApi';
 import {MainApi} from '../../api/main/MainApi';
 import type {Topico} from '../../api/main/forumTypes';
 import {dataOf} from '../../core/http/dataOf';
@@ -22,6 +23,10 @@ async function cobrancaAberta() {
   return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
 }
 
+const acordosAPagar = async () => ({
+  acordosPagar: dataOf(await AvaApi.create().getIsAcaoInadimplentes()) ?? [],
+});
+
 type Exemplo<N extends RouteName> = RouteParams<N> | (() => Promise<RouteParams<N>>);
 
 const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
@@ -38,6 +43,14 @@ const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
 
 /** What the page of routes opens the screens with that need parameters, by a title. */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
+  AcordoOnlineWrapperScreen: {
+    'O que há a negociar': {screen: 'AcordoOnlinePreScreen'},
+    Acordo: {screen: 'AcordoOnlineScreen'},
+    'Pagamento de um acordo': {
+      screen: 'AcordoOnlinePagamentoScreen',
+      params: {data: {aluno: '723456-6', codInscrito: 'AC5501', numBoleto: 8101, valor: '180.00'}},
+    },
+  },
   AvaliacaoDigitalScreen: {
     'Prova aberta': {item: {idQuestionarioAluno: 7101}},
     'Prova ainda fechada': {item: {idQuestionarioAluno: 7102}},
@@ -56,6 +69,7 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     },
     'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
+  FinanceiroAcordosGeradosScreen: {'': acordosAPagar},
   FinanceiroPagamentoCartaoScreen: {'Cobrança em aberto': cobrancaAberta},
   FormularioAgendamentoAulasPraticasScreen: {
     'Aula com vagas': {item: aulaPratica(801, 'MEDIÇÃO DE ÁREAS E VOLUMES')},
