@@ -69,6 +69,23 @@ test.describe('with a diploma whose minutes are to be signed', () => {
     expect(await server.control.received('aceiteNomeAta')).toHaveLength(1);
   });
 
+  test('whoever comes back while the signature is on its way is not asked again', async ({page, server}) => {
+    await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+    const diploma = page.getByRole('button', {name: '🎓 Diploma Digital'});
+    await diploma.click();
+    await assinar(page).click();
+    await server.control.fault('aceiteNomeAta', {hold: true});
+    await confirmar(page).click();
+    await expect.poll(async () => (await server.control.received('aceiteNomeAta')).length).toBe(1);
+    await page.getByRole('button', {name: 'Voltar'}).click();
+    await diploma.click();
+    await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
+    await expect(assinar(page)).toHaveCount(0);
+    await server.control.release();
+    await expect(page.getByText(`Ata assinada no dia ${hoje()}`)).toBeVisible();
+    expect(await aceites(server)).toHaveLength(1);
+  });
+
   for (const [pedido, fim] of [
     ['getStatusConclusao', {end: 'cut'}],
     ['findByAlunoAndCdCurso', {status: 503, body: RECUSA}],

@@ -15,6 +15,8 @@ test.describe('a student who owes extension hours', () => {
     const ditos: string[] = [];
     page.on('console', message => ditos.push(message.text()));
     await server.control.add('813456-0', 'documentos', {doc: 'CPF', status: 'Entregue'});
+    // Some servers write a permission as a text.
+    await server.control.change('813456-0', 'permissoes', {COMPONENTE_ACOMPANHAMENTO_EXTENSAO: 'true'});
     await abrir(page);
     await expect(page.getByText('Você tem 33% da sua documentação entregue')).toBeVisible();
     await expect(

@@ -20,6 +20,7 @@ test.each([
   ['milliseconds', Date.parse('2025-03-10T01:30Z'), '09/03/2025 22:30:00'],
   ['nothing', null, ''],
   ['no date', '2025-13-40', ''],
+  ['a list of numbers', [2025, 3, 10] as unknown as string, ''],
 ])('shows %s', (_, value, expected) => {
   expect(dates.ddmmyyhhmmss(value)).toBe(expected);
 });

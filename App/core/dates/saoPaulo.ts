@@ -65,8 +65,9 @@ function fromWallClock(wall: number): number {
 export function instantOf(value: Instant): number {
   if (typeof value === 'number') return value;
   if (value instanceof Date) return value.getTime();
+  // Some servers write a date as a list of numbers, whatever was agreed.
   const [, day, time = '00:00', seconds = ':00', fraction = '0', offset] =
-    ISO.exec(value?.trim() ?? '') ?? [];
+    ISO.exec(String(value ?? '').trim()) ?? [];
   if (!day) return NaN;
   const wall = Date.parse(`${day}T${time}${seconds}.${fraction.padEnd(3, '0')}Z`);
   return offset ? wall - readOffset(offset) : fromWallClock(wall);

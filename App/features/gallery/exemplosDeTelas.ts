@@ -57,6 +57,17 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     'Prova finalizada': {item: {idQuestionarioAluno: 7103}},
     'Prova de outro aluno': {item: {idQuestionarioAluno: 1}},
   },
+  CertificadoConclusaoHistoricoEscolar: {
+    'Todos os documentos': {
+      validacoes: {
+        showButtonHistorico: true,
+        showBtnDeclaracao: true,
+        disabledButtonCertificadoConclusaoHistorico: true,
+      },
+      dadosConclusao: {anoConclusao: 2020, dataConclusao: '18/12/2020'},
+    },
+    'Só o certificado, sem datas': {},
+  },
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},

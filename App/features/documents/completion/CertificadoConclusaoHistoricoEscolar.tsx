@@ -91,7 +91,7 @@ const Documento = ({titulo, onPress, children}: DocumentoProps) => (
 const Linha = ({rotulo, valor}: {rotulo: string; valor: string | number}) => (
   <SharedTextoBody1Component>
     <SharedTextoBody1Component style={styles.titulo}>{`${rotulo}: `}</SharedTextoBody1Component>
-    {valor}
+    {String(valor)}
   </SharedTextoBody1Component>
 );
 

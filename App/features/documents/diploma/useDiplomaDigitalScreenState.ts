@@ -9,22 +9,24 @@ import {replace} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {ACEITE_DA_ATA} from './ata';
-import {buscarAceite, buscarDiploma} from './buscarDiploma';
+import {assinarAta, fimDaAssinatura} from './assinarAta';
+import {buscarDiploma} from './buscarDiploma';
 
 export function useDiplomaDigitalScreenState() {
   const api = useMainApi();
   const {userDetail} = useGlobalContextService();
+  const ra = userDetail?.cdUsuario ?? '';
   const [curso] = registros(userDetail?.cursoList);
-  const carga = useLoad(() => buscarDiploma(api, curso?.cdCurso), {key: userDetail?.cdUsuario});
+  const carga = useLoad(
+    async () => {
+      await fimDaAssinatura();
+      return buscarDiploma(api, curso?.cdCurso);
+    },
+    {key: ra},
+  );
   const [flAssinar, setFlAssinar] = useState(false);
 
-  const assinar = useSend(async () => {
-    // The answer to an earlier signature may have got lost: nobody signs twice.
-    if (await buscarAceite(api)) return true;
-    const {ok} = await api.aceiteNomeAta(ACEITE_DA_ATA, true);
-    return ok || Boolean(await buscarAceite(api));
-  });
+  const {send: assinar, flEnviando: flAssinando} = useSend(() => assinarAta(api));
   const terminar = useAoVoltarAoTopo((flAssinada: boolean) => {
     if (flAssinada) replace('DiplomaDigitalScreen');
     else ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toast});
@@ -32,12 +34,12 @@ export function useDiplomaDigitalScreenState() {
 
   return {
     carga,
-    aluno: {ra: userDetail?.cdUsuario ?? '', nome: userDetail?.nmUsuario ?? '', curso},
+    aluno: {ra, nome: userDetail?.nmUsuario ?? '', curso},
     flAssinar,
-    alternarAssinar: () => !assinar.flEnviando && setFlAssinar(!flAssinar),
-    flAssinando: assinar.flEnviando,
+    alternarAssinar: () => !flAssinando && setFlAssinar(!flAssinar),
+    flAssinando,
     confirmar: async () => {
-      const flAssinada = await assinar.send();
+      const flAssinada = await assinar();
       if (flAssinada !== undefined) terminar(flAssinada);
     },
   };

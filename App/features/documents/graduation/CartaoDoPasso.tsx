@@ -5,6 +5,7 @@ import {ProgressBar} from 'react-native-paper';
 import {porcentagem} from '../../../core/texts/porcentagem';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {CartaoElevado} from './CartaoElevado';
@@ -57,7 +58,7 @@ export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: Medi
       <>
         <SemConteudoComponentRefresh
           texto="Ocorreu um problema ao carregar os dados"
-          buttonProps={{loading: carga.flRecarregando}}
+          buttonProps={{loading: carga.flFetching}}
           onRefresh={() => void carga.recarregar()}
         />
         {children}
@@ -65,7 +66,10 @@ export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: Medi
     );
   return (
     <>
-      <SharedTextoBody1Component>{sentenca}</SharedTextoBody1Component>
+      <View style={styles.sentenca}>
+        <SharedTextoBody1Component style={styles.texto}>{sentenca}</SharedTextoBody1Component>
+        {carga.flFetching && <SharedActivityIndicatorComponent />}
+      </View>
       <View style={styles.barra}>
         <ProgressBar
           aria-label={sentenca}
@@ -86,4 +90,8 @@ export const AcesseAqui = ({onPress}: {onPress: () => void}) => (
   </SharedButtonComponent>
 );
 
-const styles = StyleSheet.create({barra: {height: 8, borderRadius: 4}});
+const styles = StyleSheet.create({
+  sentenca: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  texto: {flexShrink: 1},
+  barra: {height: 8, borderRadius: 4},
+});

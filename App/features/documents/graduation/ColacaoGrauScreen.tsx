@@ -59,7 +59,7 @@ export default function ColacaoGrauScreen() {
       <LegendaDosPassos />
       <CartaoDaColacao {...estado} />
 
-      <FalhaDaCarga carga={disciplinas} />
+      <FalhaDaCarga carga={disciplinas} textoFalha="Não foi possível carregar as suas disciplinas" />
       {disciplinas.data && (preparatoria || patrono.formandos) && <CartaoEnquetePatrono {...patrono} />}
     </Tela>
   );

@@ -12,7 +12,12 @@ export function useCargaInsistente<T>(fetcher: () => Promise<LoadAnswer<T>>) {
     await carga.fetch();
     setFlRecarregando(false);
   };
-  return {data: carga.data, flFalhou: carga.flFalhou || flRecarregando, flRecarregando, recarregar};
+  return {
+    data: carga.data,
+    flFetching: carga.flFetching,
+    flFalhou: carga.flFalhou || flRecarregando,
+    recarregar,
+  };
 }
 
 export type CargaInsistente = Omit<ReturnType<typeof useCargaInsistente>, 'data'>;
