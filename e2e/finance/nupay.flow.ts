@@ -167,9 +167,13 @@ test.describe('a student whose bank has agreed before', () => {
     page,
     server,
   }) => {
-    await server.control.fault('postPaymentConditions', {status: 500, body: {message: 'Erro'}});
+    await server.control.fault('postPaymentConditions', {end: 'half'});
     await abrirNuPay(page);
     await botao(page, 'Continuar').click();
+    await expect(page.getByText('Por favor, tente novamente.')).toBeVisible();
+    await botao(page, 'OK').click();
+    await server.control.fault('postPaymentConditions', {status: 500, body: {message: 'Erro'}});
+    await botao(page, 'Autorizado!').click();
     await expect(page.getByText('Nenhuma condição de pagamento disponível')).toBeVisible();
     await server.control.fault('postExcluirNuPay', {status: 500});
     await botao(page, 'Excluir NuPay').click();

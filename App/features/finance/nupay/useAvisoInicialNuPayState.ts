@@ -65,7 +65,9 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const abrirCondicoes = async (sede: Codigo, isCurrent: () => boolean) => {
     mostrar('autorizado', 'Autorizado!');
     const {data} = await financeiro.gerarCondicoesPagamentoKestraboni(consultaCondicoes(student, item, sede));
-    if (data === undefined || !isCurrent() || !isNoTopo()) return;
+    if (!isCurrent() || !isNoTopo()) return;
+    // The button stays: pressed again, it asks anew.
+    if (data === undefined) return dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
     setCondicoes(data);
     condicoesRef.current?.open();
   };
