@@ -5,6 +5,7 @@ import {
   type SetStateAction,
   useContext,
   useEffect,
+  useMemo,
   useState,
 } from 'react';
 
@@ -14,7 +15,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
 import type {Carga} from '../../../shared/screens/Carga';
-import {createAcordoOnlineService} from './createAcordoOnlineService';
+import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {A_VISTA, type FormaDoAcordo, PARCELADO} from './ofertaDoAcordo';
 import {type Acordo, type Escolha, prepararAcordo} from './prepararAcordo';
 import {useDivida} from './useDivida';
@@ -51,6 +52,7 @@ export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Cont
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isAtivo} = useServicos();
   const flApp = isAtivo(ControleServicoFlags.acordoOnline);
+  const service = useMemo(() => createRenegociacaoService(flApp), [flApp]);
   const {divida, carregar} = useDivida();
   useEffect(() => void carregar(), [carregar]);
 
@@ -59,11 +61,11 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
 
   const flAPagar = Boolean(divida.data?.atendimento_boleto_a_pagar?.has);
   const {data: aPagar} = useLoad<AcordoGerado[]>(
-    async () => (flAPagar ? createAcordoOnlineService(flApp).getIsAcaoInadimplentes() : {ok: true, data: []}),
+    async () => (flAPagar ? service.buscarDadosAtendimento() : {ok: true, data: []}),
     {key: String(flAPagar)},
   );
   const atualizar = () => carregar(flApp);
-  const proposta = useGerarProposta({flApp, codInscrito: aPagar?.[0]?.cod_inscrito, recarregar: atualizar});
+  const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito, recarregar: atualizar});
 
   const acordoOnline: AcordoOnline = {
     ...proposta,

@@ -7,6 +7,7 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Metrics} from '../../../theme/Metrics';
 import {useTemaService} from '../../../theme/useTemaService';
+import {AVISO_DE_REMATRICULA} from '../renegotiation/avisoDeRematricula';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 import {TabelaDePagamentos} from './TabelaDePagamentos';
 
@@ -28,14 +29,7 @@ export function AcordoPropostaComponent({pagamentos, flCiente, setFlCiente, flGe
       <TabelaDePagamentos colunas={['Vencimento', 'Descrição', 'Valor']} pagamentos={pagamentos} />
       <View style={[styles.aviso, {borderColor: colors.onSurface}]}>
         <SharedTextoSpanComponent>Olá {userDetail?.nmUsuario},</SharedTextoSpanComponent>
-        <SharedTextoSpanComponent>
-          Falta muito pouco pra você concluir a sua negociação.
-        </SharedTextoSpanComponent>
-        <SharedTextoSpanComponent>
-          É importante lembrar que, ao efetuar o pagamento, você estará apto a dar continuidade aos seus
-          estudos. Portanto, a sua rematrícula para o próximo módulo poderá acontecer de forma automática,
-          caso a sua matrícula esteja ativa.
-        </SharedTextoSpanComponent>
+        <SharedTextoSpanComponent>{AVISO_DE_REMATRICULA}</SharedTextoSpanComponent>
       </View>
       <SharedCheckboxComponent
         flUsarContainer

@@ -9,12 +9,12 @@ import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {createAcordoOnlineService} from './createAcordoOnlineService';
+import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 
 async function buscar() {
-  const service = createAcordoOnlineService();
-  const divida = await service.getCobrancas();
-  const acordos = await service.getIsAcaoInadimplentes();
+  const service = createRenegociacaoService();
+  const divida = await service.buscarDadosRenegociacao();
+  const acordos = await service.buscarDadosAtendimento();
   if (!acordos.ok) return acordos;
   const flDeve = divida.ok && Boolean(divida.data?.boletos?.length);
   return {ok: true, data: {acordosPagar: acordos.data ?? [], flDeve}} as const;

@@ -1,5 +1,6 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {registros} from '../../../core/http/registros';
+import {type Configuracao, type Contemplacao, numero, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 import {centavos, comDesconto, emReais} from '../sums/centavos';
 import {entradaMinima} from '../sums/parcelamento';
 
@@ -7,21 +8,7 @@ export const A_VISTA = 0;
 export const PARCELADO = 1;
 export type FormaDoAcordo = typeof A_VISTA | typeof PARCELADO;
 
-/** The kind of contemplation and configuration that the app negotiates. */
-const TIPO_CONTEMPLACAO = '2';
-
-type Condicoes = Partial<
-  Record<
-    | 'vl_pagar_vista'
-    | 'vl_pagar_parcelado'
-    | 'vl_parcela_min'
-    | 'pc_parcela_entrada'
-    | 'pc_desconto_a_vista'
-    | 'qt_parcela'
-    | 'qt_dias_vencimento',
-    number | string | null
-  >
->;
+type Condicoes = Contemplacao & Configuracao;
 
 /** What the university offers for one way to pay; amounts in whole cents. */
 export interface Oferta {
@@ -39,8 +26,6 @@ export interface Oferta {
   /** In percent. */
   descontoAVista: number;
 }
-
-const numero = (valor: number | string | null | undefined) => Number(valor) || 0;
 
 /** Nothing while the university offers no agreement. */
 export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {

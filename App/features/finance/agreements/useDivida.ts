@@ -3,7 +3,7 @@ import {useCallback, useRef, useState} from 'react';
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {naSessao} from '../../../core/session/naSessao';
 import type {Carga} from '../../../shared/screens/Carga';
-import {createAcordoOnlineService} from './createAcordoOnlineService';
+import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 
 interface Estado {
   dados?: DadosRenegociacao;
@@ -30,7 +30,7 @@ export function useDivida() {
       emCurso: emCurso + 1,
       flTrouxe: emCurso > 0 && flTrouxe,
     }));
-    const {ok, data} = await createAcordoOnlineService(flApp).getCobrancas();
+    const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
     if (!isCurrent()) return undefined;
     const dados: DadosRenegociacao | undefined = ok ? (data ?? {}) : undefined;
     const flNova = dados !== undefined && numero > pedidos.current.mostrado;

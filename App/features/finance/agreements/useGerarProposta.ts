@@ -1,5 +1,3 @@
-import {useRef} from 'react';
-
 import type {
   DadosRenegociacao,
   PropostaRenegociacao,
@@ -12,61 +10,39 @@ import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
+import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
+import {useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';
-import {createAcordoOnlineService} from './createAcordoOnlineService';
 
 interface Opcoes {
-  flApp: boolean;
+  service: RenegociacaoService;
   /** Of an agreement that awaits payment. */
   codInscrito?: Codigo | null;
   recarregar: () => Promise<DadosRenegociacao | undefined>;
 }
 
-interface Resultado {
-  ok: boolean;
-  data?: unknown;
-  problem?: string | null;
-}
-
-const isRecusa = (status = 0) => status >= 400 && status < 500;
-
 /** Makes an agreement: one at a time, whichever sheet asks for it. */
-export function useGerarProposta({flApp, codInscrito, recarregar}: Opcoes) {
+export function useGerarProposta({service, codInscrito, recarregar}: Opcoes) {
   const isOnTop = useOnTop();
-
-  /** An answer got lost, and nothing has told since whether the agreement stands. */
-  const flIncerto = useRef(false);
-  async function conferir(): Promise<boolean | undefined> {
-    const dados = await recarregar();
-    flIncerto.current = !dados;
-    return dados && Boolean(dados.atendimento_boleto_a_pagar?.has);
-  }
-
-  const {send, flEnviando} = useSend(async (proposta: PropostaRenegociacao): Promise<Resultado> => {
-    const flFeito = flIncerto.current ? await conferir() : false;
-    if (flFeito !== false) return {ok: flFeito === true, problem: 'UNKNOWN_OUTCOME'};
-    const answer = await createAcordoOnlineService(flApp).gerarProposta(proposta);
-    if (answer.ok || isRecusa(answer.status)) return answer;
-    return (await conferir()) ? {ok: true} : answer;
-  });
+  const {send, flEnviando} = useSend(useEnvioDeProposta(service));
   // The screen beneath still offers the old debt, and would lead to a second agreement.
   useSegurarVoltar(() => flEnviando);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
-    const resultado = await send(proposta);
-    if (!resultado) return;
-    const {msg, errors} = (resultado.data ?? {}) as RespostaProposta;
-    if (!resultado.ok) {
-      acordoOnlineLog.erroGerarProposta(codInscrito, resultado.problem ?? '');
-      const mensagem = errors?.[0]?.message || 'Não foi possível gerar o acordo';
-      if (isOnTop()) dialog.alert('Ocorreu um erro!', mensagem);
+    const desfecho = await send(proposta);
+    if (!desfecho) return;
+    if (!desfecho.flAceita) {
+      const {problem = '', data} = desfecho.answer ?? {};
+      acordoOnlineLog.erroGerarProposta(codInscrito, problem);
+      const mensagem = (data as RespostaProposta | undefined)?.errors?.[0]?.message;
+      if (isOnTop()) dialog.alert('Ocorreu um erro!', mensagem || 'Não foi possível gerar o acordo');
       return;
     }
     acordoOnlineLog.gerouProposta(codInscrito);
     gravou();
     void recarregar();
     if (!isOnTop()) return;
-    dialog.alert('Sucesso!', String(msg ?? ''));
+    dialog.alert('Sucesso!', String(desfecho.resposta?.msg ?? ''));
     replace('FinanceiroScreen');
   }
   return {gerarProposta, flGerando: flEnviando};

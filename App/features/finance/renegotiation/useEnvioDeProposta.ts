@@ -2,14 +2,15 @@ import {useRef} from 'react';
 
 import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import {isRegistro} from '../../../core/http/registros';
-import type {ApiResponse} from '../../../core/http/types';
+import type {ApiResponse, FailedResponse} from '../../../core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
 export const FALHA_DA_PROPOSTA = 'Erro ao gerar proposta';
 
 type Desfecho =
   /** Without an answer of its own when only the debt data tell of the agreement. */
-  {flAceita: true; resposta?: RespostaProposta} | {flAceita: false; mensagem: string};
+  | {flAceita: true; resposta?: RespostaProposta}
+  | {flAceita: false; mensagem: string; answer?: FailedResponse};
 
 /** The back end has read the proposal and said no. */
 const isRecusa = ({status = 0, data}: ApiResponse) => status >= 400 && status < 500 && isRegistro(data);
@@ -40,6 +41,6 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
     const answer = await gerarProposta(proposta);
     if (answer.ok) return {flAceita: true, resposta: answer.data};
     if (!isRecusa(answer) && (await existeAcordo())) return {flAceita: true};
-    return {flAceita: false, mensagem: mensagemDa(answer)};
+    return {flAceita: false, mensagem: mensagemDa(answer), answer};
   };
 }
