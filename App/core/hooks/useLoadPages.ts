@@ -8,6 +8,8 @@ export interface Page<T> {
   temMais: boolean;
   /** The answer holds the list from its first row on, not only the rows of this page. */
   flListaInteira?: boolean;
+  /** The page to ask for next, where that is another than the one after this. */
+  proxima?: number;
 }
 
 interface Loaded<T> {
@@ -42,9 +44,9 @@ export function useLoadPages<T>(
     const answer = await fetchPage(page);
     if (!answer.ok) return answer;
     if (!answer.data) return {ok: false};
-    const {itens, temMais, flListaInteira} = answer.data;
+    const {itens, temMais, flListaInteira, proxima = page + 1} = answer.data;
     const rows = before && !flListaInteira ? [...before.itens, ...itens] : itens;
-    return {ok: true, data: {itens: rows, temMais, pages: page + 1}};
+    return {ok: true, data: {itens: rows, temMais, pages: proxima}};
   }, options);
 
   useLayoutEffect(() => {

@@ -49,6 +49,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
     headers: headersOf(request),
     responseType: responseType === 'page' ? 'text' : responseType,
     signal: time.signal,
+    ...(request.semCookies && {withCredentials: false}),
     ...(carriesFile && {
       onDownloadProgress: time.restart,
       onUploadProgress: ({loaded, total}) => {

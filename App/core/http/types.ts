@@ -64,6 +64,8 @@ export interface HttpRequest extends CallConfig {
   body?: unknown;
   /** Ends the request before its time. */
   signal?: AbortSignal;
+  /** Phones send their cookies to every server, unless told not to. */
+  semCookies?: boolean;
 }
 
 /** The operations of a back end's client. `bodies.ts` tells what a body has to be. */

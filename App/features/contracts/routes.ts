@@ -1,4 +1,5 @@
 import type {DocumentoAssinatura} from '../../api/main/lyceum/documentosTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {DaRegra} from './DaRegra';
 
@@ -20,12 +21,30 @@ declare global {
 
 export const contractsRoutes = {
   AtualizarDadosScreen: {bar: 'standard'},
-  DocumentosAssinaturaScreen: {bar: 'standard'},
-  DocumentosAssinaturaHistoricoScreen: {bar: 'standard'},
+  DocumentosAssinaturaScreen: {
+    screen: lazyScreen(() => import('./signature/DocumentosAssinaturaScreen')),
+    bar: 'standard',
+  },
+  DocumentosAssinaturaHistoricoScreen: {
+    screen: lazyScreen(() => import('./signature/DocumentosAssinaturaHistoricoScreen')),
+    bar: 'standard',
+  },
   DocumentosAssinaturaCadastroResponsavelScreen: {bar: 'standard'},
   DevedorSolidarioScreen: {bar: 'standard'},
-  DocumentosAssinaturaAguardandoScreen: {bar: 'standard'},
-  ListagemDocumentosScreen: {bar: 'standard'},
-  DetalheDocumentoScreen: {bar: 'standard'},
-  AssinaturaConcluidaScreen: {bar: 'none'},
+  DocumentosAssinaturaAguardandoScreen: {
+    screen: lazyScreen(() => import('./signature/DocumentosAssinaturaAguardandoScreen')),
+    bar: 'standard',
+  },
+  ListagemDocumentosScreen: {
+    screen: lazyScreen(() => import('./signature/ListagemDocumentosScreen')),
+    bar: 'standard',
+  },
+  DetalheDocumentoScreen: {
+    screen: lazyScreen(() => import('./signature/DetalheDocumentoScreen')),
+    bar: 'standard',
+  },
+  AssinaturaConcluidaScreen: {
+    screen: lazyScreen(() => import('./signature/AssinaturaConcluidaScreen')),
+    bar: 'none',
+  },
 } satisfies RouteRows;

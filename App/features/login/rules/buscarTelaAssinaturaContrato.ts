@@ -1,6 +1,6 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
-import {instantOf} from '../../../core/dates/saoPaulo';
 import type {RouteName} from '../../../core/navigation/routeTypes';
+import {situacaoDoContrato} from '../../contracts/public/situacaoDoContrato';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
@@ -9,14 +9,8 @@ type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpir
  * after any failure, to `telaPadrao`.
  */
 export async function buscarTelaAssinaturaContrato(api: Api, telaPadrao: RouteName): Promise<RouteName> {
-  const flEspera = await isContratoEnviado(api).catch(() => false);
-  return flEspera ? 'DocumentosAssinaturaAguardandoScreen' : telaPadrao;
-}
-
-async function isContratoEnviado(api: Api): Promise<boolean> {
-  const documentacao = await api.getStatusDocumentacaoAssinatura();
-  const status = documentacao.ok ? documentacao.data?.status : undefined;
-  if (status !== 'Aguardando') return status === 'Assinado';
-  const {ok, data} = await api.getDataExpiracaoAssinaturaContrato();
-  return ok && Date.now() < instantOf(data?.dtExpiracao);
+  const situacao = await situacaoDoContrato(api).catch(() => undefined);
+  return situacao === 'assinado' || situacao === 'aguardando'
+    ? 'DocumentosAssinaturaAguardandoScreen'
+    : telaPadrao;
 }

@@ -36,7 +36,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   const indexRegraAcessoAtiva = pagina.regrasAcesso === regrasAcesso ? pagina.index : 0;
   const regraAcessoAtiva = regrasAcesso[indexRegraAcessoAtiva];
   const flPossuiApenasRegrasNaoBloqueante = !regrasAcesso.some(isBloqueante);
-  const flContrato = regraAcessoAtiva.regra?.cdRegra === 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
+  const regraMapeada = buscarRegraMapeada(regraAcessoAtiva.regra ?? {});
+  const flContrato = regraMapeada?.cdRegra === 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
@@ -81,7 +82,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     onProximaRegraPress: () => irPara(indexRegraAcessoAtiva + 1),
     onRegraAnteriorPress: () => irPara(indexRegraAcessoAtiva - 1),
     onOkPress: async () => {
-      const tela = buscarRegraMapeada(regraAcessoAtiva.regra ?? {})?.cdTelaRedicionada;
+      const tela = regraMapeada?.cdTelaRedicionada;
       if (!tela) return;
       if (!flContrato) return abrir(tela);
       const telaContrato = await verificarAssinatura(tela);

@@ -1,0 +1,83 @@
+import type {MainApiClient} from '../../../api/main/MainApi';
+import {registrarEvento} from '../../../core/log/registrarEvento';
+import {perfilEnum} from '../../../core/profile/perfilEnum';
+import {naSessao} from '../../../core/session/naSessao';
+import type {UserDetail} from '../../../core/session/types';
+import {toNullableBoolean} from '../../../core/texts/values';
+import {iniciarTicketDiploma} from './iniciarTicketDiploma';
+import {montarTicketDiploma} from './montarTicketDiploma';
+
+type Api = Pick<
+  MainApiClient,
+  'getDadosCadastrais' | 'getDocumentacaoAcademica' | 'existeSeedDiploma' | 'atualizaPortalEAD'
+>;
+
+/** Continuing education; all others get their ticket elsewhere. */
+const PERFIS: readonly string[] = [
+  perfilEnum.alunoPos,
+  perfilEnum.alunoTecnico,
+  perfilEnum.alunoProfissionalizante,
+];
+
+const registrarTicket = (tipoEvento: string, retorno?: string) =>
+  registrarEvento(evento =>
+    evento.tipoEvento(tipoEvento).tipoConteudo('TICKET DIPLOMA DIGITAL').retorno(retorno).status(1),
+  );
+
+const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
+  registrarEvento(evento =>
+    evento
+      .tipoEvento(tipoEvento)
+      .tela('Serviços > Documentação Acadêmica')
+      .tipoConteudo('Integração com a Sydle')
+      .retorno(retorno)
+      .status(1),
+  );
+
+/**
+ * Opens the ticket of the digital diploma for a student who has signed the contract, unless he has one. False when the
+ * university's own systems didn't answer; a failure of the workflow platform is only recorded.
+ */
+export async function abrirTicketDiploma(
+  api: Api,
+  {nmPerfil = '', cdUsuario}: Partial<UserDetail>,
+): Promise<boolean> {
+  const perfil = nmPerfil.toLowerCase();
+  if (!PERFIS.includes(perfil)) return true;
+  const isCurrent = naSessao();
+  const [cadastro, documentos] = await Promise.all([
+    api.getDadosCadastrais(),
+    api.getDocumentacaoAcademica(),
+  ]);
+  if (!isCurrent() || !cadastro.ok || !documentos.ok) return false;
+
+  const ticket = montarTicketDiploma(cadastro.data ?? {}, documentos.data ?? [], cdUsuario);
+  void registrarEvento(evento =>
+    evento
+      .tipoEvento('CRIOU')
+      .tela('REGRA ACESSO ACEITE CONTRATO')
+      .itemTela('ACEITAR CONTRATO')
+      .tipoConteudo('REGRA DE ACESSO')
+      .retorno(JSON.stringify(ticket))
+      .status(1),
+  );
+  void registrarTicket('CRIAR TICKET', JSON.stringify({dados: ticket, perfilUsuarioLogado: nmPerfil}));
+  if (perfil === perfilEnum.alunoTecnico) {
+    void registrarTicket('BLOQUEAR CRIAR TICKET');
+    void registrarIntegracao('Perfil bloqueado');
+    return true;
+  }
+
+  const existente = await api.existeSeedDiploma();
+  if (!isCurrent() || !existente.ok) return false;
+  if (toNullableBoolean(existente.data)) return true;
+  const {numero, dsFalha} = await iniciarTicketDiploma(nmPerfil, ticket);
+  if (!isCurrent()) return false;
+  if (dsFalha) void registrarIntegracao('Falha na integração', dsFalha);
+  if (numero) {
+    void api.atualizaPortalEAD({ticket: numero});
+    void registrarIntegracao('Ticket criado', String(numero));
+    void registrarTicket('Ticket criado');
+  }
+  return true;
+}

@@ -1,0 +1,89 @@
+import {StyleSheet, View} from 'react-native';
+
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate, reset} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedSucessoCheckComponent} from '../../../shared/steps/SharedSucessoCheckComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
+import {Colors} from '../../../theme/Colors';
+import {useTemaService} from '../../../theme/useTemaService';
+
+const {registrar, useAcessoTela} = eventosDaTela('AssinaturaConcluidaScreen');
+
+/** The student has signed. On the road of an access rule the only way on is a new sign-in, which finds the rule gone. */
+export default function AssinaturaConcluidaScreen({
+  route: {
+    params: {documento, flOrigemRegraAcesso},
+  },
+}: ScreenProps<'AssinaturaConcluidaScreen'>) {
+  const {colors} = useTemaService();
+  const isOnTop = useOnTop();
+  const seguir = () => {
+    if (!isOnTop()) return;
+    void registrar('VOLTOU');
+    if (flOrigemRegraAcesso) reset('SplashScreen');
+    else navigate('ListagemDocumentosScreen');
+  };
+
+  useAcessoTela();
+  useSegurarVoltar(() => {
+    if (flOrigemRegraAcesso) seguir();
+    return flOrigemRegraAcesso === true;
+  });
+  return (
+    <Tela>
+      <View style={styles.centro}>
+        <SharedSucessoCheckComponent />
+        <SharedTextoH4Component accessibilityRole="header" style={styles.titulo}>
+          Contrato assinado!
+        </SharedTextoH4Component>
+        <SharedTextoBody1Component style={[styles.texto, {color: colors.outline}]}>
+          Sua assinatura foi registrada com sucesso.
+        </SharedTextoBody1Component>
+        <View style={styles.documento}>
+          <SharedIconComponent name="check-circle" color={Colors.apple} />
+          <SharedTextoBody1Component style={styles.nome}>{documento.documento}</SharedTextoBody1Component>
+        </View>
+        <Validade />
+      </View>
+      <SharedButtonComponent onPress={seguir}>
+        {flOrigemRegraAcesso ? 'Continuar' : 'Voltar para a lista'}
+      </SharedButtonComponent>
+    </Tela>
+  );
+}
+
+const Validade = () => (
+  <View style={styles.chip}>
+    <SharedIconComponent name="lock" size={16} color={Colors.apple} />
+    <SharedTextoCaptionComponent style={styles.validade}>
+      Assinatura com validade jurídica
+    </SharedTextoCaptionComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  centro: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 24},
+  titulo: {marginTop: 24, textAlign: 'center'},
+  texto: {marginTop: 8, textAlign: 'center'},
+  documento: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 32},
+  nome: {flexShrink: 1, fontWeight: '600'},
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: `${Colors.apple}1A`,
+  },
+  validade: {flexShrink: 1, fontWeight: '600', color: Colors.apple},
+});

@@ -1,0 +1,44 @@
+import {StyleSheet} from 'react-native';
+
+import {dateUtil} from '../../../core/dates/dateUtil';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {useAguardandoState} from './useAguardandoState';
+
+const {ddmmyy} = dateUtil();
+
+/** Waits until the guardian has signed outside the app. */
+export default function DocumentosAssinaturaAguardandoScreen({
+  route: {params},
+}: ScreenProps<'DocumentosAssinaturaAguardandoScreen'>) {
+  const {flAssinado, flConcluindo, dtExpiracao, dsBotao, onBotaoPress} = useAguardandoState(params ?? {});
+  const limite = ddmmyy(dtExpiracao);
+  return (
+    <Tela style={styles.centro}>
+      {flAssinado ? (
+        <SharedTituloTelaComponent
+          dsTitulo="Contrato assinado!"
+          dsSubtitulo="O contrato foi assinado com sucesso."
+        />
+      ) : (
+        <SharedTituloTelaComponent
+          dsTitulo="Aguardando assinatura do responsável"
+          dsSubtitulo="Enviamos o contrato para o e-mail do responsável legal cadastrado. Enquanto não houver a assinatura, a navegação no Norvel ficará bloqueada."
+        />
+      )}
+      {!flAssinado && limite ? (
+        <SharedTextoBody1Component>
+          {`Caso seja necessário alterar algum dado, aguarde até ${limite} para realizar a modificação.`}
+        </SharedTextoBody1Component>
+      ) : null}
+      <SharedButtonComponent style={styles.botao} loading={flConcluindo} onPress={onBotaoPress}>
+        {dsBotao}
+      </SharedButtonComponent>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({centro: {justifyContent: 'center'}, botao: {marginTop: 24}});

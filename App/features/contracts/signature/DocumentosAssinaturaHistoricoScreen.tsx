@@ -1,0 +1,51 @@
+import type {HistoricoDocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {LinhaDeDocumento} from './LinhaDeDocumento';
+import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
+import {textosDaFalha} from './textosDaFalha';
+
+const {ddmmyy} = dateUtil();
+
+/** What has happened to one document. */
+export default function DocumentosAssinaturaHistoricoScreen({
+  route: {
+    params: {documento},
+  },
+}: ScreenProps<'DocumentosAssinaturaHistoricoScreen'>) {
+  const api = useMainApi();
+  const carga = useLoadPages(
+    async pagina =>
+      lerPagina(await api.getHistoricoDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA, documento)),
+    {key: documento},
+  );
+  useAoReabrir(carga.fetch);
+  return (
+    <SharedLista
+      carga={carga}
+      onEndReachedThreshold={0.3}
+      cabecalho={<SharedTituloTelaComponent dsTitulo="Histórico" dsSubtitulo={documento} />}
+      linha={evento => <Evento evento={evento} />}
+      vazio="Não há histórico para esse documento"
+      {...textosDaFalha(
+        carga,
+        'Ocorreu um erro ao carregar o histórico deste documento.',
+        'Não foi possível carregar mais itens do histórico.',
+      )}
+    />
+  );
+}
+
+const Evento = ({evento: {data, comentario}}: {evento: HistoricoDocumentoAssinatura}) => (
+  <LinhaDeDocumento icone="history">
+    <SharedTextoBody1Component>{ddmmyy(data) || '—'}</SharedTextoBody1Component>
+    <SharedTextoCaptionComponent>{comentario || 'Sem Comentário'}</SharedTextoCaptionComponent>
+  </LinhaDeDocumento>
+);

@@ -1,0 +1,51 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
+import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {navigate} from '../../../core/navigation/navigate';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {LinhaDeDocumento} from './LinhaDeDocumento';
+import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
+import {textoDoStatus} from './textoDoStatus';
+import {textosDaFalha} from './textosDaFalha';
+
+/** Everything that the student has signed or must sign. */
+export default function DocumentosAssinaturaScreen() {
+  const api = useMainApi();
+  const carga = useLoadPages(async pagina =>
+    lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA)),
+  );
+  useAoReabrir(carga.fetch);
+  return (
+    <SharedLista
+      carga={carga}
+      onEndReachedThreshold={0.3}
+      cabecalho={
+        <SharedTituloTelaComponent
+          dsTitulo="Docs. para Assinatura"
+          dsSubtitulo="Confira abaixo os documentos que estão pendentes de assinatura"
+        />
+      }
+      linha={documento => <Documento documento={documento} />}
+      vazio="Não há documentos pendentes de assinatura no momento"
+      {...textosDaFalha(
+        carga,
+        'Ocorreu um erro ao carregar os documentos para assinatura.',
+        'Não foi possível carregar mais documentos.',
+      )}
+    />
+  );
+}
+
+const Documento = ({documento}: {documento: DocumentoAssinatura}) => (
+  <LinhaDeDocumento icone="edit-document" onPress={() => navigate('DetalheDocumentoScreen', {documento})}>
+    <SharedTextoBody1Component>{documento.documento}</SharedTextoBody1Component>
+    <SharedTextoCaptionComponent>{textoDoStatus(documento.status) ?? '—'}</SharedTextoCaptionComponent>
+    {documento.comentario ? (
+      <SharedTextoCaptionComponent numberOfLines={1}>{documento.comentario}</SharedTextoCaptionComponent>
+    ) : null}
+  </LinhaDeDocumento>
+);

@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  icone: string;
+  /** The icon's; without it that of a caption. */
+  cor?: string;
+  children: ReactNode;
+  onPress?: () => void;
+  flOcupado?: boolean;
+}
+
+/** A card with an icon before its texts. One that can be pressed shows so at its end. */
+export function LinhaDeDocumento({icone, cor, children, onPress, flOcupado = false}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <SharedContainerListagemComponent onPress={onPress} isFetching={flOcupado} containerStyle={styles.linha}>
+      <SharedIconComponent name={icone} color={cor ?? colors.onSurfaceVariant} />
+      <View style={styles.textos}>{children}</View>
+      {onPress && <SharedIconComponent name="chevron-right" color={colors.onSurfaceVariant} />}
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  textos: {flex: 1},
+});

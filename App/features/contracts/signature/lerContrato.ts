@@ -1,0 +1,18 @@
+import type {AvaApiClient} from '../../../api/ava/AvaApi';
+import type {Codigo} from '../../../api/types';
+
+/** The contract itself lies in the answer, or on the legacy page under its id. */
+export type Contrato = {base64: string} | {id: Codigo | undefined};
+
+const CABECALHO = /^data:application\/pdf;base64,/i;
+
+/** Nothing when there is none to read. */
+export async function lerContrato(api: Pick<AvaApiClient, 'getContratoNew'>): Promise<Contrato | undefined> {
+  const {ok, data} = await api.getContratoNew();
+  if (!ok || !data) return undefined;
+  if (data.marelva !== true) return {id: data.id_contrato || data.ID_CONTRATO || undefined};
+  const base64 = String(data.base64 ?? '')
+    .trim()
+    .replace(CABECALHO, '');
+  return base64 ? {base64} : undefined;
+}

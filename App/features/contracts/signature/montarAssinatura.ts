@@ -1,0 +1,22 @@
+import type {AssinaturaContrato} from '../../../api/ava/servicosTypes';
+import {formataCPF} from '../../../core/texts/documents';
+
+export interface Signatario {
+  nome: string;
+  cpf: string;
+  email: string;
+}
+
+/** What the signing service gets. The guardian of a student under age signs outside the app. */
+export const montarAssinatura = ({nome, cpf, email}: Signatario, flMenor: boolean): AssinaturaContrato => ({
+  tipoArquivo: 'pdf',
+  tipoAssinatura: 'Eletronica',
+  geolocal: '',
+  opAssinatura: flMenor ? 'externa' : 'interna',
+  nomeSignatarios: nome,
+  emailSignatarios: email,
+  cpfSignatarios: formataCPF(cpf),
+  tipoDocumento: 'TBR_ALUNO_CONTRATO',
+  sistema: 'Norvel',
+  isMenorIdade: flMenor,
+});

@@ -1,0 +1,44 @@
+import type {MainApiClient} from '../../../api/main/MainApi';
+import type {Codigo} from '../../../api/types';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {buscarMenorIdade} from '../buscarMenorIdade';
+import {nadaGuardado} from '../nadaGuardado';
+import {situacaoDoContrato} from '../public/situacaoDoContrato';
+import type {Signatario} from './montarAssinatura';
+
+export interface Preparo {
+  flMenor: boolean;
+  /** Absent while the record of whoever signs is missing or lacks something. */
+  signatario?: Signatario;
+  /** How far the contract was before the signature. */
+  situacao: Awaited<ReturnType<typeof situacaoDoContrato>>;
+}
+
+type Campo = Codigo | null | undefined;
+
+function completo(nome: Campo, cpf: Campo, email: Campo): Signatario | undefined {
+  const [umNome, umCpf, umEmail] = [nome, cpf, email].map(campo => String(campo ?? '').trim());
+  return umNome && umCpf && umEmail ? {nome: umNome, cpf: umCpf, email: umEmail} : undefined;
+}
+
+async function buscarSignatario(api: MainApiClient, flMenor: boolean): Promise<LoadAnswer<Signatario>> {
+  if (flMenor) {
+    const resposta = await api.getDadosResponsavelAssinatura();
+    if (nadaGuardado(resposta)) return {ok: true};
+    if (!resposta.ok) return resposta;
+    const {nmComplResp, nrCpf, dsEmail} = resposta.data ?? {};
+    return {ok: true, data: completo(nmComplResp, nrCpf, dsEmail)};
+  }
+  const resposta = await api.getDadosCadastrais();
+  if (!resposta.ok || !resposta.data) return {ok: false};
+  const {nome_compl, cpf, e_mail} = resposta.data;
+  return {ok: true, data: completo(nome_compl, cpf, e_mail)};
+}
+
+/** Who signs: the student, or the guardian of one under age. */
+export async function prepararAssinatura(api: MainApiClient): Promise<LoadAnswer<Preparo>> {
+  const flMenor = await buscarMenorIdade(api);
+  if (flMenor === undefined) return {ok: false};
+  const [signatario, situacao] = await Promise.all([buscarSignatario(api, flMenor), situacaoDoContrato(api)]);
+  return signatario.ok ? {ok: true, data: {flMenor, signatario: signatario.data, situacao}} : {ok: false};
+}

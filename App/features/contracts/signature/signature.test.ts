@@ -1,0 +1,108 @@
+import {AvaApi} from '../../../api/ava/AvaApi';
+import {MainApi} from '../../../api/main/MainApi';
+import {localServer} from '../../../testing/localServer';
+import {signIn} from '../../../testing/signIn';
+import {embaralharRa} from './embaralharRa';
+import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
+import {lerContrato} from './lerContrato';
+import {liberarContrato} from './liberarContrato';
+import {lerPendentes} from './paginasDeDocumentos';
+import {prepararAssinatura} from './prepararAssinatura';
+
+const server = localServer();
+const ALUNO = '913456-2';
+const MENOR = '923456-5';
+
+test('the legacy page’s code: each digit and dash by its substitute, letters as they are', () => {
+  expect(atob(embaralharRa('913456-2A'))).toBe('dQaZ:xR!A');
+  expect(embaralharRa(undefined)).toBe('');
+});
+
+const NENHUMA = 'Não existe nenhuma assinatura externa para este aluno';
+test.each<[string, object, string, boolean]>([
+  ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Aguardando', true],
+  ['not yet', {body: 'O arquivo ainda não foi assinado'}, 'Assinado', false],
+  ['not yet, without the accent', {body: 'O arquivo ainda nao foi assinado'}, 'Assinado', false],
+  ['an adult who has signed', {body: NENHUMA}, 'Assinado', true],
+  ['nobody has signed', {body: NENHUMA}, 'Aguardando', false],
+  ['an empty answer to a signed contract', {}, 'Assinado', true],
+  ['an empty answer to an open one', {}, 'Não Entregue', false],
+  ['an error page', {body: '<html><body>Manutenção</body></html>'}, 'Não Entregue', false],
+  ['a record', {body: {erro: true}}, 'Aguardando', false],
+  ['a server that is down', {status: 503, body: 'Assinado'}, 'Assinado', false],
+])('%s', async (_, resposta, status, esperado) => {
+  await signIn(ALUNO);
+  await server.control.change(ALUNO, 'contrato', {status});
+  await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
+  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(esperado);
+});
+
+test('documents are read on until one is to be signed; a server that repeats a page ends it', async () => {
+  await signIn(ALUNO);
+  const api = MainApi.create();
+  expect(await lerPendentes(api, 0)).toMatchObject({
+    data: {itens: [{documento: 'TBR_ALUNO_CONTRATO'}], temMais: false},
+  });
+  expect(await server.control.received('getDocumentosAssinatura')).toHaveLength(3);
+
+  const pagina = {listData: [null, {status: 'Assinado'}], currentPage: 1, lastPage: 9};
+  await server.control.fault('getDocumentosAssinatura', {status: 200, body: pagina, times: null});
+  expect(await lerPendentes(api, 0)).toMatchObject({data: {itens: [], temMais: false}});
+  expect(await server.control.received('getDocumentosAssinatura')).toHaveLength(5);
+});
+
+const contrato = {id_contrato: 7, base64: ' data:application/pdf;base64,JVBERi0= '};
+test.each([
+  ['inline', {...contrato, marelva: true}, {base64: 'JVBERi0='}],
+  ['inline, but empty', {marelva: true, base64: ' '}, undefined],
+  ['on the legacy page', {...contrato, marelva: 'true'}, {id: 7}],
+  ['on the legacy page, by its other name', {ID_CONTRATO: 8, id_contrato: ''}, {id: 8}],
+])('a contract that lies %s', async (_, body, esperado) => {
+  await signIn(ALUNO);
+  await server.control.fault('getContratoNew', {status: 200, body});
+  expect(await lerContrato(AvaApi.create())).toEqual(esperado);
+});
+
+const responsavel = {nmComplResp: 'RITA LACERDA', nrCpf: '52998224725', dsEmail: 'rita@example.com'};
+test.each<[string, string, Record<string, object>, object]>([
+  ['an adult', ALUNO, {}, {ok: true, data: {flMenor: false, signatario: {nome: 'ABEL MOREIRA SANTANA'}}}],
+  ['an age as a text', ALUNO, {getIdadeAluno: {body: '17'}}, {ok: true, data: {flMenor: true}}],
+  ['an empty age', ALUNO, {getIdadeAluno: {}}, {ok: false}],
+  [
+    'a guardian',
+    MENOR,
+    {getDadosResponsavelAssinatura: {body: responsavel}},
+    {ok: true, data: {flMenor: true, signatario: {nome: 'RITA LACERDA', email: 'rita@example.com'}}},
+  ],
+  [
+    'a guardian without e-mail',
+    MENOR,
+    {getDadosResponsavelAssinatura: {body: {...responsavel, dsEmail: ' '}}},
+    {ok: true, data: {flMenor: true, signatario: undefined}},
+  ],
+  [
+    'no guardian yet',
+    MENOR,
+    {getDadosResponsavelAssinatura: {status: 404}},
+    {ok: true, data: {signatario: undefined}},
+  ],
+  ['a guardian whom nobody can look up', MENOR, {getDadosResponsavelAssinatura: {status: 502}}, {ok: false}],
+])('who signs: %s', async (_, aluno, falhas, esperado) => {
+  await signIn(aluno);
+  for (const [alvo, falha] of Object.entries(falhas))
+    await server.control.fault(alvo, {status: 200, ...falha});
+  expect(await prepararAssinatura(MainApi.create())).toMatchObject(esperado);
+});
+
+const PRIMEIRO = 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
+test.each([
+  ['the usual rule', [], undefined, [PRIMEIRO]],
+  ['a contract signed anew', ['REASSINATURA_CONTRATO'], PRIMEIRO, ['REASSINATURA_CONTRATO', PRIMEIRO]],
+  ['a rule with a code of its own', [], 'CONTRATO_2026', ['CONTRATO_2026', PRIMEIRO]],
+])('what a signature releases: %s', async (_, mais, cdRegra, esperadas) => {
+  await signIn(ALUNO);
+  await server.control.add(ALUNO, 'regras', ...mais.map(codigo => ({cdRegra: codigo})));
+  await liberarContrato(MainApi.create(), cdRegra);
+  const apagadas = (await server.control.received('deleteRegra')).map(({path}) => path.split('/').at(-1));
+  expect(apagadas).toEqual(esperadas);
+});

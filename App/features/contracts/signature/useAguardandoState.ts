@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useAvaApi} from '../../../api/ava/AvaApi';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {usePolling} from '../../../core/hooks/usePolling';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {reset} from '../../../core/navigation/navigate';
+import {voltar} from '../../../core/navigation/voltar';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import {codigoDaRegra, type DaRegra} from '../DaRegra';
+import {concluirContrato} from './concluirContrato';
+import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
+
+const {useAcessoTela} = eventosDaTela('ASSINATURA DO CONTRATO - AGUARDANDO');
+
+const INTERVALO = 5000;
+
+export function useAguardandoState(origem: DaRegra) {
+  const api = useMainApi();
+  const ava = useAvaApi();
+  const {userDetail} = useGlobalContextService();
+  const isOnTop = useOnTop();
+  const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
+  const [flAssinado, setFlAssinado] = useState(false);
+  const flConcluido = useRef(false);
+  const {send: concluir, flEnviando} = useSend(() =>
+    concluirContrato(api, userDetail, codigoDaRegra(origem)),
+  );
+
+  // Every answer counts, also an older one: a slow server would never tell otherwise.
+  async function verificar() {
+    const isCurrent = naSessao();
+    const flAgora = await isAssinadoPeloResponsavel(ava, api);
+    if (!flAgora || flConcluido.current || !isCurrent()) return;
+    flConcluido.current = true;
+    setFlAssinado(true);
+    void concluir();
+  }
+
+  useAcessoTela();
+  const aoAbrir = useEffectEvent(() => void verificar());
+  useEffect(() => aoAbrir(), []);
+  usePolling(() => void verificar(), INTERVALO, flAssinado);
+
+  const flRegra = origem.flOrigemRegraAcesso === true;
+  const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
+  return {
+    flAssinado,
+    // At the next sign-in the rules have to be gone.
+    flConcluindo: flRegra && flEnviando,
+    dtExpiracao: prazo.data?.dtExpiracao,
+    dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',
+    onBotaoPress: () => {
+      if (!isOnTop()) return;
+      if (flAssinado && flRegra) reset('SplashScreen');
+      else voltar();
+    },
+  };
+}

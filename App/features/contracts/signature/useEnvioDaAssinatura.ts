@@ -1,0 +1,39 @@
+import {useRef} from 'react';
+
+import {useAvaApi} from '../../../api/ava/AvaApi';
+import {useMainApi} from '../../../api/main/MainApi';
+import type {ApiResponse} from '../../../core/http/types';
+import {situacaoDoContrato} from '../public/situacaoDoContrato';
+import type {Contrato} from './lerContrato';
+import {montarAssinatura, type Signatario} from './montarAssinatura';
+import type {Preparo} from './prepararAssinatura';
+
+/** The service names the signed file. */
+const isAssinado = ({ok, data}: ApiResponse) => ok && typeof data === 'string' && data.endsWith('.pdf');
+
+/** Whether it was signed all the same, nobody knows. */
+const isPerdida = ({ok, status = 500}: ApiResponse) => !ok && status >= 500;
+
+/**
+ * Sends the signature and tells whether the server has it. One whose answer got lost is looked up, also before a second
+ * try, so that nobody signs twice.
+ */
+export function useEnvioDaAssinatura() {
+  const api = useMainApi();
+  const ava = useAvaApi();
+  const flPerdida = useRef(false);
+
+  async function chegou({situacao, flMenor}: Preparo) {
+    if (situacao !== 'assinar' && situacao !== 'vencido') return false;
+    const agora = await situacaoDoContrato(api);
+    return agora === 'assinado' || (flMenor && agora === 'aguardando');
+  }
+
+  return async (preparo: Preparo, signatario: Signatario, contrato: Contrato | undefined) => {
+    if (flPerdida.current && (await chegou(preparo))) return true;
+    const enviar = contrato && 'base64' in contrato ? ava.postContratoBryNew : ava.postContratoBry;
+    const resposta = await enviar(montarAssinatura(signatario, preparo.flMenor));
+    flPerdida.current = isPerdida(resposta);
+    return flPerdida.current ? chegou(preparo) : isAssinado(resposta);
+  };
+}
