@@ -5,6 +5,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, readPort, test} from '../fixtures';
+import {preencherCartao} from './cardForm';
 
 /** Owes three monthly fees, and still pays an older agreement. */
 const ALUNO = '733456-0';
@@ -87,13 +88,14 @@ test('a refused proposal stays open, and its second try makes the one agreement'
   await abrirNegociacao(page);
   await escolher(page, /Boleto à vista/);
   await concordar(page);
-  for (const [body, texto] of [
-    [{message: 'Acordo em análise'}, 'Acordo em análise'],
-    ['', 'Erro ao gerar proposta'],
-  ]) {
-    await server.control.fault('gerarProposta', {status: 400, body});
+  for (const [status, body, texto] of [
+    [400, {message: 'Acordo em análise'}, 'Acordo em análise'],
+    [200, {message: 'Contrato bloqueado', boleto: []}, 'Contrato bloqueado'],
+    [400, '', 'Erro ao gerar proposta'],
+  ] as const) {
+    await server.control.fault('gerarProposta', {status, body});
     await botao(page, 'Confirmar').click();
-    await expect(page.getByText(texto as string)).toBeVisible();
+    await expect(page.getByText(texto)).toBeVisible();
     await botao(page, 'OK').click();
   }
   await botao(page, 'Confirmar').click();
@@ -102,6 +104,22 @@ test('a refused proposal stays open, and its second try makes the one agreement'
   const [, novo, ...outros] = await acordos(server);
   expect([novo.valor, outros]).toEqual([1052.73, []]);
   await expect(page.getByText(String(novo.boleto))).toBeVisible();
+});
+
+test('by debit card: the new charge opens, and the card pays its amount', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /Cartão de débito/);
+  await concordar(page);
+  await botao(page, 'Confirmar').click();
+  await botao(page, /Cartão Débito/).click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await botao(page, 'Pagar R$ 1.052,73').click();
+  await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+  expect(await propostas(server)).toHaveLength(1);
+  expect(await acordos(server)).toHaveLength(1);
+  expect(await server.control.get('', 'pagamentosCartao')).toEqual([
+    {titles: [expect.any(String)], valor: 105273, resultCode: 'Authorised'},
+  ]);
 });
 
 test('an agreement whose answer got lost is not made again', async ({page, server}) => {

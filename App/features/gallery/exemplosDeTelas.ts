@@ -1,4 +1,5 @@
 import {AvaApi} from '../../api/ava/AvaApi';
+import {AcordoOnlineApi} from '../../api/ead/AcordoOnlineApi';
 import {MainApi} from '../../api/main/MainApi';
 import type {Topico} from '../../api/main/forumTypes';
 import {dataOf} from '../../core/http/dataOf';
@@ -26,6 +27,19 @@ async function cobrancaAberta() {
 const acordosAPagar = async () => ({
   acordosPagar: dataOf(await AvaApi.create().getIsAcaoInadimplentes()) ?? [],
 });
+
+const dividaAberta = async () => ({
+  dadosCobrancas: dataOf(await AcordoOnlineApi.create().dadosCobrancaAluno()) ?? {},
+});
+
+const doisCartoes = {
+  dadosCobrancas: {},
+  atendimento: {marelva: 7002, marelva2: 7003},
+  valorCartao1: '389.90',
+  valorCartao2: '45.00',
+};
+
+const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.91, formaPagamento});
 
 type Exemplo<N extends RouteName> = RouteParams<N> | (() => Promise<RouteParams<N>>);
 
@@ -81,7 +95,14 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
   FinanceiroAcordosGeradosScreen: {'': acordosAPagar},
+  FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {
+    'Cartão de crédito': antecipacao('C'),
+    'Cartão de débito': antecipacao('D'),
+  },
   FinanceiroPagamentoCartaoScreen: {'Cobrança em aberto': cobrancaAberta},
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {'': doisCartoes},
+  FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {'': doisCartoes},
+  FinanceiroRenegociacaoPagamentoDoisCartoesScreen: {'Devedor, aba Negociação': dividaAberta},
   FormularioAgendamentoAulasPraticasScreen: {
     'Aula com vagas': {item: aulaPratica(801, 'MEDIÇÃO DE ÁREAS E VOLUMES')},
     'Aula lotada': {item: aulaPratica(802, 'GRÁFICOS NO COMPUTADOR')},

@@ -9,7 +9,7 @@ import {Metrics} from '../../../theme/Metrics';
 import {useTemaService} from '../../../theme/useTemaService';
 import {AVISO_DE_REMATRICULA} from '../renegotiation/avisoDeRematricula';
 import type {PagamentoSimulado} from '../sums/parcelamento';
-import {TabelaDePagamentos} from './TabelaDePagamentos';
+import {TabelaDePagamentos} from '../TabelaDePagamentos';
 
 interface Props {
   pagamentos: PagamentoSimulado[];

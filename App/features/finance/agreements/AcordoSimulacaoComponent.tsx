@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import {Metrics} from '../../../theme/Metrics';
 import type {PagamentoSimulado} from '../sums/parcelamento';
-import {TabelaDePagamentos} from './TabelaDePagamentos';
+import {TabelaDePagamentos} from '../TabelaDePagamentos';
 
 /** When each payment of the chosen agreement would be due. */
 export const AcordoSimulacaoComponent = ({pagamentos}: {pagamentos: PagamentoSimulado[]}) => (

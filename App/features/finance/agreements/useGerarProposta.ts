@@ -32,8 +32,8 @@ export function useGerarProposta({service, codInscrito, recarregar}: Opcoes) {
     const desfecho = await send(proposta);
     if (!desfecho) return;
     if (!desfecho.flAceita) {
-      const {problem = '', data} = desfecho.answer ?? {};
-      acordoOnlineLog.erroGerarProposta(codInscrito, problem);
+      const {problem, data} = desfecho.answer ?? {};
+      acordoOnlineLog.erroGerarProposta(codInscrito, problem ?? '');
       const mensagem = (data as RespostaProposta | undefined)?.errors?.[0]?.message;
       if (isOnTop()) dialog.alert('Ocorreu um erro!', mensagem || 'Não foi possível gerar o acordo');
       return;

@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -28,6 +29,7 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
   const {isCiente, enviarEmail} = ciencia;
+  const flDesativado = !useAposToqueDuplo() || !isCiente || flGerando;
   return (
     <OverlayWindow animationType="fade" onBack={acoes.onVoltar}>
       <View style={styles.fundo}>
@@ -51,9 +53,9 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
               onPress={() => onCienciaChange({...ciencia, enviarEmail: !enviarEmail})}
             />
             <SharedButtonComponent
-              disabled={!isCiente || flGerando}
+              disabled={flDesativado}
               buttonColor="#4fc3f7"
-              style={(!isCiente || flGerando) && styles.apagado}
+              style={flDesativado && styles.apagado}
               labelStyle={styles.rotulo}
               aria-busy={flGerando}
               onPress={acoes.onConfirmar}>
@@ -67,6 +69,16 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
       </View>
     </OverlayWindow>
   );
+}
+
+/** The ticks stay from the time before, so that the second of two taps on a card could make the agreement. */
+function useAposToqueDuplo() {
+  const [flPronta, setPronta] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setPronta(true), 400);
+    return () => clearTimeout(timer);
+  }, []);
+  return flPronta;
 }
 
 const styles = StyleSheet.create({

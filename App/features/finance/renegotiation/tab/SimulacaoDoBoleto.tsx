@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
 import {maskMoney} from '../../../../core/texts/mascaras';
-import {emReais} from '../../sums/centavos';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
@@ -10,8 +9,10 @@ import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBod
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {Colors} from '../../../../theme/Colors';
+import {emReais} from '../../sums/centavos';
+import {simularPagamentos} from '../../sums/parcelamento';
+import {TabelaDePagamentos} from '../../TabelaDePagamentos';
 import {isEntradaValida, moeda, type OpcaoDeParcelas, type SimulacaoParcelamento} from '../simulacao';
-import {TabelaDePagamentos} from './TabelaDePagamentos';
 
 interface Props {
   simulacao: SimulacaoParcelamento;
@@ -67,7 +68,14 @@ export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
         {'Valor total: '}
         <SharedTextoBody1Component style={styles.negrito}>{moeda(total)}</SharedTextoBody1Component>
       </SharedTextoBody1Component>
-      <TabelaDePagamentos simulacao={simulacao} />
+      <View style={styles.campo}>
+        <SharedTextoCaptionComponent>SIMULAÇÃO DAS PARCELAS</SharedTextoCaptionComponent>
+        <TabelaDePagamentos
+          colunas={['Vencimento', 'Descrição', 'Valor']}
+          pagamentos={simularPagamentos(simulacao, parcelas ?? 0, simulacao.diasAteVencer)}
+          flComZerados
+        />
+      </View>
       <View style={styles.botoes}>
         <SharedButtonComponent
           disabled={flDesativado}

@@ -1,23 +1,25 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import type {PagamentoSimulado} from '../sums/parcelamento';
+import {dateUtil} from '../../core/dates/dateUtil';
+import {formatCurrency} from '../../core/texts/formatCurrency';
+import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
+import type {PagamentoSimulado} from './sums/parcelamento';
 
 interface Props {
   colunas: [string, string, string];
   pagamentos: PagamentoSimulado[];
+  /** Payments of nothing stand there too. */
+  flComZerados?: boolean;
 }
 
-/** The payments of an agreement with their days; those of nothing are left out. */
-export const TabelaDePagamentos = ({colunas, pagamentos}: Props) => (
+/** The payments of an agreement with their days. */
+export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: Props) => (
   <View style={styles.tabela}>
     <Linha celulas={colunas} flCabecalho />
     <Divider />
     {pagamentos
-      .filter(({vl_parcela}) => vl_parcela > 0)
+      .filter(({vl_parcela}) => flComZerados || vl_parcela > 0)
       .map(({dt_vencimento, referencia, vl_parcela}) => (
         <Linha
           key={referencia}
