@@ -1,0 +1,43 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Regra} from '../../App/api/main/acessoTypes';
+import {regrasProntas} from '../../local-server/main/accessRules';
+import type {LocalServer} from '../../local-server/start';
+import {expect} from '../fixtures';
+
+export const login = (username: string) => ({login: {username, password: 'norvel123'}});
+export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+export const sees = (page: Page, ...textos: string[]) =>
+  Promise.all(textos.map(texto => expect(page.getByText(texto, {exact: true}).first()).toBeVisible()));
+export const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
+
+/** The list of documents as the contract's rule leads to it. */
+export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: string) {
+  const regra: Regra = regrasProntas.assinaturaContrato;
+  await control.set(aluno, 'regras', []);
+  await page.goto(
+    enderecoDaTela('ListagemDocumentosScreen', {flOrigemRegraAcesso: true, regraAcessoAtiva: {regra}}),
+  );
+  await sees(page, 'Docs. para Assinatura');
+  await control.set(aluno, 'regras', [regra]);
+}
+
+export const abrirContrato = (page: Page) => page.getByText('TBR_ALUNO_CONTRATO').click();
+
+export async function assinar(page: Page) {
+  const termos = page.getByRole('checkbox', {name: 'Li e aceito os termos do contrato'});
+  if (!(await termos.isChecked())) await termos.click();
+  await botao(page, 'Assinar contrato').click();
+}
+
+/** What the server has done since the signature, in order. */
+export async function depoisDaAssinatura({control}: LocalServer) {
+  const pedidos = (await control.received()).map(({endpoint = '', path, body}) => {
+    if (path.includes('/webhookNorvel/')) return 'ticket';
+    if (endpoint === 'deleteRegra') return `libera ${path.split('/').at(-1)}`;
+    return body.includes('"ACEITOU"') ? 'ACEITOU' : endpoint;
+  });
+  const desde = pedidos.findLastIndex(pedido => pedido.startsWith('postContratoBry'));
+  return pedidos.slice(desde).filter(pedido => /^(ticket|libera|ACEITOU)/.test(pedido));
+}

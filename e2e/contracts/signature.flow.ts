@@ -1,0 +1,150 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {content, opened} from '../downloads';
+import {expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
+import {
+  abrirContrato,
+  abrirPelaRegra,
+  assinar,
+  botao,
+  depoisDaAssinatura,
+  login,
+  sees,
+  voltar,
+} from './passos';
+
+const PRIMEIRO = 'libera PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
+
+test.describe('an adult', () => {
+  const ALUNO = '913456-2';
+  const assinaturas = {nomeSignatarios: 'ABEL MOREIRA SANTANA', cpfSignatarios: '913.456.201-01'};
+  test.use(login(ALUNO));
+
+  test('reads the contract, signs it, and finds the app open', async ({page, server}) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await page.getByText('Visualizar contrato').click();
+    await expect.poll(() => opened(page)).toEqual(['contrato.pdf']);
+    expect(await content(page, 'contrato.pdf')).toMatch(/^%PDF[^]*ABEL MOREIRA SANTANA/);
+
+    await expect(botao(page, 'Assinar contrato')).toBeDisabled();
+    await server.control.fault('deleteRegra', {hold: true});
+    await assinar(page);
+    await expect(botao(page, 'Assinar contrato')).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
+    await sees(page, 'Contrato assinado!', 'Assinatura com validade jurídica');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
+    await expect.poll(() => depoisDaAssinatura(server)).toEqual([PRIMEIRO, 'ACEITOU']);
+
+    await voltar(page);
+    await expect(page).toHaveURL(/HomeScreen/);
+  });
+
+  test('whose signature fails is told so, and led home; whoever has gone back stays there', async ({
+    page,
+    server,
+  }) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await server.control.fault('postContratoBryNew', {status: 200, body: 'contratos/1.PDF', times: 2});
+    for (const flVolta of [true, false]) {
+      await abrirContrato(page);
+      await assinar(page);
+      await sees(
+        page,
+        'Erro! Tente novamente mais tarde!',
+        'Tivemos um problema ao salvar a sua assinatura!',
+      );
+      await expect(botao(page, 'Assinar contrato')).toBeDisabled();
+      if (!flVolta) break;
+      await voltar(page);
+      await page.waitForTimeout(2500);
+      await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+    }
+    await expect(page).toHaveURL(/HomeScreen/);
+    await page.goto('/');
+    await sees(page, 'Ok, vamos lá!');
+  });
+
+  test('signs from the menu at the second try, and once when the receipt gets lost', async ({
+    page,
+    server,
+  }) => {
+    await server.control.set(ALUNO, 'regras', []);
+    await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
+    await abrirContrato(page);
+    await server.control.fault('postContratoBryNew', {status: 400});
+    await assinar(page);
+    await sees(page, 'Tivemos um problema ao salvar a sua assinatura!');
+    await page.waitForTimeout(2500);
+
+    await perderRecibo(page, /post-contrato-bry-new/);
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
+    await botao(page, 'Voltar para a lista').click();
+    await sees(page, 'Não há documentos disponíveis para validação!');
+  });
+});
+
+test.describe('a post-graduate student', () => {
+  const ALUNO = '953456-6';
+  test.use(login(ALUNO));
+
+  test('has a contract on the legacy page, and gets a ticket before the rules go', async ({page, server}) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('/contrato/ava.php', {
+      status: 200,
+      body: '<html>',
+      headers: {'Content-Type': 'text/html'},
+    });
+    await page.getByText('Visualizar contrato').click();
+    await sees(page, 'Não foi possível abrir o contrato', 'Tente novamente mais tarde.');
+    await page.getByText('Visualizar contrato').click();
+    await expect.poll(() => opened(page)).toEqual(['contrato.pdf']);
+    expect(await content(page, 'contrato.pdf')).toContain('ENZO VIANA PORTELA');
+
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    await expect.poll(() => depoisDaAssinatura(server)).toEqual(['ticket', PRIMEIRO, 'ACEITOU']);
+  });
+});
+
+test.describe('a student under age', () => {
+  const ALUNO = '933456-9';
+  const responsavel = {nmComplResp: 'RITA NEVES', nrCpf: '52998224725', dsEmail: 'rita@example.com'};
+  test.use(login(ALUNO));
+
+  test('waits for the guardian, whose signature opens the app', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await assinar(page);
+    await sees(page, 'Aguardando assinatura do responsável');
+    await expect(
+      page.getByText(/^Caso seja necessário alterar algum dado, aguarde até \d\d\//),
+    ).toBeVisible();
+    expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([
+      {nomeSignatarios: 'RITA NEVES', cpfSignatarios: '529.982.247-25', opAssinatura: 'externa'},
+    ]);
+    expect(await depoisDaAssinatura(server)).toEqual([]);
+
+    await server.control.fault('/webhookNorvel/', {hold: true});
+    await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+    await sees(page, 'O contrato foi assinado com sucesso.');
+    await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
+    await botao(page, 'Continuar').click();
+    await expect(page).toHaveURL(/HomeScreen/);
+    expect(await depoisDaAssinatura(server)).toEqual(['ticket', PRIMEIRO, 'ACEITOU']);
+  });
+
+  test('whose guardian has missed the date may send the contract again', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await server.control.set(ALUNO, 'contrato', {status: 'Aguardando', dtExpiracao: '2026-01-02T23:59:59'});
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await assinar(page);
+    await sees(page, 'Aguardando assinatura do responsável');
+  });
+});
