@@ -37,6 +37,7 @@ test.describe('a student in debt', () => {
   test.use({login: {username: ALUNO, password: 'norvel123'}});
 
   test('makes an agreement in instalments, refused once', async ({page, server}) => {
+    await server.control.change('', 'servicos', {ACORDO_ONLINE_FLAG_APP: true});
     await page.goto('/');
     await botao(page, 'Abrir menu').click();
     await botao(page, 'Acordo Online').click();
@@ -84,6 +85,8 @@ test.describe('a student in debt', () => {
       {status: 200, ...pedida},
     ]);
     expect(await acordos(server, ALUNO)).toEqual([200]);
+    const [{headers}] = await server.control.received('gerarProposta');
+    expect(headers.origem).toBe('NorvelApp');
     expect(await eventosDe(server, 'AcordoOnlineScreen')).toEqual([
       'CLICOU | FALHA GERAR PROPOSTA',
       'CLICOU | GEROU PROPOSTA',
@@ -105,18 +108,37 @@ test.describe('a student in debt', () => {
   }) => {
     await abrirAcordo(page);
     await expect(page.getByText('R$ 850,00', {exact: true})).toBeVisible();
-    await server.control.fault('gerarProposta', {end: 'half', delay: 1500});
+    await server.control.fault('gerarProposta', {end: 'half', hold: true});
     await gerarProposta(page);
-    // Neither a closed sheet nor the way back leads to a second one.
     await page.keyboard.press('Escape');
     await botao(page, 'Voltar').click();
     await botao(page, 'Gerar proposta').click();
     await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
     await expect(page.getByText('Sucesso!')).toBeVisible();
     expect(await propostas(server)).toEqual([
       {status: 200, vl_entrada: 850, qt_parcela: 0, forma_pagamento: 0},
     ]);
     expect(await acordos(server, ALUNO)).toEqual([850]);
+  });
+
+  test('makes no second agreement on another screen while the first is being made', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await botao(page, 'Ver cobrança(s) em aberto').click();
+    await server.control.fault('gerarProposta', {hold: true});
+    await gerarProposta(page);
+    await page.keyboard.press('Escape');
+    await botao(page, 'Abrir menu').click();
+    await botao(page, 'Acordo Online').click();
+    await botao(page, 'Ver cobrança(s) em aberto').click();
+    await botao(page, 'Gerar proposta').click();
+    await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
+    await expect(page.getByText('Você Não Possui Mensalidades em Aberto')).toBeVisible();
+    expect(await propostas(server)).toHaveLength(1);
   });
 
   test('never reads that nothing is owed when that could not be loaded', async ({page, server}) => {

@@ -12,6 +12,7 @@ import {
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
 import type {Carga} from '../../../shared/screens/Carga';
@@ -65,7 +66,8 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
     {key: String(flAPagar)},
   );
   const atualizar = () => carregar(flApp);
-  const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito, recarregar: atualizar});
+  useRelerAposGravar(() => void atualizar());
+  const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito});
 
   const acordoOnline: AcordoOnline = {
     ...proposta,

@@ -2,7 +2,6 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {registros} from '../../../core/http/registros';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
@@ -23,7 +22,6 @@ export function AcordoOnlinePreScreen() {
   const {divida} = useAcordoOnlineContextService();
   const {data, flFetching, fetch} = divida;
   useEffect(() => void fetch(), [fetch]);
-  useRelerAposGravar(() => void fetch());
 
   if (flFetching && !data)
     return (

@@ -1,15 +1,15 @@
-import type {
-  DadosRenegociacao,
-  PropostaRenegociacao,
-  RespostaProposta,
-} from '../../../api/ead/acordoOnlineTypes';
+import {useSyncExternalStore} from 'react';
+
+import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../api/types';
+import {criarOcupacao} from '../../../core/hooks/criarOcupacao';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';
@@ -18,14 +18,21 @@ interface Opcoes {
   service: RenegociacaoService;
   /** Of an agreement that awaits payment. */
   codInscrito?: Codigo | null;
-  recarregar: () => Promise<DadosRenegociacao | undefined>;
 }
 
+/** By student. It outlives the screen: whoever opens another one meanwhile makes no second agreement there. */
+const emCurso = criarOcupacao();
+
 /** Makes an agreement: one at a time, whichever sheet asks for it. */
-export function useGerarProposta({service, codInscrito, recarregar}: Opcoes) {
+export function useGerarProposta({service, codInscrito}: Opcoes) {
+  const {cdUsuario = ''} = useGlobalContextService();
+  const flGerando = useSyncExternalStore(emCurso.ouvir, () => emCurso.isOcupado(cdUsuario));
   const isOnTop = useOnTop();
-  const {send, flEnviando} = useSend(useEnvioDeProposta(service));
-  // The screen beneath still offers the old debt, and would lead to a second agreement.
+  const enviar = useEnvioDeProposta(service);
+  const {send, flEnviando} = useSend((proposta: PropostaRenegociacao) =>
+    emCurso.durante(cdUsuario, () => enviar(proposta)),
+  );
+  // Whoever made the agreement is to see what became of it.
   useSegurarVoltar(() => flEnviando);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
@@ -40,10 +47,9 @@ export function useGerarProposta({service, codInscrito, recarregar}: Opcoes) {
     }
     acordoOnlineLog.gerouProposta(codInscrito);
     gravou();
-    void recarregar();
     if (!isOnTop()) return;
     dialog.alert('Sucesso!', String(desfecho.resposta?.msg ?? ''));
     replace('FinanceiroScreen');
   }
-  return {gerarProposta, flGerando: flEnviando};
+  return {gerarProposta, flGerando};
 }
