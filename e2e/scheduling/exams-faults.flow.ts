@@ -81,3 +81,51 @@ test('a booking that ends under another screen leads back to the list once the s
   await botao(page, 'Voltar').click();
   await expect(page).toHaveURL(/HomeScreen/);
 });
+
+test('records that come odd take no page down', async ({page, server}) => {
+  const exames = [
+    null,
+    {},
+    {
+      id: '1',
+      idQuestionario: '920',
+      nmDisciplina: 2026,
+      flPodeAgendar: true,
+      flTransicao: 0,
+      idPoloAluno: '31',
+    },
+    {
+      id: 2,
+      idQuestionario: 921,
+      dsStatus: 7,
+      flAgendado: 1,
+      dtAvaliacao: 'amanhã',
+      hrInicial: 19,
+      nmPolo: null,
+    },
+  ];
+  const polos = [
+    null,
+    {idPolo: 31, nmPolo: 'CENTRO', idQuestionario: 920},
+    {idPolo: 32, idQuestionario: 920},
+  ];
+  const horarios = [
+    {idHorario: 1, dtAvaliacao: null, nrVagasDisponiveis: null},
+    {idHorario: 2, dtAvaliacao: '2026-05-12', nrVagasDisponiveis: '1', hrInicial: 19, flPodeAgendar: true},
+    {idHorario: 3, dtAvaliacao: '2026-05-12', nrVagasDisponiveis: 2, dsIndisponivel: ''},
+  ];
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 200, body: exames});
+  await server.control.fault('getHistoricoAgendamento', {status: 200, body: [null, {}, {nrAno: 2026}]});
+  await server.control.fault('getAgendamentoPolos', {status: 200, body: polos});
+  await server.control.fault('getHorariosDisponiveisAgendamentoPolo', {status: 200, body: horarios});
+  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await sees(page, 'Agendado para');
+  await botao(page, 'Agendar').click();
+  await expect(botao(page, 'CENTRO')).toBeVisible();
+  await botao(page, /^3 vagas 12\/mai/).click();
+  await botao(page, 'Agendar').click();
+  await sees(page, 'Horário: 19');
+  await server.control.fault('postAgendamento', {status: 200, body: {erro: true, mensagem: {codigo: 7}}});
+  await botao(page, 'Sim').click();
+  await sees(page, 'Não foi possível realizar o agendamento');
+});

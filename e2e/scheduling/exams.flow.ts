@@ -234,6 +234,8 @@ test('at a study centre in transition the exam is taken online', async ({page, s
     /DROVENALIA JARDIM DAS ACÁCIAS.*você não precisará comparecer presencialmente/,
   );
   expect(await enviados(server, 'postAgendamento')).toEqual([pedido(920, 32, '2026-05-13', 511)]);
+  // Once when it opened, once after the booking.
+  expect(await server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(2);
 });
 
 test('a booking is cancelled once, from the list and from its day', async ({page, server}) => {

@@ -41,6 +41,12 @@ const doisCartoes = {
 
 const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.91, formaPagamento});
 
+/** An exam of whoever is signed in that can be booked. */
+async function provaParaAgendar() {
+  const ativos = dataOf(await MainApi.create().getAgendamentosAvaliacaoAtivas()) ?? [];
+  return {agendamento: ativos.find(({flPodeAgendar}) => flPodeAgendar) ?? ativos[0]};
+}
+
 type Exemplo<N extends RouteName> = RouteParams<N> | (() => Promise<RouteParams<N>>);
 
 const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
@@ -126,4 +132,5 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
   RegrasAcessoScreen: {
     'Dois avisos': {regrasAcesso: [regra('CPA', 'Avaliação'), regra('QUIZ_NPS', 'Pesquisa de satisfação')]},
   },
+  SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {'Prova a agendar': provaParaAgendar},
 };

@@ -33,8 +33,8 @@ export const CartaoSimulado = ({simulado, onIniciar, onGabarito}: Props) => (
         </SharedButtonComponent>
       )}
       {onIniciar && <BotaoRealizar onPress={onIniciar} />}
-      {simulado.flTempoExcedido && <InicioExpirado />}
-      {simulado.flTransicao && <AvisoDeTransicao />}
+      {Boolean(simulado.flTempoExcedido) && <InicioExpirado />}
+      {Boolean(simulado.flTransicao) && <AvisoDeTransicao />}
     </SharedContainerListagemComponent>
   </Pressable>
 );

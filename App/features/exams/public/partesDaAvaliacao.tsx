@@ -6,7 +6,7 @@ import {juntar} from '../../../core/texts/juntar';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 
 // What the cards of the exams and of the mock exams have in common.
@@ -38,7 +38,7 @@ interface DadosProps {
 export function DadosDaAvaliacao({avaliacao, onPress}: DadosProps) {
   const {colors} = useTemaService();
   const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
-  const cor = corLegivel(corDoStatus(dsStatus), colors);
+  const cor = corDeTexto(corDoStatus(dsStatus), colors);
   return (
     <>
       <SharedTextoSpanComponent

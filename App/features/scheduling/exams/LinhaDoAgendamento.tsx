@@ -7,6 +7,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
+import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 import {
   AvisoDeTransicao,
@@ -60,7 +61,7 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, flHistorico,
             </SharedTextoSpanComponent>
           </SharedTextoSpanComponent>
         )}
-        {agendamento.flTransicao && <AvisoDeTransicao />}
+        {linha.flTransicao && <AvisoDeTransicao />}
         {(linha.flCancelar || linha.dsAgendar) && (
           <View style={styles.botoes}>
             <View style={styles.metade}>
@@ -85,38 +86,38 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, flHistorico,
   );
 }
 
-/** Day, time and place of the booking. */
-const Reserva = ({
-  agendamento: {dtAvaliacao, hrInicial, hrFinal, nmPolo},
-  flAguardarInicio,
-}: {
+interface ReservaProps {
   agendamento: AgendamentoAvaliacaoDigital;
   flAguardarInicio: boolean;
-}) => (
-  <>
-    <RotuloEValor
-      rotulo="Agendado para"
-      valor={`${juntar('  ', ddmmyy(dtAvaliacao), juntar(' - ', hrInicial, hrFinal))} (horário local)`}
-    />
-    <SharedTextoSpanComponent>
-      <SharedTextoSpanComponent style={styles.atraso}>Não se atrase! </SharedTextoSpanComponent>
-      Tolerância de 10 minutos para início da avaliação
-    </SharedTextoSpanComponent>
-    {flAguardarInicio && (
-      <SharedTextoSpanComponent style={styles.aguarde}>
-        Atenção! Sua prova está pronta, aguarde o horário de início da avaliação.
+}
+
+/** Day, time and place of the booking. */
+function Reserva({agendamento, flAguardarInicio}: ReservaProps) {
+  const {colors} = useTemaService();
+  const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = agendamento;
+  const horario = juntar('  ', ddmmyy(dtAvaliacao), juntar(' - ', hrInicial, hrFinal));
+  return (
+    <>
+      <RotuloEValor rotulo="Agendado para" valor={`${horario} (horário local)`} />
+      <SharedTextoSpanComponent>
+        <SharedTextoSpanComponent style={styles.atraso}>Não se atrase! </SharedTextoSpanComponent>
+        Tolerância de 10 minutos para início da avaliação
       </SharedTextoSpanComponent>
-    )}
-    <RotuloEValor rotulo="Local" valor={nmPolo} />
-  </>
-);
+      {flAguardarInicio && (
+        <SharedTextoSpanComponent style={{color: corDeTexto(Colors.amber, colors)}}>
+          Atenção! Sua prova está pronta, aguarde o horário de início da avaliação.
+        </SharedTextoSpanComponent>
+      )}
+      <RotuloEValor rotulo="Local" valor={nmPolo} />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   conteudo: {gap: 8},
   negrito: {fontWeight: 'bold'},
   aviso: {color: Colors.red},
   atraso: {color: Colors.redRibbon},
-  aguarde: {color: Colors.amber},
   botoes: {flexDirection: 'row', gap: 10},
   metade: {flex: 1},
 });

@@ -36,6 +36,7 @@ test.each<[string, Flags, string[]]>([
     {flAgendado: true, flLiberado: true, flTempoExcedido: true},
     ['flAgendado', 'flExpirado', 'flAvisoDoPrazo'],
   ],
+  ['it is taken online', {flPodeAgendar: true, flTransicao: true}, ['flTransicao', 'Agendar']],
   ['it is done', {flAgendado: true, dsStatus: 'Avaliação Realizada'}, ['flAgendado']],
 ])('an exam of which %s', (_, flags, esperado) => {
   const {dsAgendar, ...linha} = linhaDoAgendamento({...exame, ...flags}, true);

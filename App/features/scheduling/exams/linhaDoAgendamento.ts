@@ -16,7 +16,7 @@ export const cancelamentosDe = (
 
 /** What a row of the exam list shows and offers. Only the server's flags decide it. */
 export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) {
-  const {flAgendado, flLiberado, flTempoExcedido, dsStatus} = agendamento;
+  const {flAgendado, flLiberado, flTempoExcedido, flTransicao, dsStatus} = agendamento;
   const {flPodeAgendar, flPodeCancelarAgendamento, flPodeIniciar, flPodeResponder} = agendamento;
   return {
     flAgendado: Boolean(flAgendado),
@@ -27,6 +27,7 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
       Boolean(flAgendado) &&
       !(flPodeAgendar || flPodeCancelarAgendamento || flPodeIniciar) &&
       dsStatus !== 'Avaliação Realizada',
+    flTransicao: Boolean(flTransicao),
     flCancelar: flAtivos && Boolean(flPodeCancelarAgendamento),
     /** The button that leads to the days. */
     dsAgendar:

@@ -17,10 +17,10 @@ test.each<[string, ApiResponse, [mensagem: string, retorno: string] | undefined]
   ['refused with status 200', ok({erro: true, mensagem: 'Sem vagas'}), ['Sem vagas', 'Sem vagas']],
   ['refused with another status', falhou({erro: true, mensagem: 'Sem vagas'}), ['Sem vagas', 'Sem vagas']],
   ['refused without a reason', ok({erro: true}), [PADRAO, PADRAO]],
-  ['failed', falhou('<html>'), [PADRAO, PADRAO]],
+  ['failed', falhou('<html>'), [PADRAO, 'Erro']],
   ['lost', falhou(undefined, new Error('Network Error')), [PADRAO, 'Network Error']],
 ])('a request that was %s', (_, resposta, esperado) => {
-  const falha = falhaDaResposta(resposta, PADRAO);
+  const falha = falhaDaResposta(resposta, PADRAO, 'Erro');
   expect(falha && [falha.dsMensagem, falha.dsRetorno]).toEqual(esperado);
 });
 

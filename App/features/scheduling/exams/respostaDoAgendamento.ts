@@ -16,14 +16,18 @@ interface Falha {
 }
 
 /** Why the server didn't book or cancel; nothing when it did. A refusal comes with any status. */
-export function falhaDaResposta(resposta: ApiResponse, dsPadrao: string): Falha | undefined {
+export function falhaDaResposta(
+  resposta: ApiResponse,
+  dsPadrao: string,
+  dsRetornoPadrao = dsPadrao,
+): Falha | undefined {
   const {erro, mensagem}: Recusa = isRegistro(resposta.data) ? (resposta.data as Recusa) : {};
   if (erro) {
-    const dsMotivo = mensagem ? String(mensagem) : dsPadrao;
+    const dsMotivo = (typeof mensagem === 'string' && mensagem) || dsPadrao;
     return {dsMensagem: dsMotivo, dsRetorno: dsMotivo};
   }
   if (resposta.ok) return undefined;
-  return {dsMensagem: dsPadrao, dsRetorno: resposta.originalError?.message || dsPadrao};
+  return {dsMensagem: dsPadrao, dsRetorno: resposta.originalError?.message || dsRetornoPadrao};
 }
 
 // A request may take effect although its answer got lost: then the exam as it stands now tells.

@@ -6,6 +6,7 @@ import type {
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../../avisos';
@@ -37,10 +38,14 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
     const falha = falhaDaResposta(
       await api.postAgendamento({idQuestionario, idPolo, dtAvaliacao, idHorario, dsDispositivo: 'APP'}),
       'Não foi possível realizar o agendamento',
+      'Erro ao agendar',
     );
     const flFalhou = falha && !foiAgendado(agendamento, await situacaoDoExame(agendamento), polo, horario);
+    if (!flFalhou) usarServico();
     if (!isAtual()) return false;
     if (flFalhou) {
+      // Nobody knows whether it took effect: the list below reads it when the student is back there.
+      gravou();
       agendamentoLog.erroAoAgendar(idQuestionario, falha.dsRetorno);
       avisos.problema(falha.dsMensagem);
       return false;
@@ -60,7 +65,6 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
   const agendarSubstitutiva = async (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {
     const servico = await gerarServico();
     if (!servico || !(await inserir(polo, horario))) return;
-    usarServico();
     contarSucesso(servico.exemptionType);
   };
 
@@ -71,9 +75,10 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
       // A second tap would put the question there twice.
       if (perguntando.current) return undefined;
       perguntando.current = true;
+      const isAtual = naSessao();
       return perguntarServicoPago(flSim => {
         perguntando.current = false;
-        if (flSim) void umPorVez(() => agendarSubstitutiva(polo, horario));
+        if (flSim && isAtual()) void umPorVez(() => agendarSubstitutiva(polo, horario));
       });
     },
   };

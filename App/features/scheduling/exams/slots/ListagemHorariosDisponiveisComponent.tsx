@@ -7,9 +7,11 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
+import {corDeTexto} from '../../../../theme/corDeTexto';
 import {Fonts} from '../../../../theme/Fonts';
 import {Metrics} from '../../../../theme/Metrics';
 import {moderateScale} from '../../../../theme/moderateScale';
+import {useTemaService} from '../../../../theme/useTemaService';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 
@@ -35,43 +37,59 @@ export const ListagemHorariosDisponiveisComponent = ({
       )}
     </SharedTextoSpanComponent>
     {item.map(horario => (
-      <SharedContainerListagemComponent key={horario.idHorario} containerStyle={styles.cartao}>
-        <View style={styles.vagas}>
-          <SharedTextoSpanComponent>
-            {horario.nrVagasDisponiveis ?? 0} {Number(horario.nrVagasDisponiveis) === 1 ? 'vaga' : 'vagas'}
-          </SharedTextoSpanComponent>
-          {horario.dsIndisponivel && (
-            <SharedTextoSpanComponent style={styles.indisponivel}>
-              {horario.dsIndisponivel}
-            </SharedTextoSpanComponent>
-          )}
-        </View>
-        <SharedTextoSpanComponent>
-          Horário da avaliação: {juntar(' - ', horario.hrInicial, horario.hrFinal)}
-        </SharedTextoSpanComponent>
-        <View style={styles.botoes}>
-          {horario.flPodeCancelarAgendamento && (
-            <SharedButtonComponent
-              mode="outlined"
-              textColor={Colors.redRibbon}
-              onPress={() => onCancelar(horario)}>
-              Cancelar agendamento
-            </SharedButtonComponent>
-          )}
-          {horario.flPodeAgendar && (
-            <SharedButtonComponent onPress={() => onAgendar(horario)}>Agendar</SharedButtonComponent>
-          )}
-        </View>
-      </SharedContainerListagemComponent>
+      <CartaoDoHorario
+        key={horario.idHorario}
+        horario={horario}
+        onAgendar={() => onAgendar(horario)}
+        onCancelar={() => onCancelar(horario)}
+      />
     ))}
   </View>
 );
+
+interface CartaoProps {
+  horario: HorarioAvaliacao;
+  onAgendar: () => void;
+  onCancelar: () => void;
+}
+
+function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
+  const {colors} = useTemaService();
+  const {nrVagasDisponiveis, dsIndisponivel, hrInicial, hrFinal} = horario;
+  return (
+    <SharedContainerListagemComponent containerStyle={styles.cartao}>
+      <View style={styles.vagas}>
+        <SharedTextoSpanComponent>
+          {nrVagasDisponiveis ?? 0} {Number(nrVagasDisponiveis) === 1 ? 'vaga' : 'vagas'}
+        </SharedTextoSpanComponent>
+        {Boolean(dsIndisponivel) && (
+          <SharedTextoSpanComponent style={[styles.indisponivel, {color: corDeTexto(Colors.amber, colors)}]}>
+            {dsIndisponivel}
+          </SharedTextoSpanComponent>
+        )}
+      </View>
+      <SharedTextoSpanComponent>
+        Horário da avaliação: {juntar(' - ', hrInicial, hrFinal)}
+      </SharedTextoSpanComponent>
+      <View style={styles.botoes}>
+        {Boolean(horario.flPodeCancelarAgendamento) && (
+          <SharedButtonComponent mode="outlined" textColor={Colors.redRibbon} onPress={onCancelar}>
+            Cancelar agendamento
+          </SharedButtonComponent>
+        )}
+        {Boolean(horario.flPodeAgendar) && (
+          <SharedButtonComponent onPress={onAgendar}>Agendar</SharedButtonComponent>
+        )}
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
 
 const styles = StyleSheet.create({
   folha: {padding: Metrics.doubleBaseMargin},
   titulo: {fontWeight: 'bold', marginBottom: 10},
   cartao: {gap: 8},
   vagas: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10},
-  indisponivel: {color: Colors.amber, fontSize: moderateScale(Fonts.size.tiny)},
+  indisponivel: {fontSize: moderateScale(Fonts.size.tiny)},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10},
 });
