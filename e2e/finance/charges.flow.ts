@@ -1,4 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {opened} from '../downloads';
 import {dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
@@ -30,8 +31,13 @@ for (const [instituicao, metodo] of [
       expect(await lerQrCode(page.getByRole('img', {name: 'QR Code'}))).toBe(copiado);
       await page.mouse.click(200, 10);
 
-      await page.getByRole('button', {name: 'Baixar boleto'}).click();
-      // In the browser the file opens by its address alone; the check before it has the headers.
+      const baixar = page.getByRole('button', {name: 'Baixar boleto'});
+      await server.control.fault('/billet/norvel/', {hold: true});
+      await baixar.dblclick();
+      // The university's download says by a notice that it has begun.
+      if (metodo === 'NEW') await expect(baixar).toHaveAttribute('aria-busy', 'true');
+      else await expect(page.getByText('Download iniciado!').first()).toBeVisible();
+      await server.control.release();
       const doBoleto = async () =>
         (await server.control.received('/download_boleto')).concat(
           await server.control.received('/billet/norvel/'),
@@ -39,6 +45,7 @@ for (const [instituicao, metodo] of [
       await expect
         .poll(async () => (await doBoleto())[0]?.headers.authorization)
         .toMatch(metodo === 'NEW' ? /^Bearer ./ : /^Basic ./);
+      await expect.poll(() => opened(page)).toEqual(['700123.pdf']);
       await page.getByText('Voltar', {exact: true}).click();
       await expect(page.getByText('Situação de pagamento')).toBeHidden();
       expect((await eventosDe(server, 'FinanceiroScreen'))[0]).toBe('ACESSO A TELA');

@@ -35,7 +35,7 @@ export default {
       : {Mensagem: 'Boleto não registrado'};
   },
   'GET /financeiro/api/rest/billing/billet/norvel/{cdUsuario}/{boleto}': ({params}) =>
-    pdf(`Boleto ${params.boleto}`),
+    answer(200, pdf(`Boleto ${params.boleto}`), {'Content-Type': 'application/pdf'}),
   getDadosPix: ({of, params}) => {
     const aberta = cobrancaAberta({of}, params.boleto);
     if (!aberta) return answer(404, {message: 'Cobrança não encontrada'});

@@ -1,5 +1,5 @@
 import type {CobrancaParaTotal} from '../../App/api/lyceum/financeiroTypes.ts';
-import type {Answers} from '../call.ts';
+import {answer, type Answers} from '../call.ts';
 import {comCredencial} from '../credencialLyceum.ts';
 import {pdf} from '../documents.ts';
 import {cobrancas} from '../main/finance/charges.ts';
@@ -16,7 +16,9 @@ export default {
       : {mensagemDetalhada: 'Boleto não registrado'};
   }),
   'GET /api/financeiro/cod_aluno/{cdAluno}/cod_boleto/{cdBoleto}/exibir_arquivo/false/download_boleto':
-    comCredencial(({params}) => pdf(`Boleto ${params.cdBoleto}`)),
+    comCredencial(({params}) =>
+      answer(200, pdf(`Boleto ${params.cdBoleto}`), {'Content-Type': 'application/pdf'}),
+    ),
   postCalcularValoresTotaisPagamento: comCredencial(({body, of, world}) => {
     const lista = body<CobrancaParaTotal[]>();
     const calculoValores = {

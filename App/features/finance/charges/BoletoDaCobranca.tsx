@@ -7,6 +7,7 @@ import {useServicos} from '../../../shared/access/useServicos';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -52,7 +53,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
   const {colors} = useTemaService();
   const {isAtivo} = useServicos();
   const service = useFinanceiroService();
-  const baixarPdf = usePdfDoBoleto(toastRef);
+  const {baixar, flBaixando} = usePdfDoBoleto(toastRef);
   const {boleto} = item;
   const carga = useLoad(() =>
     buscarLinhaDigitavel(service, item, isAtivo(ControleServicoFlags.financeiroBuscarAntigoLyceum)),
@@ -95,9 +96,15 @@ function LinhaDigitavel({item, toastRef}: Props) {
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="Baixar boleto"
+            aria-busy={flBaixando}
+            disabled={flBaixando}
             style={styles.botao}
-            onPress={() => void baixarPdf(boleto)}>
-            <ImagemBoleto width={50} height={40} color={colors.onSurface} />
+            onPress={() => void baixar(boleto)}>
+            {flBaixando ? (
+              <SharedActivityIndicatorComponent />
+            ) : (
+              <ImagemBoleto width={50} height={40} color={colors.onSurface} />
+            )}
           </TouchableOpacity>
         )}
       </View>

@@ -1,6 +1,7 @@
 import {paymentBaseApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
 import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import type {Codigo} from '../../../api/types';
+import {useSend} from '../../../core/hooks/useSend';
 import {path, raw} from '../../../core/http/path';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -25,17 +26,20 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
       keyValue.get('jwt_token_lormi'),
       keyValue.get('lormi_espe'),
     ]);
-    await baixarAbrirArquivo({
-      dsUrl: String(
-        path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`,
-      ),
-      nmArquivo: `${boleto}.pdf`,
-      headers: {Authorization: `Bearer ${token}`, 'lormi-espe': lormiEspe ?? ''},
-      toastRef,
+    await new Promise<void>(onFim => {
+      void baixarAbrirArquivo({
+        dsUrl: String(
+          path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`,
+        ),
+        nmArquivo: `${boleto}.pdf`,
+        headers: {Authorization: `Bearer ${token}`, 'lormi-espe': lormiEspe ?? ''},
+        onFim,
+        toastRef,
+      });
     });
   };
 
-  return async (boleto: Codigo) => {
+  const {send: baixar, flEnviando: flBaixando} = useSend(async (boleto: Codigo) => {
     if (!cdUsuario) return avisar('Não foi possível baixar o boleto.', 'Por favor, tente logar novamente');
     financeiroLog.baixouPdf();
     try {
@@ -46,5 +50,6 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
     } catch {
       avisar('Erro ao baixar boleto.', 'Tente novamente mais tarde.');
     }
-  };
+  });
+  return {baixar, flBaixando};
 }
