@@ -8,7 +8,7 @@ import {useUmPorVez} from '../useUmPorVez';
 import {agendamentoLog} from './agendamentoLog';
 import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
-import {esperarAviso} from './voltarParaListagem';
+import {esperarAviso, esperarFolha} from './voltarParaListagem';
 
 /** Cancels a booking. It goes on when its sheet is closed, and `aoCancelar` leads back to the list. */
 export function useCancelarAgendamento(fecharFolhas: () => void, aoCancelar: () => void) {
@@ -43,6 +43,8 @@ export function useCancelarAgendamento(fecharFolhas: () => void, aoCancelar: () 
       fecharFolhas();
       setAgendamentoSendoRealizado(undefined);
       aoCancelar();
+      // Its button stays busy for as long as it can be seen.
+      await esperarFolha();
     });
 
   return {flEnviando, cancelar};

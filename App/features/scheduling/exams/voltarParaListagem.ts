@@ -1,13 +1,19 @@
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {navigateDoInicio} from '../../../core/navigation/navigate';
+import {SLIDE_MS} from '../../../shared/sheets/useSheetPhase';
 
 /** Opens a fresh exam list, which loads. */
 export const abrirListagem = () =>
   navigateDoInicio('AgendamentoAvaliacaoDigitalScreen', {refreshListagem: true});
 
-/** What stays between the success and the list, so that the toast can be read. */
-export const esperarAviso = () => new Promise(resolve => setTimeout(resolve, 1000));
+const esperar = (milissegundos: number) => new Promise(resolve => setTimeout(resolve, milissegundos));
+
+/** Between the success and the list the toast can be read. */
+export const esperarAviso = () => esperar(1000);
+
+/** Until a sheet that has been closed is out of sight. */
+export const esperarFolha = () => esperar(SLIDE_MS);
 
 /**
  * Leads from the slots back to the list: at once, or when the student is back on them. When the slots have gone the

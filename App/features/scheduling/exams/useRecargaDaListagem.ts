@@ -1,0 +1,23 @@
+import {useEffect, useLayoutEffect, useRef} from 'react';
+
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import type {RouteParams} from '../../../core/navigation/routeTypes';
+
+/**
+ * Loads the list when it opens, when it is asked for again, and when a booking that ended under another screen is to
+ * be seen on it.
+ */
+export function useRecargaDaListagem(
+  params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
+  fetch: () => void,
+) {
+  // Before the first drawing, which would show what an earlier visit has left.
+  useLayoutEffect(fetch, [fetch]);
+  useRelerAposGravar(fetch);
+
+  const anteriores = useRef(params);
+  useEffect(() => {
+    if (params !== anteriores.current && params?.refreshListagem) fetch();
+    anteriores.current = params;
+  }, [params, fetch]);
+}
