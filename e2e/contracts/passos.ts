@@ -23,7 +23,7 @@ export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: 
   await control.set(aluno, 'regras', [regra]);
 }
 
-export const abrirContrato = (page: Page) => page.getByText('TBR_ALUNO_CONTRATO').click();
+export const abrirContrato = (page: Page) => page.getByRole('button', {name: /TBR_ALUNO_CONTRATO/}).click();
 
 export async function assinar(page: Page) {
   const termos = page.getByRole('checkbox', {name: 'Li e aceito os termos do contrato'});

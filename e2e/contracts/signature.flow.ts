@@ -84,6 +84,25 @@ test.describe('an adult', () => {
     await botao(page, 'Voltar para a lista').click();
     await sees(page, 'Não há documentos disponíveis para validação!');
   });
+
+  test('who leaves while the signature is on its way finds it made, and signs once', async ({
+    page,
+    server,
+  }) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('postContratoBryNew', {hold: true});
+    await assinar(page);
+    await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
+    await voltar(page);
+    await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+    await abrirContrato(page);
+    await expect(page).toHaveURL(/DetalheDocumentoScreen/);
+    await server.control.release();
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
+    expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
+  });
 });
 
 test.describe('a post-graduate student', () => {

@@ -1,7 +1,7 @@
-import type {DocumentoAssinatura} from '../../api/main/lyceum/documentosTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {DaRegra} from './DaRegra';
+import type {DocumentoAberto} from './signature/DocumentoAberto';
 
 declare global {
   namespace ReactNavigation {
@@ -13,8 +13,8 @@ declare global {
       DevedorSolidarioScreen: DaRegra | undefined;
       DocumentosAssinaturaAguardandoScreen: DaRegra | undefined;
       ListagemDocumentosScreen: DaRegra | undefined;
-      DetalheDocumentoScreen: DaRegra & {documento: DocumentoAssinatura};
-      AssinaturaConcluidaScreen: DaRegra & {documento: DocumentoAssinatura};
+      DetalheDocumentoScreen: DocumentoAberto;
+      AssinaturaConcluidaScreen: DocumentoAberto;
     }
   }
 }

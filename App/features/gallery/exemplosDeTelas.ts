@@ -39,6 +39,8 @@ const doisCartoes = {
   valorCartao2: '45.00',
 };
 
+const contrato = {documento: 'TBR_ALUNO_CONTRATO', status: 'Não Entregue'};
+
 const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.91, formaPagamento});
 
 /** An exam of whoever is signed in that can be booked. */
@@ -71,6 +73,7 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
       params: {data: {aluno: '723456-6', codInscrito: 'AC5501', numBoleto: 8101, valor: '180.00'}},
     },
   },
+  AssinaturaConcluidaScreen: {'': {documento: contrato}},
   AvaliacaoDigitalScreen: {
     'Prova aberta': {item: {idQuestionarioAluno: 7101}},
     'Prova ainda fechada': {item: {idQuestionarioAluno: 7102}},
@@ -88,6 +91,10 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     },
     'Só o certificado, sem datas': {},
   },
+  DetalheDocumentoScreen: {
+    'A assinar': {documento: contrato},
+    Assinado: {documento: {...contrato, status: 'Assinado pelo aluno'}},
+  },
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
     'Banco de dados': {disciplina: {cdShortname: 'BDADO_51_2026', nmDisciplina: 'BANCO DE DADOS'}},
@@ -100,6 +107,7 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     },
     'Excel para o dia a dia (trilha)': {disciplina: {cdShortname: 'TP_EXCEL', cdDisciplina: 'TPEXC'}},
   },
+  DocumentosAssinaturaHistoricoScreen: {'': {documento: contrato.documento}},
   FinanceiroAcordosGeradosScreen: {'': acordosAPagar},
   FinanceiroDescontoPorAntecipacaoInformarCartaoScreen: {
     'Cartão de crédito': antecipacao('C'),

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   centro: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 24},
   titulo: {marginTop: 24, textAlign: 'center'},
   texto: {marginTop: 8, textAlign: 'center'},
-  documento: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 32},
-  nome: {flexShrink: 1, fontWeight: '600'},
+  documento: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: 8, marginTop: 32},
+  nome: {flexShrink: 1, minWidth: 0, fontWeight: '600'},
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

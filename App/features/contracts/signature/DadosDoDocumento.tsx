@@ -47,6 +47,6 @@ function Dado({rotulo, valor}: {rotulo: string; valor: string | undefined}) {
 
 const styles = StyleSheet.create({
   titulo: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12},
-  nome: {flex: 1, fontWeight: '600'},
+  nome: {flex: 1, minWidth: 0, fontWeight: '600'},
   dado: {borderTopWidth: 1, paddingVertical: 8},
 });

@@ -8,16 +8,14 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {LinhaDeDocumento} from './LinhaDeDocumento';
-import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
+import {lerDocumentos} from './paginasDeDocumentos';
 import {textoDoStatus} from './textoDoStatus';
 import {textosDaFalha} from './textosDaFalha';
 
 /** Everything that the student has signed or must sign. */
 export default function DocumentosAssinaturaScreen() {
   const api = useMainApi();
-  const carga = useLoadPages(async pagina =>
-    lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA)),
-  );
+  const carga = useLoadPages(pagina => lerDocumentos(api, pagina));
   useAoReabrir(carga.fetch);
   return (
     <SharedLista

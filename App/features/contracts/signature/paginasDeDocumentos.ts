@@ -4,6 +4,7 @@ import type {Page} from '../../../core/hooks/useLoadPages';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {registros} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
+import {fimDaAssinatura} from './assinaturaEmCurso';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 
 export const ITENS_POR_PAGINA = 5;
@@ -18,12 +19,17 @@ export function lerPagina<Linha extends object>(
   return {ok: true, data: {itens: registros(listData), temMais: atual < Number(lastPage), proxima: atual}};
 }
 
+type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
+
+/** All documents, as they are once a signature on its way has ended. */
+export async function lerDocumentos(api: Api, pagina: number) {
+  await fimDaAssinatura();
+  return lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
+}
+
 /** Reads on from that page until one holds something to sign. */
-export async function lerPendentes(
-  api: Pick<MainApiClient, 'getDocumentosAssinatura'>,
-  pagina: number,
-): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {
-  const resposta = lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
+export async function lerPendentes(api: Api, pagina: number): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {
+  const resposta = await lerDocumentos(api, pagina);
   if (!resposta.ok || !resposta.data) return resposta;
   const {proxima} = resposta.data;
   const itens = resposta.data.itens.filter(({status}) => podeAssinarDocumento(status));

@@ -6,7 +6,9 @@ import type {ApiResponse} from '../../../core/http/types';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
-import type {Preparo} from './prepararAssinatura';
+import type {Preparo as PreparoCompleto} from './prepararAssinatura';
+
+type Preparo = Omit<PreparoCompleto, 'signatario'>;
 
 /** The service names the signed file. */
 const isAssinado = ({ok, data}: ApiResponse) => ok && typeof data === 'string' && data.endsWith('.pdf');
