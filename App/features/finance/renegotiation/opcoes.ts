@@ -1,5 +1,5 @@
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {comDesconto} from '../sums/centavos';
+import {centavos, comDesconto} from '../sums/centavos';
 import {
   type Configuracao,
   type Contemplacao,
@@ -59,12 +59,14 @@ export function definirItensDaListagem(
   const porForma = new Map<string, Contemplacao>(
     Object.values(contemplacoes).map(contemplacao => [String(contemplacao.tipo_pagamento), contemplacao]),
   );
-  return MODELOS.flatMap(modelo => {
+  const opcoes = MODELOS.flatMap(modelo => {
     const {letra} = modelo;
     const contemplacao = letra === 'BA' ? contemplacoes.B : porForma.get(letra);
     if (!contemplacao || (letra === 'N' && !flNuPay) || (modelo.flDoisCartoes && !flDoisCartoes)) return [];
     return {...modelo, ...valores(letra, contemplacao, configuracoes[siglaDasCondicoes(letra)] ?? {})};
   });
+  // Where the amount is missing, an agreement would be over nothing.
+  return opcoes.filter(({valorNegociado}) => centavos(valorNegociado) > 0);
 }
 
 function valores(letra: Sigla, contemplacao: Contemplacao, configuracao: Configuracao) {

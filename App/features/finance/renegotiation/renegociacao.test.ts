@@ -82,6 +82,7 @@ test.each<[string, number[]]>([
 test.each<[string, DadosRenegociacao]>([
   ['an agreement that awaits payment', {atendimento_boleto_a_pagar: {has: true}}],
   ['no action for the app', {acoes: [{id: 8, has_aparece_norvel: false}]}],
+  ['a missing amount', {contemplacoes: {8: {2: {P: {tipo_pagamento: 'P'}}}}}],
   ['odd lists', {acoes: [null as never], contemplacoes: null}],
 ])('%s leaves nothing to choose', (_, mais) => expect(lista({}, mais)).toEqual([]));
 

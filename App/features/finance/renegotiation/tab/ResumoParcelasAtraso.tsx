@@ -9,7 +9,7 @@ import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBod
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {emReais} from '../../sums/centavos';
-import {emMoeda, totalDasParcelas} from './valorDaParcela';
+import {totalDasParcelas, valorCheio} from './valorDaParcela';
 
 interface Props {
   parcelas: readonly DebitoNegociavel[];
@@ -47,13 +47,15 @@ export function ResumoParcelasAtraso({parcelas, expanded = false, onToggle}: Pro
           {parcelas.length ? (
             <>
               <Linha celulas={['Cobrança', 'Vencimento', 'Valor']} flTitulo />
-              {parcelas.map(({cobranca, dt_vencimento, vl_total, valor}, posicao) => (
+              {parcelas.map((parcela, posicao) => (
                 <View
                   key={posicao}
                   style={
                     posicao < parcelas.length - 1 && [styles.divisa, {borderColor: colors.outlineVariant}]
                   }>
-                  <Linha celulas={[`#${cobranca ?? ''}`, dt_vencimento ?? '', emMoeda(vl_total ?? valor)]} />
+                  <Linha
+                    celulas={[`#${parcela.cobranca ?? ''}`, parcela.dt_vencimento ?? '', valorCheio(parcela)]}
+                  />
                 </View>
               ))}
             </>

@@ -39,7 +39,7 @@ export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
           placeholder="Entrada *"
           accessibilityLabel="Entrada"
           mascara={maskMoney}
-          value={entrada ? formatCurrency(emReais(entrada)) : ''}
+          value={formatCurrency(emReais(entrada))}
           error={!flValida}
           onChangeText={acoes.onEntradaChange}
         />
