@@ -11,6 +11,7 @@ import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
+import {comStatus} from '../charges/cobranca';
 import {emReais} from '../sums/centavos';
 import {cobrancaDaProposta} from './cobrancaDoAcordo';
 import {createRenegociacaoService} from './createRenegociacaoService';
@@ -83,7 +84,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     const cobranca = desfecho.resposta
       ? cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], desfecho.resposta)
       : (await aPagar.localizar()).cobranca;
-    if (cobranca) setAcordo({forma, cobranca});
+    if (cobranca) setAcordo({forma, cobranca: comStatus(cobranca)});
   });
 
   return {

@@ -69,7 +69,7 @@ export function CartaoDaOpcao({opcao, flAberto, onToggle, onPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  cartao: {borderRadius: 12, elevation: 3, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)', overflow: 'hidden'},
+  cartao: {borderRadius: 12, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)', overflow: 'hidden'},
   cabecalho: {minHeight: 56, justifyContent: 'center', padding: 12},
   linha: {flexDirection: 'row', alignItems: 'center', gap: 8},
   nome: {flex: 1, alignItems: 'flex-start', gap: 4},

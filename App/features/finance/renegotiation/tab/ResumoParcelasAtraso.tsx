@@ -87,7 +87,7 @@ const Linha = ({celulas, flTitulo = false}: {celulas: string[]; flTitulo?: boole
 );
 
 const styles = StyleSheet.create({
-  caixa: {borderRadius: 12, elevation: 2, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)', overflow: 'hidden'},
+  caixa: {borderRadius: 12, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)', overflow: 'hidden'},
   cabecalho: {minHeight: 48, justifyContent: 'center', padding: 12},
   linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},
   contagem: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
