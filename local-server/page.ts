@@ -27,13 +27,18 @@ ${lines.map(line => `<p>${written(line)}</p>`).join('\n')}</html>`,
  * field called "token" must hold a session token that is still good.
  */
 export const page =
-  (title: string, text = 'Esta página representa um endereço fora do aplicativo.'): Handler =>
+  (
+    title: string,
+    text = 'Esta página representa um endereço fora do aplicativo.',
+    linkFor?: (sent: Record<string, string>) => Link,
+  ): Handler =>
   ({world, query, fields}) => {
     const sent = fields();
     const token = sent.find(({name}) => name === 'token');
     if (token && !world.tokens.ownerOf(token.value, 'main')) return html(401, 'Sessão expirada');
     const shown = [...query, ...sent.map(({name, value}) => [name, value])];
-    return html(200, title, text, ...shown.map(([name, value]) => `${name}: ${value}`));
+    const lines = shown.map(([name, value]) => `${name}: ${value}`);
+    return html(200, title, text, ...lines, ...(linkFor ? [linkFor(Object.fromEntries(shown))] : []));
   };
 
 /** A page that plays a short class, made for a frame: what it was opened with stands below the picture. */

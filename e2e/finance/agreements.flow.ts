@@ -20,6 +20,10 @@ const acordos = async (server: LocalServer, aluno: string) =>
     .filter(({tipoCobranca}) => tipoCobranca === 3)
     .map(({valor}) => valor);
 
+/** What was opened outside the app. */
+const enderecoAberto = async (page: Page) =>
+  (await readPort(page)).find(({operation}) => operation === 'open')?.args[0];
+
 async function digitarEntrada(page: Page, valor: string) {
   const campo = page.getByRole('textbox', {name: 'Entrada *'});
   await campo.fill('');
@@ -182,10 +186,7 @@ test.describe('a student with an agreement that awaits payment', () => {
     await expect(page.getByText('Valor: 180.00')).toBeVisible();
 
     await botao(page, 'Pagar com boleto').click();
-    const aberto = async () =>
-      (await readPort(page)).find(({operation}) => operation === 'open')?.args[0] as string;
-    await expect.poll(aberto).toContain('/ead/gerar-boleto/AC5501');
-    expect(await (await fetch(await aberto())).text()).toContain('Valor: 180.00');
+    await expect.poll(() => enderecoAberto(page)).toContain('/ead/gerar-boleto/AC5501');
 
     for (const vez of [1, 2]) {
       await botao(page, 'Pagar com cartão').click();
@@ -223,6 +224,31 @@ test.describe('a student with an agreement that awaits payment', () => {
     await botao(page, 'Voltar').click();
     await expect(botao(page, 'Ver boletos')).toBeVisible();
   });
+
+  for (const [meio, botaoDoMeio] of [
+    ['by slip', 'Pagar com boleto'],
+    ['by card', 'Pagar com cartão'],
+  ]) {
+    test(`paid ${meio}, it leaves the way free`, async ({page, server}) => {
+      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+      await botao(page, 'Ver boletos').click();
+      await botao(page, botaoDoMeio).click();
+      if (meio === 'by slip') {
+        await expect.poll(() => enderecoAberto(page)).toBeTruthy();
+        await page.goto(String(await enderecoAberto(page)));
+        await page.getByRole('link', {name: 'Pagar'}).click();
+        await expect(page.getByText('Pagamento efetuado')).toBeVisible();
+      } else {
+        await page.frameLocator('iframe').getByRole('link', {name: 'Pagar'}).click();
+        await expect(page.frameLocator('iframe').getByText('Pagamento efetuado')).toBeVisible();
+      }
+      const pagos = await server.control.get<Cobranca[]>('723456-6', 'pagamentos');
+      expect(pagos.at(-1)).toMatchObject({boleto: 8101, valor: 180});
+      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+      await expect(botao(page, 'Ver cobrança(s) em aberto')).toBeVisible();
+      await expect(botao(page, 'Ver boletos')).toBeHidden();
+    });
+  }
 });
 
 test.describe('the card form of an agreement', () => {

@@ -1,5 +1,6 @@
 import type {DadosRenegociacao} from '../../App/api/ead/acordoOnlineTypes.ts';
 import {open, type Answers} from '../call.ts';
+import {linkParaPagar} from '../central-pagamentos/payment.ts';
 import {cobrancas} from '../main/finance/charges.ts';
 import {html} from '../page.ts';
 import {state} from '../state.ts';
@@ -37,10 +38,16 @@ export default {
   gerarBoleto: open(({world, of, params}) => {
     const acordo = world.pessoas
       .flatMap(({contas}) => contas)
-      .flatMap(({cdUsuario}) => acordosAPagar({of}, cdUsuario))
+      .flatMap(({cdUsuario: aluno}) => acordosAPagar({of}, aluno).map(acordo => ({...acordo, aluno})))
       .find(({cod_inscrito}) => cod_inscrito === params.codInscrito);
     return acordo
-      ? html(200, 'Boleto do acordo', `Acordo: ${acordo.id}`, `Valor: ${acordo.valor}`)
+      ? html(
+          200,
+          'Boleto do acordo',
+          `Acordo: ${acordo.id}`,
+          `Valor: ${acordo.valor}`,
+          linkParaPagar(acordo.aluno, acordo.nosso_numero),
+        )
       : html(404, 'Boleto não encontrado');
   }),
 } satisfies Answers<'AcordoOnlineApi'>;
