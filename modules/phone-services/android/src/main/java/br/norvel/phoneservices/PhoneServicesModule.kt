@@ -7,18 +7,23 @@ import android.telephony.TelephonyManager
 import android.webkit.CookieManager
 import android.webkit.WebSettings
 import android.webkit.WebStorage
+import com.facebook.react.modules.network.NetworkingModule
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the phone tells about itself and no module of Expo's asks for. */
+/** What the phone tells about itself and no module of Expo's asks for. It also keeps requests from going out twice. */
 class PhoneServicesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
   override fun definition() = ModuleDefinition {
     Name("PhoneServices")
+
+    OnCreate {
+      NetworkingModule.setCustomClientBuilder { it.addInterceptor(SentOnce) }
+    }
 
     Function("hasNotch") {
       Build.VERSION.SDK_INT >= Build.VERSION_CODES.P &&
