@@ -36,6 +36,13 @@ async function confirmar(page: Page) {
   await botao(page, 'Confirmar').click();
 }
 
+/** By a tap beside it, once it has risen. */
+const fecharFolha = (page: Page, titulo: string) =>
+  expect(async () => {
+    await page.mouse.click(200, 20);
+    await expect(page.getByText(titulo)).toHaveCount(0, {timeout: 2000});
+  }).toPass();
+
 test('three fees paid ahead by Pix, for the total of the confirmation', async ({page, server}) => {
   await abrirAntecipacao(page);
   // Prices that don't come take the count back with them.
@@ -57,8 +64,7 @@ test('three fees paid ahead by Pix, for the total of the confirmation', async ({
   expect(await titulos(server)).toEqual([989.57]);
 
   // A mere look at another way to pay opens no payment.
-  await page.mouse.click(200, 20);
-  await expect(page.getByText('Pagar com QRCode')).toHaveCount(0);
+  await fecharFolha(page, 'Pagar com QRCode');
   await forma(page, 'NuPay').click();
   await expect(page.getByText('Selecione as parcelas')).toBeVisible();
   await page.waitForTimeout(1000);
@@ -67,6 +73,10 @@ test('three fees paid ahead by Pix, for the total of the confirmation', async ({
   await confirmar(page);
   await expect(page.getByText('Pagar em 1 clique com NuPay')).toBeVisible();
   expect(await titulos(server)).toEqual([1052.73]);
+
+  await fecharFolha(page, 'Pagar em 1 clique com NuPay');
+  await botao(page, 'Voltar').click();
+  await expect(page.getByRole('button', {name: /R\$ 1\.052,73/})).toBeVisible();
 });
 
 test('a credit card is asked for the discounted total; a title that was not made is none', async ({

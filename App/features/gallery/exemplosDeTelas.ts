@@ -113,6 +113,9 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     'Cartão de crédito': antecipacao('C'),
     'Cartão de débito': antecipacao('D'),
   },
+  FinanceiroDescontoPorAntecipacaoScreen: {
+    'Cinco mensalidades': {dadosCheckAntecipacao: {availableToAdvanceQty: 5}},
+  },
   FinanceiroPagamentoCartaoScreen: {'Cobrança em aberto': cobrancaAberta},
   FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen: {'': doisCartoes},
   FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen: {'': doisCartoes},

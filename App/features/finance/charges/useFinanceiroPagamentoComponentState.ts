@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
@@ -51,6 +52,8 @@ export function useFinanceiroPagamentoComponentState({
     },
     {key: lista},
   );
+  // A screen above has made a charge, or paid one.
+  useRelerAposGravar(() => void abertas.fetch());
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 

@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 import type {ChecagemAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
@@ -62,9 +63,11 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
       creditCardInstallments: forma.paymentType === 'C' ? parcela.parcelNumber : undefined,
     });
     const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
-    if (ok && paymentTitle)
+    if (ok && paymentTitle) {
+      // The charges beneath have a new one.
+      gravou();
       abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
-    else avisar(message ? String(message) : 'Erro ao processar pagamento');
+    } else avisar(message ? String(message) : 'Erro ao processar pagamento');
   });
   // The title would be made all the same, and the student wouldn't know of it.
   useSegurarVoltar(() => flEnviando);

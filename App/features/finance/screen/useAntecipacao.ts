@@ -1,5 +1,6 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -17,7 +18,7 @@ export interface Antecipacao {
 export function useAntecipacao() {
   const {cdUsuario} = useGlobalContextService();
   const {checarAntecipacao, listarOfertasPagamento} = useKestraboniService();
-  return useLoad(
+  const carga = useLoad(
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
@@ -36,4 +37,6 @@ export function useAntecipacao() {
     },
     {key: cdUsuario},
   );
+  useRelerAposGravar(() => void carga.fetch());
+  return carga;
 }

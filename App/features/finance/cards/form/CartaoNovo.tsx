@@ -82,4 +82,8 @@ export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
   );
 }
 
-const styles = StyleSheet.create({linha: {flexDirection: 'row', gap: 12}, metade: {flex: 1}});
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  // With large texts each has a line of its own.
+  metade: {flexGrow: 1, flexShrink: 1, flexBasis: 140},
+});

@@ -97,6 +97,11 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
   return {
     ...dados,
+    buscarDados: () => {
+      dados.buscarDados();
+      void endereco.paises.fetch();
+      void endereco.estados.fetch();
+    },
     endereco,
     cartao,
     preencherCartao,
