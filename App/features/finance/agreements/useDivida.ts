@@ -22,7 +22,7 @@ export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});
   const pedidos = useRef({feitos: 0, mostrado: 0});
 
-  const carregar = useCallback(async (flApp?: boolean): Promise<DadosRenegociacao | undefined> => {
+  const carregar = useCallback(async (flApp?: boolean): Promise<void> => {
     const numero = ++pedidos.current.feitos;
     const isCurrent = naSessao();
     setEstado(({emCurso, flTrouxe, ...antes}) => ({
@@ -31,7 +31,7 @@ export function useDivida() {
       flTrouxe: emCurso > 0 && flTrouxe,
     }));
     const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
-    if (!isCurrent()) return undefined;
+    if (!isCurrent()) return;
     const dados: DadosRenegociacao | undefined = ok ? (data ?? {}) : undefined;
     const flNova = dados !== undefined && numero > pedidos.current.mostrado;
     if (flNova) pedidos.current.mostrado = numero;
@@ -41,7 +41,6 @@ export function useDivida() {
       flAberta: antes.flAberta || antes.emCurso === 1,
       flTrouxe: antes.flTrouxe || ok,
     }));
-    return dados;
   }, []);
 
   const fetch = useCallback(() => carregar(), [carregar]);
