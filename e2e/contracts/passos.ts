@@ -28,7 +28,7 @@ export const abrirContrato = (page: Page) => page.getByRole('button', {name: /TB
 export async function assinar(page: Page) {
   const termos = page.getByRole('checkbox', {name: 'Li e aceito os termos do contrato'});
   if (!(await termos.isChecked())) await termos.click();
-  await botao(page, 'Assinar contrato').click();
+  await botao(page, 'Assinar contrato').dblclick();
 }
 
 /** What the server has done since the signature, in order. */

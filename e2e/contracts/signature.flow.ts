@@ -40,6 +40,22 @@ test.describe('an adult', () => {
     await expect(page).toHaveURL(/HomeScreen/);
   });
 
+  test('whose rule stays although the contract is signed gets rid of it at the next login', async ({
+    page,
+    server,
+  }) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('deleteRegra', {status: 500});
+    await assinar(page);
+    await botao(page, 'Continuar').click();
+    await botao(page, 'Ok, vamos lá!').click();
+    await sees(page, 'O contrato foi assinado com sucesso.');
+    await botao(page, 'Continuar').click();
+    await expect(page).toHaveURL(/HomeScreen/);
+    expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
+  });
+
   test('whose signature fails is told so, and led home; whoever has gone back stays there', async ({
     page,
     server,
