@@ -44,6 +44,42 @@ test('a booking and a cancellation whose answers get lost count', async ({page, 
   expect(await server.control.received('cancelarAgendamento')).toHaveLength(1);
 });
 
+test('a slot is not booked again while it may be booked already', async ({page, server}) => {
+  await escolher(page);
+  await perderRecibo(page, /questionario-aluno\/inserir/);
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
+  await botao(page, 'Sim').click();
+  await sees(page, 'Não foi possível realizar o agendamento');
+  await botao(page, 'Sim').click();
+  await sees(page, 'Agendamento realizado!');
+  await verAgendado(page);
+  expect(await server.control.received('postAgendamento')).toHaveLength(1);
+});
+
+test('when nobody can tell how a request ended, the list shows it as soon as it is back', async ({
+  page,
+  server,
+}) => {
+  await escolher(page);
+  await perderRecibo(page, /questionario-aluno\/inserir/);
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
+  await botao(page, 'Sim').click();
+  await sees(page, 'Não foi possível realizar o agendamento');
+  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
+    await voltar(page);
+    await expect(page.getByText(aberta)).toHaveCount(0);
+  }
+  await verAgendado(page);
+
+  await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
+  await perderRecibo(page, /questionario-aluno\/cancelar/);
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
+  await botao(page, 'Sim').click();
+  await sees(page, 'Não foi possível cancelar o agendamento');
+  await botao(page, 'Não').click();
+  await expect(algoritmos(page)).toContainText('agendamento cancelado');
+});
+
 test('a student who leaves while the booking is on its way finds it on the list', async ({page, server}) => {
   await escolher(page);
   await server.control.fault('postAgendamento', {hold: true});

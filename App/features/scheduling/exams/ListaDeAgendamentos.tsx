@@ -18,7 +18,7 @@ type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 /** The exams that have loaded, active or closed, and the sheets that open over them. */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const {agendamentos, agendamentosAtivos, agendamentosEncerrados, setAgendamentos, abrirFaq} = estado;
-  const {faqSheet, historicoSheet, cancelarSheet, confirmacao} = estado;
+  const {faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);
   const flAtivos = abaAtiva === 0;
   const daAba = flAtivos ? agendamentosAtivos : agendamentosEncerrados;
@@ -67,6 +67,7 @@ export function ListaDeAgendamentos({estado}: {estado: Estado}) {
         ref={cancelarSheet}
         component={ConfirmarCancelamentoComponent}
         componentProps={confirmacao}
+        bottomSheetProps={{flBorderRadius: true, onClose: aoFecharCancelamento}}
       />
     </>
   );

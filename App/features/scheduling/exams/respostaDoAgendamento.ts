@@ -8,7 +8,7 @@ import {isRegistro} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
-interface Falha {
+export interface Falha {
   /** For the student. */
   dsMensagem: string;
   /** For the usage log. */

@@ -1,18 +1,16 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {agendamentoLog, useAcessoTela} from './agendamentoLog';
 import {aoTocar, cancelamentosDe} from './linhaDoAgendamento';
-import {useCancelarAgendamento} from './useCancelarAgendamento';
+import {useCancelamentoNaLista} from './useCancelamentoNaLista';
 import {useInicioDoAgendamento} from './useInicioDoAgendamento';
 import {useRecargaDaListagem} from './useRecargaDaListagem';
-import {abrirListagem} from './voltarParaListagem';
 
 /** The student's exams, and the way from each to its booking, its cancellation, its start and its history. */
 export function useAgendamentoAvaliacaoDigitalScreenState({
@@ -23,18 +21,12 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const {fetch, agendamentosHistoricos, setHistoricos} = contexto;
   const isOnTop = useOnTop();
   const faqSheet = useRef<BottomSheetRef>(null);
-  const cancelarSheet = useRef<BottomSheetRef>(null);
   const historicoSheet = useRef<BottomSheetRef>(null);
-  const [agendamentoParaCancelar, setAgendamentoParaCancelar] = useState<AgendamentoAvaliacaoDigital>();
 
   const iniciarAgendamento = useInicioDoAgendamento(navigation);
   useRecargaDaListagem(route.params, fetch);
   useAcessoTela();
-
-  const fecharCancelamento = () => cancelarSheet.current?.close();
-  const {cancelar, flEnviando} = useCancelarAgendamento(fecharCancelamento, () =>
-    isOnTop() ? abrirListagem() : gravou(),
-  );
+  const {abrirCancelamento, fecharCancelamento, ...cancelamento} = useCancelamentoNaLista(fetch);
 
   /** What a tap on a row does, and its buttons. */
   const acoesDe = (agendamento: AgendamentoAvaliacaoDigital) => {
@@ -64,28 +56,17 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
         agendamentoLog.editar(idQuestionarioAluno);
         iniciarAgendamento(agendamento);
       }),
-      onCancelar: () => {
-        setAgendamentoParaCancelar({...agendamento});
-        cancelarSheet.current?.open();
-      },
+      onCancelar: () => abrirCancelamento(agendamento),
     };
   };
 
   return {
     ...contexto,
+    ...cancelamento,
     flFetching: contexto.flFetchingAtivos || contexto.flFetchingEncerrados,
     faqSheet,
-    cancelarSheet,
     historicoSheet,
     acoesDe,
-    confirmacao: {
-      flCancelando: flEnviando,
-      onCancelar: () => {
-        if (agendamentoParaCancelar)
-          void cancelar(agendamentoParaCancelar, agendamentoParaCancelar.idQuestionarioAluno);
-      },
-      onClose: fecharCancelamento,
-    },
     abrirFaq: () => {
       fecharCancelamento();
       historicoSheet.current?.close();

@@ -10,8 +10,16 @@ import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
 import {esperarAviso, esperarFolha} from './voltarParaListagem';
 
-/** Cancels a booking. It goes on when its sheet is closed, and `aoCancelar` leads back to the list. */
-export function useCancelarAgendamento(fecharFolhas: () => void, aoCancelar: () => void) {
+interface Opcoes {
+  fecharFolhas: () => void;
+  /** Leads back to the list. */
+  aoCancelar: () => void;
+  /** Nobody knows whether it took effect: the list has to be read again. */
+  aoFalhar: () => void;
+}
+
+/** Cancels a booking. It goes on when its sheet is closed. */
+export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opcoes) {
   const api = useMainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
@@ -34,6 +42,7 @@ export function useCancelarAgendamento(fecharFolhas: () => void, aoCancelar: () 
       if (flFalhou) {
         agendamentoLog.erroAoCancelar(idQuestionarioAluno, falha.dsRetorno);
         avisos.problema(falha.dsMensagem);
+        aoFalhar();
         return;
       }
       await esperarAviso();

@@ -2,6 +2,7 @@ import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
 import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {navigateDoInicio} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
+import {naSessao} from '../../../../core/session/naSessao';
 import {useUmPorVez} from '../../useUmPorVez';
 import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
 import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
@@ -10,16 +11,23 @@ import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 export function useSucessoDaSubstitutiva() {
   const {umPorVez} = useUmPorVez();
   const voltarParaListagem = useVoltarParaListagem();
-  const contar = useAoVoltarAoTopo((exemptionType: string | null | undefined) =>
+  const contar = useAoVoltarAoTopo((exemptionType: string | null | undefined) => {
+    // The session may end under the dialog.
+    const isAtual = naSessao();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {
         text: 'Depois',
         // Until the list is back nothing else can be booked.
         onPress: () => void umPorVez(() => esperarAviso().then(voltarParaListagem)),
       },
-      {text: 'Ir para Financeiro', onPress: () => navigateDoInicio('FinanceiroScreen')},
-    ]),
-  );
+      {
+        text: 'Ir para Financeiro',
+        onPress: () => {
+          if (isAtual()) navigateDoInicio('FinanceiroScreen');
+        },
+      },
+    ]);
+  });
   return (exemptionType: string | null | undefined) => {
     gravou();
     contar(exemptionType);

@@ -5,6 +5,7 @@ import type {
   HorarioAvaliacao,
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
+import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -53,7 +54,11 @@ export function FolhasDoDia({agendamento, escolhido}: Props) {
   };
 
   const {agendar, flEnviando} = useAgendar(agendamento, fecharFolhas);
-  const {cancelar} = useCancelarAgendamento(fecharFolhas, useVoltarParaListagem());
+  const {cancelar} = useCancelarAgendamento({
+    fecharFolhas,
+    aoCancelar: useVoltarParaListagem(),
+    aoFalhar: gravou,
+  });
 
   return (
     <>

@@ -1,0 +1,50 @@
+import {useRef, useState} from 'react';
+
+import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useCancelarAgendamento} from './useCancelarAgendamento';
+import {abrirListagem} from './voltarParaListagem';
+
+/** The sheet in which a booking of the list is cancelled, and what the list does afterwards. */
+export function useCancelamentoNaLista(fetch: () => void) {
+  const isOnTop = useOnTop();
+  const cancelarSheet = useRef<BottomSheetRef>(null);
+  const [agendamento, setAgendamento] = useState<AgendamentoAvaliacaoDigital>();
+  const flAberta = useRef(false);
+  const flReler = useRef(false);
+
+  const fecharCancelamento = () => cancelarSheet.current?.close();
+  const {cancelar, flEnviando} = useCancelarAgendamento({
+    fecharFolhas: fecharCancelamento,
+    aoCancelar: () => (isOnTop() ? abrirListagem() : gravou()),
+    // A load would close the sheet, and take the reason with it.
+    aoFalhar: () => {
+      if (flAberta.current) flReler.current = true;
+      else gravou();
+    },
+  });
+
+  return {
+    cancelarSheet,
+    fecharCancelamento,
+    abrirCancelamento: (novo: AgendamentoAvaliacaoDigital) => {
+      flAberta.current = true;
+      setAgendamento({...novo});
+      cancelarSheet.current?.open();
+    },
+    aoFecharCancelamento: () => {
+      flAberta.current = false;
+      if (flReler.current) fetch();
+      flReler.current = false;
+    },
+    confirmacao: {
+      flCancelando: flEnviando,
+      onCancelar: () => {
+        if (agendamento) void cancelar(agendamento, agendamento.idQuestionarioAluno);
+      },
+      onClose: fecharCancelamento,
+    },
+  };
+}
