@@ -20,7 +20,10 @@ declare global {
 }
 
 export const contractsRoutes = {
-  AtualizarDadosScreen: {bar: 'standard'},
+  AtualizarDadosScreen: {
+    screen: lazyScreen(() => import('./personalData/AtualizarDadosScreen')),
+    bar: 'standard',
+  },
   DocumentosAssinaturaScreen: {
     screen: lazyScreen(() => import('./signature/DocumentosAssinaturaScreen')),
     bar: 'standard',
@@ -29,8 +32,14 @@ export const contractsRoutes = {
     screen: lazyScreen(() => import('./signature/DocumentosAssinaturaHistoricoScreen')),
     bar: 'standard',
   },
-  DocumentosAssinaturaCadastroResponsavelScreen: {bar: 'standard'},
-  DevedorSolidarioScreen: {bar: 'standard'},
+  DocumentosAssinaturaCadastroResponsavelScreen: {
+    screen: lazyScreen(() => import('./guardian/DocumentosAssinaturaCadastroResponsavelScreen')),
+    bar: 'standard',
+  },
+  DevedorSolidarioScreen: {
+    screen: lazyScreen(() => import('./debtors/DevedorSolidarioScreen')),
+    bar: 'standard',
+  },
   DocumentosAssinaturaAguardandoScreen: {
     screen: lazyScreen(() => import('./signature/DocumentosAssinaturaAguardandoScreen')),
     bar: 'standard',

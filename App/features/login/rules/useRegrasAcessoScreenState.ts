@@ -16,7 +16,8 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {sair, useSaindo} from '../../../navigation/sair';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
-import {buscarRegraMapeada, gerenciarRegrasAtivas, type RegraAtiva} from '../chain/regrasAtivas';
+import {gerenciarRegrasAtivas, type RegraAtiva} from '../chain/regrasAtivas';
+import {buscarRegraMapeada} from '../public/regrasMapeadas';
 import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
 import {registrarRegra} from './registrarRegra';
 

@@ -1,0 +1,57 @@
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {
+  SharedCaixaAlertaComponent,
+  SharedCaixaAlertaComponentTipos,
+} from '../../../shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {temConteudo} from '../../../shared/screens/Carga';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {CargaDoFormulario} from '../forms/CargaDoFormulario';
+import {Linha} from '../forms/Linha';
+import {DevedoresSelecionados} from './DevedoresSelecionados';
+import {FormularioDevedor} from './FormularioDevedor';
+import {useDevedoresState} from './useDevedoresState';
+
+const AVISO =
+  'Atenção! Atenção no preenchimento dos campos Nome, CPF e E-mail, pois eles serão utilizados para a assinatura digital do contrato.';
+const AVISO_LIMITE =
+  'Atenção aluno, você já atingiu o limite de devedores solidários cadastrados, para cadastrar outro, remova ou altere um deles.';
+
+/** Who answers for the debt of a student of medicine together with him. */
+export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolidarioScreen'>) {
+  const {carga, devedores, ...state} = useDevedoresState(props);
+  if (carga.flFalhou || !carga.data) return <CargaDoFormulario carga={carga} />;
+  return (
+    <Tela>
+      <SharedTituloTelaComponent dsTitulo="Dados do(s) Devedor(es) Solidário(s)" />
+      <SharedCaixaAlertaComponent
+        tipo={SharedCaixaAlertaComponentTipos.ALERTA}
+        dsTexto={state.flLimite ? AVISO_LIMITE : AVISO}
+        flUsarBorda
+      />
+      <SharedEspacoVerticalComponent />
+      {state.flCarregandoDevedor ? (
+        <SharedActivityIndicatorComponent />
+      ) : (
+        !state.flLimite && <FormularioDevedor {...state} />
+      )}
+      <DevedoresSelecionados
+        devedores={devedores}
+        flOcupado={state.flOcupado}
+        onEditarPress={state.onEditarPress}
+        onExcluirPress={state.onExcluirPress}
+      />
+      <Linha>
+        <SharedButtonComponent mode="outlined" onPress={state.onVoltarPress}>
+          Voltar
+        </SharedButtonComponent>
+        <SharedButtonComponent disabled={!temConteudo(devedores)} onPress={state.onConfirmarPress}>
+          Confirmar Dados
+        </SharedButtonComponent>
+      </Linha>
+    </Tela>
+  );
+}

@@ -1,0 +1,100 @@
+import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
+import type {Instant} from '../../../core/dates/saoPaulo';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
+import {digitos, isVazio, texto} from '../forms/valores';
+
+type Nome = keyof DevedorSolidario;
+
+export const NOVO: DevedorSolidario = {tpSexo: 'F'};
+
+/** A choice empties what depends on it. */
+export const DEPENDENTES = {nmPais: ['dsEstado', 'dsMunicipio'], dsEstado: ['dsMunicipio']};
+
+/** How many may answer for one student. */
+export const LIMITE = 2;
+
+const SEMPRE: Nome[] = [
+  'nmDevedor',
+  'dtNascimento',
+  'dsNacionalidade',
+  'dsEmail',
+  'dsEstadoCivil',
+  'nmPais',
+  'dsCpf',
+  'dsRg',
+  'dsEndereco',
+  'dsBairro',
+  'nrResidencia',
+];
+const NO_BRASIL: Nome[] = ['dsOrgaoExp', 'dsEstado', 'dsMunicipio', 'dsCep'];
+const DO_CONJUGE = [
+  'nmConjuge',
+  'dsEmailConjuge',
+  'dsCpfConjuge',
+  'dsRgConjuge',
+  'dsOrgaoExpConjuge',
+  'dsEstadoExpConjuge',
+] as const satisfies Nome[];
+
+const EMAIL = /\S+@\S+\.\S+/;
+
+export const moraNoBrasil = ({nmPais}: DevedorSolidario) => texto(nmPais).toUpperCase() === 'BRASIL';
+export const temConjuge = ({dsEstadoCivil}: DevedorSolidario) =>
+  dsEstadoCivil === 'Casado' || dsEstadoCivil === 'União Estável';
+
+export function isValido(devedor: DevedorSolidario): boolean {
+  const flConjuge = temConjuge(devedor);
+  const obrigatorios = [
+    ...SEMPRE,
+    ...(moraNoBrasil(devedor) ? NO_BRASIL : []),
+    ...(flConjuge ? DO_CONJUGE : []),
+  ];
+  const nascimento = texto(devedor.dtNascimento);
+  return (
+    obrigatorios.every(campo => !isVazio(devedor[campo])) &&
+    isDia(nascimento) &&
+    anosDesde(nascimento) >= 18 &&
+    EMAIL.test(texto(devedor.dsEmail)) &&
+    (!flConjuge || EMAIL.test(texto(devedor.dsEmailConjuge)))
+  );
+}
+
+/** As the form shows a stored debtor. */
+export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
+  ...devedor,
+  dtNascimento: dia(devedor.dtNascimento as Instant),
+});
+
+/** As the server stores what the form holds. */
+export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
+  const numero = (valor: DevedorSolidario['dsCpf']) => (moraNoBrasil(devedor) ? digitos(valor) : valor);
+  const semConjuge = Object.fromEntries(DO_CONJUGE.map(campo => [campo, null]));
+  return {
+    ...devedor,
+    dtNascimento: inicioDoDia(texto(devedor.dtNascimento)),
+    dsCpf: numero(devedor.dsCpf),
+    dsCep: numero(devedor.dsCep),
+    ...(temConjuge(devedor) ? {dsCpfConjuge: numero(devedor.dsCpfConjuge)} : semConjuge),
+  };
+}
+
+const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
+  [dsCpf, dsCpfConjuge].map(digitos).filter(cpf => cpf);
+
+/** Whether the debtor or the spouse is named already, by another debtor. */
+export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
+  devedores
+    .filter(outro => !mesmoCodigo(outro.idAlunoDevSolidario, devedor.idAlunoDevSolidario))
+    .flatMap(cpfsDe)
+    .some(cpf => cpfsDe(devedor).includes(cpf));
+
+/** The server's own words for a refusal, without the field's name before them. */
+export function motivoDaRecusa(data: unknown): string {
+  const erros = (data as ErrosGravacao | null | undefined)?.errors;
+  const mensagem = Array.isArray(erros) ? texto(erros[0]?.message) : '';
+  return (
+    mensagem.slice(mensagem.indexOf(': ') + 1).trim() ||
+    'Tivemos um problema ao salvar o devedor solidário. Tente novamente.'
+  );
+}

@@ -1,0 +1,35 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields/CustomTextInput';
+import type {Campo} from './useRegistro';
+import {texto} from './valores';
+
+type Entrada = Pick<
+  CustomTextInputProps,
+  'mascara' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'placeholder' | 'disabled'
+>;
+
+/** A field to type into. It is drawn anew only when its own value changes. */
+export const CampoTexto = memo(function CampoTexto({
+  nome,
+  valor,
+  rotulo,
+  onMudar,
+  onEscolher: _onEscolher,
+  ...entrada
+}: Campo & Entrada & {rotulo: string}) {
+  return (
+    <View style={styles.campo}>
+      <CustomTextInput
+        {...entrada}
+        mode="outlined"
+        label={rotulo}
+        value={texto(valor)}
+        onChangeText={digitado => onMudar({[nome]: digitado})}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({campo: {marginBottom: 10}});

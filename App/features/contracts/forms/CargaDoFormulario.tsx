@@ -1,0 +1,15 @@
+import {StyleSheet} from 'react-native';
+
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import type {Carga} from '../../../shared/screens/Carga';
+import {Tela} from '../../../shared/screens/Tela';
+import {FalhaDasCargas} from './FalhaDasCargas';
+
+/** Stands in the place of a form whose record isn't there yet. */
+export const CargaDoFormulario = ({carga}: {carga: Carga<unknown>}) => (
+  <Tela style={styles.meio}>
+    {carga.flFetching ? <SharedActivityIndicatorComponent /> : <FalhaDasCargas cargas={[carga]} />}
+  </Tela>
+);
+
+const styles = StyleSheet.create({meio: {justifyContent: 'center'}});

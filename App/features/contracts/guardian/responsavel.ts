@@ -1,0 +1,61 @@
+import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
+import {formataCPF, validarCpf} from '../../../core/texts/documents';
+import {validarEmail} from '../../../core/texts/validarEmail';
+import {isBrasil} from '../forms/useLugares';
+import {digitos, isVazio} from '../forms/valores';
+
+/** The guardian with what only the form knows: the country, which decides how state and city are told. */
+export type Formulario = DadosResponsavel & {'pais.escolhido': string};
+
+/** A choice empties what depends on it. */
+export const DEPENDENTES = {'pais.escolhido': ['dsUf', 'cdEndMunicipio'], dsUf: ['cdEndMunicipio']};
+
+export const NOVO: DadosResponsavel = {
+  nmComplResp: '',
+  dtNasc: null,
+  nrCpf: '',
+  nrRg: '',
+  dtRgExp: null,
+  dsRgEmissor: '',
+  nrTitEleitor: '',
+  nrDddFone: '',
+  nrFone: '',
+  nrDddCelular: '',
+  nrCelular: '',
+  dsEmail: '',
+  dsProfissao: '',
+  dsUf: '',
+  cdEndMunicipio: '',
+  dsEndereco: '',
+  nrEnd: '',
+  nrCep: '',
+  dsEndCompl: '',
+  dsBairro: '',
+};
+
+const SEMPRE = (Object.keys(NOVO) as (keyof DadosResponsavel)[]).filter(campo => campo !== 'dsEndCompl');
+const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep');
+
+export const isValido = (responsavel: Formulario): boolean =>
+  (isBrasil(responsavel['pais.escolhido']) ? SEMPRE : NO_EXTERIOR).every(
+    campo => !isVazio(responsavel[campo]),
+  ) &&
+  validarCpf(digitos(responsavel.nrCpf)) &&
+  validarEmail(responsavel.dsEmail);
+
+export const montarResponsavel = ({
+  'pais.escolhido': _pais,
+  ...responsavel
+}: Formulario): DadosResponsavel => ({
+  ...responsavel,
+  nrCpf: digitos(responsavel.nrCpf),
+  nrCep: digitos(responsavel.nrCep),
+});
+
+export const mascaraCpf = (texto: string) => formataCPF(digitos(texto).slice(0, 11));
+
+/** A number without its area code. */
+export const mascaraTelefone = (texto: string) =>
+  digitos(texto)
+    .slice(0, 9)
+    .replace(/^(\d{4,5})(\d{4})$/, '$1-$2');

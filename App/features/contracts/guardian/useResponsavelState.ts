@@ -1,0 +1,86 @@
+import {useMemo} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {avisarErro, avisarSucesso} from '../forms/avisar';
+import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
+import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
+import {useRegistro} from '../forms/useRegistro';
+import {texto} from '../forms/valores';
+import {nadaGuardado} from '../nadaGuardado';
+import {DEPENDENTES, type Formulario, isValido, montarResponsavel, NOVO} from './responsavel';
+
+const {registrar, useAcessoTela} = eventosDaTela('DADOS DO RESPONSAVEL');
+const CONFIRMAR = {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'};
+
+export function useResponsavelState({
+  route: {params},
+  navigation,
+}: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>) {
+  const api = useMainApi();
+  const {cursoList} = useGlobalContextService();
+  const isOnTop = useOnTop();
+  useAcessoTela();
+
+  const carga = useLoad(async () => {
+    const resposta = await api.getDadosResponsavelAssinatura();
+    return nadaGuardado(resposta) ? {ok: true} : resposta;
+  });
+  const guardado = useMemo(
+    (): Formulario => ({...NOVO, ...carga.data, 'pais.escolhido': BRASIL}),
+    [carga.data],
+  );
+  const {registro, campo} = useRegistro(guardado, DEPENDENTES);
+  const flBrasil = isBrasil(registro['pais.escolhido']);
+  const paises = usePaises('pais');
+  const estados = useEstados();
+  const cidades = useCidades(flBrasil ? texto(registro.dsUf) : '', 'municipio');
+
+  const {send, flEnviando} = useSend(async () => {
+    void registrar('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
+    const {ok} = await api.postDadosResponsavelAssinatura(montarResponsavel(registro));
+    if (!ok)
+      void registrar('ATUALIZOU DADOS DO RESP.', {
+        ...CONFIRMAR,
+        tipoConteudo: 'ERRO AO ATUALIZAR',
+        status: 0,
+      });
+    return ok;
+  });
+
+  async function confirmar() {
+    const flGravado = await send();
+    if (flGravado === undefined || !isOnTop()) return;
+    if (!flGravado) return avisarErro('Tivemos um problema ao atualizar os dados do responsável.');
+    if (params?.flOrigemRegraAcesso) return navigate(telaDepoisDosDados(cursoList), params);
+    avisarSucesso('Dados do responsável atualizados com sucesso!');
+    navigation.goBack();
+  }
+
+  return {
+    carga,
+    campo,
+    flBrasil,
+    flSemEstado: !texto(registro.dsUf),
+    paises,
+    estados,
+    cidades,
+    flValido: isValido(registro),
+    flSalvando: flEnviando,
+    // A second tap still meets the screen on its way out.
+    onConfirmarDadosPress: () => {
+      if (isOnTop()) void confirmar();
+    },
+    onVoltarPress: () => {
+      if (!isOnTop()) return;
+      void registrar('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
+      navigation.goBack();
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {CampoSelecao} from '../forms/CampoSelecao';
+import {FalhaDasCargas} from '../forms/FalhaDasCargas';
+import {opcoes} from '../forms/opcoes';
+import {isVazio} from '../forms/valores';
+import {CadastroCarregando} from './CadastroCarregando';
+import {DadosPessoais} from './DadosPessoais';
+import {EnderecoEContato} from './EnderecoEContato';
+import {Escolaridade} from './Escolaridade';
+import {Secao} from './Secao';
+import {TopoDoCadastro} from './TopoDoCadastro';
+import {useAtualizarDadosState} from './useAtualizarDadosState';
+
+const CANAIS = opcoes('Whatsapp', 'E-mail', 'Notificação Norvel App', 'SMS');
+
+/** The student's registration data: read, corrected and confirmed. */
+export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'AtualizarDadosScreen'>) {
+  const state = useAtualizarDadosState(params);
+  const {campo, registro, flConcluido} = state;
+  if (state.cargas.some(({flFalhou}) => flFalhou))
+    return (
+      <Tela>
+        <FalhaDasCargas cargas={state.cargas} />
+      </Tela>
+    );
+  if (!state.flPronto)
+    return (
+      <Tela>
+        <CadastroCarregando />
+      </Tela>
+    );
+  return (
+    <Tela>
+      <TopoDoCadastro flConcluido={flConcluido} flOrigemRegraAcesso={Boolean(params?.flOrigemRegraAcesso)} />
+      <DadosPessoais {...state} />
+      <EnderecoEContato {...state} />
+      <Escolaridade {...state} />
+      <Secao titulo="Qual é o melhor canal de comunicação para a drovenalia enviar informações importantes para você *">
+        <CampoSelecao {...campo('canalComunicacao', 'Canal de comunicação *')} opcoes={CANAIS} />
+      </Secao>
+      <SharedCheckboxComponent
+        flUsarContainer
+        status={state.flSms}
+        dsCheckbox="Desejo receber SMS e informações da instituição."
+        onPress={state.onSmsPress}
+      />
+      <SharedButtonComponent
+        disabled={isVazio(registro.canalComunicacao)}
+        loading={state.flSalvando}
+        onPress={state.onConfirmarPress}>
+        Confirmar dados
+      </SharedButtonComponent>
+    </Tela>
+  );
+}

@@ -1,0 +1,38 @@
+import {mask, maskCpf, maskDate} from '../../../core/texts/mascaras';
+import {CampoSelecao} from '../forms/CampoSelecao';
+import {CampoTexto} from '../forms/CampoTexto';
+import {Linha} from '../forms/Linha';
+import {ESTADOS_CIVIS} from '../forms/opcoes';
+import type {CadastroState} from './useAtualizarDadosState';
+
+const SEXOS = [
+  {valor: 'M', rotulo: 'Masculino'},
+  {valor: 'F', rotulo: 'Feminino'},
+];
+const mascaraRg = (texto: string) => mask(texto, '999999999-9');
+
+export const DadosPessoais = ({campo, registro, listas, onMudarExpedicao}: CadastroState) => (
+  <>
+    <Linha>
+      <CampoTexto {...campo('cpf', 'CPF **')} placeholder="Seu CPF" mascara={maskCpf} />
+      <CampoTexto {...campo('rg_num', 'RG **')} placeholder="Seu RG" mascara={mascaraRg} />
+    </Linha>
+    <CampoTexto {...campo('rg_emissor', 'RG: Orgão Expedidor *')} maxLength={50} />
+    <Linha>
+      <CampoTexto
+        {...campo('rg_dtexp', 'RG: Data Expedição')}
+        valor={registro['rg_dtexp.digitada']}
+        onMudar={onMudarExpedicao}
+        mascara={maskDate}
+      />
+      <CampoSelecao {...campo('est_civil', 'Estado Civil *')} opcoes={ESTADOS_CIVIS} />
+    </Linha>
+    <Linha>
+      <CampoSelecao {...campo('cor_raca', 'Cor/Raça *')} opcoes={listas.coresRacas.data} />
+      <CampoSelecao {...campo('sexo', 'Sexo *')} opcoes={SEXOS} />
+    </Linha>
+    <CampoTexto {...campo('nome_compl', 'Nome')} />
+    <CampoTexto {...campo('nome_pai', 'Nome do Pai *')} />
+    <CampoTexto {...campo('nome_mae', 'Nome da Mãe *')} />
+  </>
+);

@@ -1,0 +1,37 @@
+import {CampoSelecao} from '../forms/CampoSelecao';
+import {CampoTexto} from '../forms/CampoTexto';
+import {Linha} from '../forms/Linha';
+import type {Opcao} from '../forms/opcoes';
+import {isBrasil} from '../forms/useLugares';
+import type {NomeDoCampo} from './cadastro';
+import type {CadastroState} from './useAtualizarDadosState';
+
+interface Props extends CadastroState {
+  pais: [NomeDoCampo, string];
+  estado: [NomeDoCampo, string];
+  cidade: [NomeDoCampo, string];
+  /** How state and city are called in other countries. */
+  noExterior: [string, string];
+  cidades: Opcao[] | undefined;
+}
+
+/** A country with its state and city: chosen from lists in Brazil, typed elsewhere. */
+export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: Props) {
+  const [pais, estado, cidade] = [nomes.pais, nomes.estado, nomes.cidade];
+  return (
+    <>
+      <CampoSelecao {...campo(...pais)} opcoes={listas.paises.data} />
+      {isBrasil(registro[pais[0]]) ? (
+        <Linha>
+          <CampoSelecao {...campo(...estado)} opcoes={listas.estados.data} />
+          <CampoSelecao {...campo(...cidade)} opcoes={cidades} />
+        </Linha>
+      ) : (
+        <Linha>
+          <CampoTexto {...campo(estado[0], noExterior[0])} placeholder="Estado" maxLength={50} />
+          <CampoTexto {...campo(cidade[0], noExterior[1])} placeholder="Cidade" maxLength={50} />
+        </Linha>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,134 @@
+import type {DadosCadastrais, Escola} from '../../../api/main/lyceum/cadastroTypes';
+import {dia, diaIso, isDia} from '../forms/dia';
+import {digitos, isVazio, texto} from '../forms/valores';
+
+/** The record as the form edits it. What the form alone knows has a dot in its name. */
+export interface Formulario extends DadosCadastrais {
+  'escola.tpEscola'?: Escola['tpEscola'];
+  /** As it stands in the field, complete or not. */
+  'rg_dtexp.digitada'?: string;
+}
+export type NomeDoCampo = keyof Formulario;
+
+/** What `campo_para_atualizar` names can be filled in again here, and nowhere else can it be. */
+const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
+  'rg_num',
+  'rg_emissor',
+  'rg_dtexp',
+  'est_civil',
+  'cor_raca',
+  'sexo',
+  'nome_pai',
+  'nome_mae',
+  'paisNascimento',
+  'ufNascimento',
+  'cidadeNascimento',
+  'pais',
+  'uf',
+  'municipio',
+  'endereco',
+  'end_num',
+  'cep',
+  'end_compl',
+  'bairro',
+  'e_mail',
+  'mailbox',
+  'tipoReligiao',
+  'ddd_fone',
+  'fone',
+  'ddd_fone_celular',
+  'celular',
+  'tipoCurso',
+  'curso_ant',
+  'escola.tpEscola',
+  'tipoNecessidade',
+  'ensinoMedio',
+  'serieEnsinoMedio',
+  'anoEnsinoMedio',
+  'canalComunicacao',
+]);
+
+const TEOLOGIA = ['EGRAD_TEOL', 'EGRAD_TEO'];
+
+export const isTeologia = ({curso}: DadosCadastrais) => TEOLOGIA.includes(texto(curso));
+export const temMailbox = ({mailbox, lastUpdateMailbox}: DadosCadastrais) =>
+  mailbox !== null || lastUpdateMailbox !== null;
+/** The student may change the academic address once. */
+export const isMailboxEditavel = ({lastUpdateMailbox}: DadosCadastrais) => lastUpdateMailbox === null;
+export const temCursoSuperior = ({tipoCurso}: DadosCadastrais) => texto(tipoCurso).startsWith('S');
+
+/** The fields that the student is asked to fill in again. */
+export function camposPedidos(recebido: DadosCadastrais): NomeDoCampo[] {
+  const nomes = texto(recebido.campo_para_atualizar)
+    .split(',')
+    .map(nome => nome.trim().split('.').slice(0, 2).join('.'));
+  return nomes.filter(
+    (nome): nome is NomeDoCampo =>
+      EDITAVEIS.has(nome) &&
+      (nome !== 'mailbox' || (isMailboxEditavel(recebido) && temMailbox(recebido))) &&
+      (nome !== 'tipoReligiao' || isTeologia(recebido)),
+  );
+}
+
+const aFornecer = (valor: DadosCadastrais['rg_num']) => (valor === 'ATUALIZAR' ? '' : valor);
+
+/** What the form shows at first: the record without what must be filled in again. The rest stays as it was received. */
+export function prepararCadastro(recebido: DadosCadastrais): Formulario {
+  const nomes = texto(recebido.campo_para_atualizar)
+    .split(',')
+    .map(nome => nome.trim());
+  const escola = nomes.includes('escola') ? {} : recebido.escola;
+  return {
+    ...recebido,
+    ...('rg_num' in recebido && {rg_num: aFornecer(recebido.rg_num)}),
+    ...('rg_emissor' in recebido && {rg_emissor: aFornecer(recebido.rg_emissor)}),
+    ...(nomes.includes('escola') && {escola}),
+    'escola.tpEscola': escola?.tpEscola,
+    'rg_dtexp.digitada': dia(recebido.rg_dtexp),
+    ...Object.fromEntries(camposPedidos(recebido).map(campo => [campo, null])),
+    ...(camposPedidos(recebido).includes('rg_dtexp') && {'rg_dtexp.digitada': ''}),
+  };
+}
+
+/** A complete date becomes the record's; while it is being typed, the record keeps the one before. */
+export const mudarExpedicao = (digitada: string): Partial<Formulario> => ({
+  'rg_dtexp.digitada': digitada,
+  ...(isDia(digitada) && {rg_dtexp: diaIso(digitada)}),
+});
+
+/** One that can't be read goes back as it was received. */
+function montarExpedicao(valor: DadosCadastrais['rg_dtexp']) {
+  const lida = dia(valor);
+  return lida ? diaIso(lida) : valor || null;
+}
+
+const SMS: Record<string, string> = {true: 'S', false: 'N', S: 'S', N: 'N'};
+export const lerSms = ({sms}: DadosCadastrais): string | null => SMS[String(sms)] ?? null;
+
+/** What the save sends: every field that was received, known here or not, with the student's changes. */
+export function montarCadastro(formulario: Formulario, recebido: DadosCadastrais) {
+  const {'escola.tpEscola': tpEscola, 'rg_dtexp.digitada': _digitada, ...cadastro} = formulario;
+  // Asked for, but not shown with the other answers: nobody could fill them in.
+  const semResposta = (['anoEnsinoMedio', 'serieEnsinoMedio'] as const).filter(
+    campo => cadastro[campo] === null,
+  );
+  return {
+    ...cadastro,
+    ...Object.fromEntries(semResposta.map(campo => [campo, recebido[campo]])),
+    ...(cadastro.rg_num && {rg_num: texto(cadastro.rg_num).replace(/[.-]/g, '')}),
+    nome_pai: texto(cadastro.nome_pai).toUpperCase(),
+    nome_mae: texto(cadastro.nome_mae).toUpperCase(),
+    rg_dtexp: montarExpedicao(cadastro.rg_dtexp),
+    cep: digitos(cadastro.cep) || null,
+    cidade: cadastro.municipio,
+    escola: {
+      ...cadastro.escola,
+      ...(tpEscola !== undefined && {tpEscola}),
+      cdUf: cadastro.escola?.cdUf || '',
+    },
+    tipoFomacaoEnsinoMedio: tpEscola,
+    sms: lerSms(cadastro),
+    tipoNecessidade: isVazio(cadastro.tipoNecessidade) ? 'Nenhuma' : cadastro.tipoNecessidade,
+    curso_ant: temCursoSuperior(cadastro) ? cadastro.curso_ant : null,
+  };
+}

@@ -1,0 +1,93 @@
+import {validarEmail} from '../../../core/texts/validarEmail';
+import {isDia} from '../forms/dia';
+import {isBrasil} from '../forms/useLugares';
+import {isVazio} from '../forms/valores';
+import {type Formulario, isMailboxEditavel, type NomeDoCampo, temCursoSuperior} from './cadastro';
+
+const SEMPRE: NomeDoCampo[] = [
+  'cpf',
+  'rg_num',
+  'rg_emissor',
+  'est_civil',
+  'cor_raca',
+  'sexo',
+  'nome_pai',
+  'nome_mae',
+  'endereco',
+  'end_num',
+  'bairro',
+  'e_mail',
+  'ensinoMedio',
+];
+const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
+const TELEFONES: NomeDoCampo[][] = [
+  ['ddd_fone', 'fone'],
+  ['ddd_fone_celular', 'celular'],
+];
+
+export interface Exigencias {
+  /** As the form showed it at first. */
+  inicial: Formulario;
+  /** Fields that the student is asked to fill in again. */
+  pedidos: NomeDoCampo[];
+  flContrato: boolean;
+}
+
+const mudou = (campo: NomeDoCampo, formulario: Formulario, inicial: Formulario) =>
+  (isVazio(formulario[campo]) ? '' : String(formulario[campo])) !==
+  (isVazio(inicial[campo]) ? '' : String(inicial[campo]));
+
+/** Whoever chooses another place in Brazil tells its city: the old one would lie in another state. */
+const doLugar = (
+  [pais, uf, cidade]: [NomeDoCampo, NomeDoCampo, NomeDoCampo],
+  formulario: Formulario,
+  inicial: Formulario,
+) =>
+  isBrasil(formulario[pais]) && [pais, uf, cidade].some(campo => mudou(campo, formulario, inicial))
+    ? [uf, cidade]
+    : [];
+
+/** Some questions come with the answer to another one. */
+const isVisivel = (campo: NomeDoCampo, formulario: Formulario) =>
+  campo === 'curso_ant'
+    ? temCursoSuperior(formulario)
+    : campo === 'anoEnsinoMedio'
+      ? formulario.ensinoMedio === 'Sim'
+      : campo !== 'serieEnsinoMedio' || formulario.ensinoMedio === 'Não';
+
+/** The fields without which the form isn't saved. */
+export function camposObrigatorios(
+  formulario: Formulario,
+  {inicial, pedidos, flContrato}: Exigencias,
+): Set<NomeDoCampo> {
+  return new Set([
+    ...SEMPRE,
+    ...(formulario.ensinoMedio === 'Sim' ? (['anoEnsinoMedio'] as const) : []),
+    ...(flContrato ? DO_CONTRATO : []),
+    ...pedidos.filter(campo => isVisivel(campo, formulario)),
+    ...doLugar(['paisNascimento', 'ufNascimento', 'cidadeNascimento'], formulario, inicial),
+    ...doLugar(['pais', 'uf', 'municipio'], formulario, inicial),
+  ]);
+}
+
+/** What the student is told in place of a save: title and message. Nothing when the form can be sent. */
+export function conferirCadastro(
+  formulario: Formulario,
+  exigencias: Exigencias,
+): [string, string?] | undefined {
+  const filled = (campo: NomeDoCampo) => !isVazio(formulario[campo]);
+  const flCompleto =
+    [...camposObrigatorios(formulario, exigencias)].every(filled) &&
+    (!exigencias.flContrato || TELEFONES.some(telefone => telefone.every(filled)));
+  if (!flCompleto)
+    return ['Os campos marcados com asterisco (*) são obrigatórios', 'Verifique o preenchimento'];
+
+  const flMailbox = isMailboxEditavel(exigencias.inicial) && filled('mailbox');
+  if (!validarEmail(formulario.e_mail) || (flMailbox && !validarEmail(formulario.mailbox)))
+    return ['E-mail inválido encontrado. Verifique os campos de e-mail.'];
+
+  const digitada = formulario['rg_dtexp.digitada'] ?? '';
+  return digitada.length === 10 && !isDia(digitada)
+    ? ['Data inválida encontrada. Verifique a data de expedição do RG.']
+    : undefined;
+}

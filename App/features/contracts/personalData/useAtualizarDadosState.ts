@@ -1,0 +1,111 @@
+import {useCallback, useMemo} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {dialog} from '../../../core/platform/dialog';
+import type {DaRegra} from '../DaRegra';
+import {useRegistro} from '../forms/useRegistro';
+import {isVazio, texto} from '../forms/valores';
+import {
+  camposPedidos,
+  type Formulario,
+  isMailboxEditavel,
+  lerSms,
+  montarCadastro,
+  mudarExpedicao,
+  type NomeDoCampo,
+  prepararCadastro,
+} from './cadastro';
+import {camposObrigatorios, conferirCadastro} from './obrigatorios';
+import {useListasDoCadastro} from './useListasDoCadastro';
+import {useSalvarCadastro} from './useSalvarCadastro';
+
+/** A choice empties what depends on it. */
+const DEPENDENTES = {
+  paisNascimento: ['ufNascimento', 'cidadeNascimento'],
+  ufNascimento: ['cidadeNascimento'],
+  pais: ['uf', 'municipio'],
+  uf: ['municipio'],
+  ensinoMedio: ['anoEnsinoMedio'],
+};
+
+/** The data that only the office changes once the course is concluded. */
+const DA_SECRETARIA: ReadonlySet<string> = new Set<NomeDoCampo>([
+  'rg_num',
+  'rg_emissor',
+  'rg_dtexp',
+  'est_civil',
+  'cor_raca',
+  'sexo',
+  'nome_pai',
+  'nome_mae',
+  'tipoReligiao',
+  'tipoCurso',
+  'curso_ant',
+  'escola.tpEscola',
+  'tipoNecessidade',
+]);
+
+export function useAtualizarDadosState(origem: DaRegra | undefined) {
+  const api = useMainApi();
+  const isOnTop = useOnTop();
+  const carga = useLoad(async () => {
+    const resposta = await api.getDadosCadastrais();
+    return resposta.ok && !resposta.data ? {ok: false} : resposta;
+  });
+  const recebido = useMemo(() => carga.data ?? {}, [carga.data]);
+  const inicial = useMemo(() => prepararCadastro(recebido), [recebido]);
+  const {registro, mudar, campo} = useRegistro<Formulario>(inicial, DEPENDENTES);
+  const listas = useListasDoCadastro(registro);
+  const {flContrato, salvar, flSalvando} = useSalvarCadastro(origem);
+
+  const exigencias = {inicial, pedidos: camposPedidos(recebido), flContrato};
+  const obrigatorios = camposObrigatorios(registro, exigencias);
+  const flConcluido = registro.sit_aluno === 'Concluido';
+
+  /** Nobody else fills in what is missing. */
+  const isTravado = (nome: NomeDoCampo) =>
+    nome === 'cpf' ||
+    nome === 'nome_compl' ||
+    (nome === 'mailbox' && !isMailboxEditavel(recebido)) ||
+    (flConcluido && DA_SECRETARIA.has(nome) && !(obrigatorios.has(nome) && isVazio(inicial[nome])));
+
+  function confirmar() {
+    const aviso = conferirCadastro(registro, exigencias);
+    if (!aviso) return void salvar(montarCadastro(registro, recebido));
+    dialog.alert(...aviso);
+    // An answer that can't be chosen for want of its list would be missing for good.
+    const {tiposDeEscola, necessidades, coresRacas} = listas;
+    for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.flFalhou) void lista.fetch();
+  }
+
+  return {
+    recebido,
+    registro,
+    listas,
+    flConcluido,
+    flSalvando,
+    flPronto: Boolean(carga.data && listas.estados.data && listas.paises.data),
+    /** Without these there is no form. */
+    cargas: [carga, listas.estados, listas.paises, listas.cidadesNascimento, listas.cidadesResidencia],
+    campo: (nome: NomeDoCampo, rotulo: string) => ({
+      ...campo(nome),
+      rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
+      disabled: isTravado(nome),
+    }),
+    isObrigatorio: (nome: NomeDoCampo) => obrigatorios.has(nome),
+    onMudarExpedicao: useCallback(
+      (novos: Formulario) => mudar(mudarExpedicao(texto(novos.rg_dtexp))),
+      [mudar],
+    ),
+    flSms: lerSms(registro) === 'S',
+    onSmsPress: () => mudar({sms: lerSms(registro) === 'S' ? 'N' : 'S'}),
+    // A second tap still meets the screen on its way out.
+    onConfirmarPress: () => {
+      if (isOnTop()) confirmar();
+    },
+  };
+}
+
+export type CadastroState = ReturnType<typeof useAtualizarDadosState>;

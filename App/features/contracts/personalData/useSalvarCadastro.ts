@@ -1,0 +1,93 @@
+import {useNavigation} from '@react-navigation/native';
+
+import {useAvaApi} from '../../../api/ava/AvaApi';
+import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {useSend} from '../../../core/hooks/useSend';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate, reset} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import {buscarMenorIdade} from '../buscarMenorIdade';
+import {codigoDaRegra, type DaRegra} from '../DaRegra';
+import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
+import {modoDoCadastro} from './modoDoCadastro';
+
+const {registrar} = eventosDaTela('ASSINATURA CONTRATO');
+const registrarCadastro = (tipoConteudo: string, status = 1) =>
+  void registrar('ATUALIZOU DADOS ALUNO', {itemTela: 'CONFIRMAR DADOS', tipoConteudo, status});
+
+const DO_CONTRATO = 'DADOS_CADASTRAIS';
+
+/**
+ * Sends the record, takes off the student the rules that asked for it, and leads on to where the form was opened for.
+ * What follows on the server runs to its end for a student who has left the screen, not for one who has signed out.
+ */
+export function useSalvarCadastro(origem: DaRegra | undefined) {
+  const api = useMainApi();
+  const ava = useAvaApi();
+  const navigation = useNavigation();
+  const isOnTop = useOnTop();
+  const {cursoList} = useGlobalContextService();
+  const modo = modoDoCadastro(origem);
+  const flContrato = modo === 'contrato';
+
+  const avisar = (titulo: string, mensagem: string) => {
+    if (isOnTop()) dialog.alert(titulo, mensagem);
+  };
+
+  async function liberarRegras() {
+    // A contract's own rule stays until the contract is signed.
+    const daRegra = flContrato ? undefined : codigoDaRegra(origem);
+    const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
+    await Promise.all([...regras].map(regra => api.deleteRegra(regra)));
+  }
+
+  async function liberarDadosDoContrato() {
+    const isCurrent = naSessao();
+    const {ok, status} = await api.verificaStatusRegra(DO_CONTRATO);
+    if (!isCurrent() || status === 204) return;
+    if (ok) await api.deleteRegra(DO_CONTRATO);
+    else registrarCadastro('ERRO AO REMOVER REGRA', 0);
+  }
+
+  async function seguirParaAssinatura() {
+    const isCurrent = naSessao();
+    const flMenor = await buscarMenorIdade(api);
+    if (!isCurrent()) return;
+    if (flMenor === undefined)
+      return avisar('Erro', 'Seus dados foram salvos, mas não foi possível continuar. Tente novamente.');
+    if (!isOnTop()) return;
+    navigate(flMenor ? 'DocumentosAssinaturaCadastroResponsavelScreen' : telaDepoisDosDados(cursoList), {
+      ...origem,
+      flOrigemRegraAcesso: true,
+    });
+  }
+
+  const {send, flEnviando} = useSend(async (cadastro: DadosCadastrais) => {
+    const isCurrent = naSessao();
+    const {ok} = await ava.postDadosCadastrais(cadastro);
+    if (!isCurrent()) return;
+    if (flContrato) registrarCadastro(ok ? 'PERFIL' : 'ERRO AO ATUALIZAR', ok ? 1 : 0);
+    if (!ok) return avisar('Erro', 'Não foi possível atualizar seus dados. Tente novamente.');
+
+    avisar('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');
+    const liberadas = liberarRegras();
+    if (modo === 'normal') {
+      if (isOnTop()) navigation.goBack();
+      return;
+    }
+    if (flContrato) await liberarDadosDoContrato();
+    else await liberadas;
+    if (!isCurrent()) return;
+    if (flContrato) await seguirParaAssinatura();
+    else if (isOnTop()) reset('SplashScreen');
+    // The rules screen lies beneath, with the rules that have gone.
+    else gravou();
+  });
+
+  return {flContrato, salvar: send, flSalvando: flEnviando};
+}

@@ -1,0 +1,22 @@
+import type {Page} from '@playwright/test';
+
+export const campo = (page: Page, nome: string) => page.getByRole('textbox', {name: nome, exact: true});
+export const selecao = (page: Page, rotulo: string) =>
+  page.getByRole('button', {name: new RegExp(`^${rotulo.replace(/[*?()]/g, '\\$&')}(,|$)`)});
+
+export async function escolher(page: Page, rotulo: string, opcao: string) {
+  await selecao(page, rotulo).click();
+  await page.getByRole('menuitem', {name: opcao, exact: true}).click();
+}
+
+/** Fields of the same name are filled in the order in which they stand. */
+export async function preencher(page: Page, campos: Record<string, string | string[]>) {
+  for (const [nome, valores] of Object.entries(campos))
+    for (const [posicao, valor] of [valores].flat().entries())
+      await campo(page, nome).nth(posicao).fill(valor);
+}
+
+export async function escolherDia(page: Page, rotulo: string) {
+  await selecao(page, rotulo).click();
+  await page.getByRole('button', {name: 'Salvar'}).click();
+}
