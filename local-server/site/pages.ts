@@ -7,5 +7,6 @@ export default {
   'GET /politica-de-privacidade': page('Política de privacidade'),
   'GET /game': page('Game'),
   'GET /validar-diploma': page('Consulta pública de diplomas'),
+  'GET /ead/regulamentos/': page('Regulamentos'),
   'GET /{pagina}': page('Drovenalia'),
 } satisfies Answers;

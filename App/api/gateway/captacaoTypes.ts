@@ -97,7 +97,19 @@ export interface PoloCaptacao {
   nmNumero?: Codigo | null;
   nmBairro?: Texto;
   cdCep?: Codigo | null;
-  cidade?: {nmCidade?: Texto; estado?: {nmEstado?: Texto; pais?: {nmPais?: Texto} | null} | null} | null;
+  /** The state stands within the city or beside it, and so does the country. */
+  cidade?: {nmCidade?: Texto; estado?: EstadoDoPolo | null; pais?: PaisDoPolo | null} | null;
+  estado?: EstadoDoPolo | null;
+  pais?: PaisDoPolo | null;
+}
+
+interface PaisDoPolo {
+  nmPais?: Texto;
+}
+
+interface EstadoDoPolo {
+  nmEstado?: Texto;
+  pais?: PaisDoPolo | null;
 }
 
 /** Brazil is 90. */

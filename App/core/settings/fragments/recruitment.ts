@@ -1,4 +1,4 @@
-import {text, university} from '../field.ts';
+import {outside, text, university} from '../field.ts';
 
 export const recruitment = {
   /** Candidate API. */
@@ -6,4 +6,8 @@ export const recruitment = {
   /** Diagnostic entrance exam. */
   baseIntegrationURL: university('/integracao'),
   tokenIntegration: text('bG9jYWw.bG9jYWw.bG9jYWw', /^[\w-]+\.[\w-]+\.[\w-]+$/),
+  /** Web search on a map: the address looked for follows as `q`. */
+  urlPesquisaEndereco: outside('/mapa/busca'),
+  /** Regulations of the campaigns, on the site for distance learning. */
+  urlRegulamentosEad: university('/site/ead/regulamentos/'),
 };

@@ -1,0 +1,50 @@
+import type {OfertaCursoPolo, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
+import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
+
+export const SEM_VALORES = 'Erro ao carregar valores';
+
+type Valor = number | string | null | undefined;
+
+/** An amount or a percentage as the server gives it, also as a text. */
+function numeroDe(valor: Valor): number | undefined {
+  const numero = typeof valor === 'string' && valor ? readAmount(valor) : valor;
+  return typeof numero === 'number' && Number.isFinite(numero) ? numero : undefined;
+}
+
+function emDinheiro({cdMoeda}: PrecoCursoPolo, valor: Valor): string | undefined {
+  const numero = numeroDe(valor);
+  return numero === undefined ? undefined : `${cdMoeda} ${formatCurrency(numero, false)}`;
+}
+
+/** The fee of the first month, which many campaigns give away. */
+export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
+  if (!preco?.cdMoeda) return SEM_VALORES;
+  const valor = preco.vlPrimeira ?? 0;
+  if ((numeroDe(valor) ?? 1) <= 0) return 'Gratuita';
+  return emDinheiro(preco, valor) ?? SEM_VALORES;
+}
+
+/** The fee of every other month, before and after the discount; nothing where the price isn't known. */
+export function demaisMensalidades(
+  preco: PrecoCursoPolo | undefined,
+): {de?: string; por?: string} | undefined {
+  if (!preco?.cdMoeda) return undefined;
+  const de = emDinheiro(preco, preco.vlDemaisBruto);
+  const por = emDinheiro(preco, preco.vlDemais);
+  return de || por ? {de, por} : undefined;
+}
+
+// What every study centre adds for those who pay in time.
+const PONTUALIDADE = 10;
+
+/** Without the tail of binary fractions: 12.12 + 10 is 22.12. */
+const somaExata = (valor: number, outro: number) => Number((valor + outro).toFixed(8));
+
+/** Which discount the fees hold; nothing for a course without an offer. */
+export function legendaDaBolsa(oferta: OfertaCursoPolo | undefined): string | undefined {
+  const bolsa = numeroDe(oferta?.percentualBolsa);
+  if (oferta?.dsPreco && !(bolsa && bolsa > 0))
+    return `**Valor referente à campanha ${oferta.dsPreco}. Sujeito à disponibilidade de vagas no polo e alteração anual conforme contrato de prestação de serviços educacionais.`;
+  if (bolsa === undefined) return undefined;
+  return `**Valor com ${somaExata(bolsa, PONTUALIDADE)}% de desconto, sendo ${bolsa}% da campanha promocional do polo + ${PONTUALIDADE}% de\n    pontualidade.`;
+}
