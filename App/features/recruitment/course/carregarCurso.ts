@@ -9,6 +9,7 @@ import type {
 } from '../../../api/gateway/captacaoTypes';
 import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
 import type {Codigo} from '../../../api/types';
+import type {ApiResponse} from '../../../core/http/types';
 
 /** What the catalogue tells about one course at one study centre. */
 export interface DadosDoCurso {
@@ -21,6 +22,8 @@ export interface DadosDoCurso {
   /** By module, the first one first. */
   dadosMatrizCurricular?: ModuloMatrizCurricular[];
 }
+
+const itens = <T>({ok, data}: ApiResponse<T[]>) => (ok && data) || [];
 
 const emOrdem = (modulos: ModuloMatrizCurricular[]) =>
   [...modulos].sort((um, outro) => Number(um.nrSerieIdeal) - Number(outro.nrSerieIdeal));
@@ -37,9 +40,9 @@ export async function carregarCurso(
 ): Promise<boolean> {
   const doCurso = `cdCurso=${encodeURIComponent(cdCurso)}`;
 
-  const painel = await api.getPainelInformacoesCurso(doCurso);
-  if (!painel.ok || !painel.data?.length) return false;
-  receber({meuCurso: painel.data[0]});
+  const [painel] = itens(await api.getPainelInformacoesCurso(doCurso));
+  if (!painel) return false;
+  receber({meuCurso: painel});
 
   const oferta = await api.getCursoDoPolo(cdCurso, idPolo);
   if (oferta.ok) receber({dadosCursoPolo: oferta.data});
@@ -51,14 +54,13 @@ export async function carregarCurso(
   const polo = await api.getDadosPolo(idPolo);
   if (polo.ok) receber({polo: polo.data});
 
-  const coordenadores = await api.getPainelInformacoesCursoCoordenador(doCurso);
-  if (coordenadores.ok && coordenadores.data?.length) receber({coordenador: coordenadores.data[0]});
+  const [coordenador] = itens(await api.getPainelInformacoesCursoCoordenador(doCurso));
+  if (coordenador) receber({coordenador});
 
-  const depoimentos = await api.getPainelInformacoesCursoDepoimentos(doCurso);
-  receber({depoimentos: depoimentos.ok && depoimentos.data?.length ? depoimentos.data : undefined});
+  receber({depoimentos: itens(await api.getPainelInformacoesCursoDepoimentos(doCurso))});
 
-  const matriz = await api.getCaptacaoMatrizCurricular(cdCurso);
-  if (!matriz.ok || !matriz.data?.length) return false;
-  receber({dadosMatrizCurricular: emOrdem(matriz.data)});
+  const modulos = itens(await api.getCaptacaoMatrizCurricular(cdCurso));
+  if (!modulos.length) return false;
+  receber({dadosMatrizCurricular: emOrdem(modulos)});
   return true;
 }
