@@ -8,7 +8,7 @@ export const contracts = {
    * What the legacy contract page reads in the place of "0" to "9" and "-": eleven different characters, none of them
    * one of those.
    */
-  tabelaRaContrato: text('kQ!aZ:xW;dR', /^(?:([!-,./:-~])(?!.*\1)){11}$/),
+  tabelaRaContrato: text('kQ!bZ:xW;dR', /^(?:([!-,./:-~])(?!.*\1)){11}$/),
   /** The workflow platform's webhook for the app. */
   webhookSydleOneURL: outside(
     '/sydle-one/api/1/webhook-norvel/example.drovenalia.integracoes.webhook/webhookNorvel',
