@@ -62,6 +62,8 @@ export default [
     cdUsuario: '943456-3',
     perfil: 'aluno - presencial',
     cursos: [{cdCurso: 'MED', nmCurso: 'Medicina'}],
+    // The app knows this rule by its address alone.
+    dados: {regras: [{...regrasProntas.assinaturaContrato, cdRegra: 'CONTRATO_MEDICINA_2026'}]},
   }),
   person('Contrato a assinar, pós-graduação EAD', 'ENZO VIANA PORTELA', '95345664544', ADULTO, {
     cdUsuario: '953456-6',
