@@ -1,21 +1,19 @@
 import {StyleSheet} from 'react-native';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {dia} from '../forms/dia';
 import {useAguardandoState} from './useAguardandoState';
-
-const {ddmmyy} = dateUtil();
 
 /** Waits until the guardian has signed outside the app. */
 export default function DocumentosAssinaturaAguardandoScreen({
   route: {params},
 }: ScreenProps<'DocumentosAssinaturaAguardandoScreen'>) {
   const {flAssinado, flConcluindo, dtExpiracao, dsBotao, onBotaoPress} = useAguardandoState(params ?? {});
-  const limite = ddmmyy(dtExpiracao);
+  const limite = dia(dtExpiracao);
   return (
     <Tela style={styles.centro}>
       {flAssinado ? (

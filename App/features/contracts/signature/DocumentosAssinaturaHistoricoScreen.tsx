@@ -1,6 +1,5 @@
 import type {HistoricoDocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {dateUtil} from '../../../core/dates/dateUtil';
 import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -8,11 +7,10 @@ import {SharedLista} from '../../../shared/lists/SharedLista';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {dia} from '../forms/dia';
 import {LinhaDeDocumento} from './LinhaDeDocumento';
 import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
 import {textosDaFalha} from './textosDaFalha';
-
-const {ddmmyy} = dateUtil();
 
 /** What has happened to one document. */
 export default function DocumentosAssinaturaHistoricoScreen({
@@ -45,7 +43,7 @@ export default function DocumentosAssinaturaHistoricoScreen({
 
 const Evento = ({evento: {data, comentario}}: {evento: HistoricoDocumentoAssinatura}) => (
   <LinhaDeDocumento icone="history">
-    <SharedTextoBody1Component>{ddmmyy(data) || '—'}</SharedTextoBody1Component>
+    <SharedTextoBody1Component>{dia(data) || '—'}</SharedTextoBody1Component>
     <SharedTextoCaptionComponent>{comentario || 'Sem Comentário'}</SharedTextoCaptionComponent>
   </LinhaDeDocumento>
 );
