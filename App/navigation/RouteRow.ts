@@ -4,8 +4,11 @@ import type {Codigo} from '../api/types';
 import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
 import type {AuthState} from './SharedWrapperReduxComponent';
 
-/** The app bar above a screen; "avatar" stands where there is nothing to go back to. */
-export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'avatar' | 'avatarCello';
+/**
+ * The app bar above a screen; "avatar" stands where there is nothing to go back to, "exit" has no other button than the
+ * one that leaves for the login screen.
+ */
+export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'exit' | 'avatar' | 'avatarCello';
 
 type ParamsOf<Props> = Props extends {route: {params: infer Params}} ? NonNullable<Params> : never;
 

@@ -1,14 +1,17 @@
-import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      CaptacaoInscricaoWrapperScreen: AnyParams;
+      CaptacaoInscricaoWrapperScreen: {screen?: string; params?: object} | undefined;
     }
   }
 }
 
 export const recruitmentRoutes = {
-  CaptacaoInscricaoWrapperScreen: {bar: 'none'},
+  CaptacaoInscricaoWrapperScreen: {
+    screen: lazyScreen(() => import('./flow/CaptacaoInscricaoWrapperScreen')),
+    bar: 'none',
+  },
 } satisfies RouteRows;

@@ -5,11 +5,15 @@ import {LimiteDeErro} from '../LimiteDeErro';
 import type {AppBarKind} from '../RouteRow';
 import {HeaderComponent, type HeaderComponentProps} from './HeaderComponent';
 
-type HeaderOptions = Pick<HeaderComponentProps, 'flExibirAvatar' | 'flExibirBotoes' | 'flHeaderAzul'>;
+type HeaderOptions = Pick<
+  HeaderComponentProps,
+  'flExibirAvatar' | 'flExibirBotoes' | 'flHeaderAzul' | 'flExibirBotaoSairApp'
+>;
 
 const kinds: Record<Exclude<AppBarKind, 'none'>, HeaderOptions> = {
   standard: {},
   noButtons: {flExibirBotoes: false},
+  exit: {flExibirBotoes: false, flExibirBotaoSairApp: true},
   avatar: {flExibirAvatar: true},
   avatarCello: {flExibirAvatar: true, flHeaderAzul: true},
 };

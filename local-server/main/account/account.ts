@@ -19,7 +19,7 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   EXIBIR_CPA: true,
   EXIBIR_CPA_DISCIPLINA: true,
   EXIBIR_CONTEUDO_PREPARESE: true,
-  CAPTACAO_INSCRICAO_WEB: true,
+  CAPTACAO_INSCRICAO_WEB: false,
   LAB_VIRTUAL_SERVICOS_EXTERNOS: true,
   FLAG_NOVA_RENEGOCIACAO: false,
   FINANCEIRO_MODULO_EM_MANUTENCAO: false,

@@ -1,0 +1,15 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../../theme/Colors';
+import {Images} from '../../../theme/Images';
+
+const Logo = Images.logoWhite;
+
+/** The band on top of the application's pages. */
+export const FaixaLogo = () => (
+  <View style={styles.faixa}>
+    <Logo width={188} height={124} />
+  </View>
+);
+
+const styles = StyleSheet.create({faixa: {backgroundColor: Colors.cello, alignItems: 'center'}});

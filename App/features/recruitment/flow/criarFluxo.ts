@@ -1,0 +1,127 @@
+import type {
+  CidadePolo,
+  EstadoCaptacao,
+  OfertaCursoPolo,
+  PainelInformacoesCurso,
+  PaisCaptacao,
+} from '../../../api/gateway/captacaoTypes';
+import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
+import type {Texto} from '../../../api/types';
+import type {useFirebaseService} from '../../../core/firebase/useFirebaseService';
+import {criarValor} from '../../../core/hooks/criarValor';
+import {settle} from '../../../core/hooks/settle';
+import type {ApiResponse} from '../../../core/http/types';
+import {naSessao} from '../../../core/session/naSessao';
+import {type Modalidade, modalidadeDoGrupo} from './modalidades';
+
+/** A course as the course choice knows it, or from the catalogue, which calls its code `cdCurso`. */
+export interface CursoDeInteresse {
+  idCurso?: string;
+  cdCurso?: Texto;
+  nmCurso: string;
+  cdGrupoCurso?: Texto;
+}
+
+/** What the candidate types first. Each field is drawn from here by itself. */
+export interface DadosPessoais {
+  nomeCompleto: string;
+  cpf: string;
+  telefone: string;
+  email: string;
+}
+
+/** What the steps of one application share. Nothing is there at first. */
+export interface EscolhasDaInscricao {
+  /** The candidate's tracking token, under which the recruitment service keeps the application. */
+  tokenUsuario?: string;
+  paisSelecionado?: PaisCaptacao;
+  modalidadeSelecionada?: Modalidade;
+  cursoSelecionado?: CursoDeInteresse;
+  /** State and city of the study centre. */
+  estadoSelecionado?: EstadoCaptacao;
+  cidadeSelecionada?: CidadePolo;
+  statusEnsinoMedioSelecionado?: {id: number; descricao: string};
+  /** What the catalogue tells about the chosen course, and how the study centre offers it. */
+  meuCurso?: PainelInformacoesCurso;
+  dadosCursoPolo?: OfertaCursoPolo;
+  flInformandoDadosQuandoInteressado?: boolean;
+}
+
+const NADA_DIGITADO: DadosPessoais = {nomeCompleto: '', cpf: '', telefone: '', email: ''};
+
+export type Fluxo = ReturnType<typeof criarFluxo>;
+
+/** One application on its way, from the first name typed to the registration. */
+export function criarFluxo(
+  api: Pick<GatewayApiClient, 'salvarInteressado'>,
+  {logEvent}: Pick<ReturnType<typeof useFirebaseService>, 'logEvent'>,
+) {
+  const escolhas = criarValor<EscolhasDaInscricao>({});
+  /** Which course the server holds is unknown after a failed request: it may have arrived all the same. */
+  let flInteresseIncerto = false;
+
+  async function enviarInteresse(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
+    const atuais = escolhas.ler();
+    if (atuais.flInformandoDadosQuandoInteressado) return undefined;
+    const isCurrent = naSessao();
+    escolhas.mudar({flInformandoDadosQuandoInteressado: true});
+    const resposta = await api
+      .salvarInteressado(atuais.tokenUsuario ?? '', interesse(curso, atuais))
+      .catch(() => undefined);
+    flInteresseIncerto = !resposta?.ok;
+    escolhas.mudar({
+      flInformandoDadosQuandoInteressado: false,
+      ...(curso && resposta?.ok && escolha(curso)),
+    });
+    return isCurrent() ? resposta : undefined;
+  }
+
+  return {
+    escolhas,
+    dadosPessoais: criarValor(NADA_DIGITADO),
+
+    /**
+     * Tells the university which course the candidate wants: the given one, else the chosen one. The given course
+     * becomes the chosen one once the server has it. A call while another runs gives nothing, and so does one that
+     * another session has overtaken.
+     */
+    async informarInteresseCurso(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
+      const resposta = await enviarInteresse(curso);
+      if (!resposta?.ok) return resposta;
+      const {estadoSelecionado, cidadeSelecionada, paisSelecionado, ...atuais} = escolhas.ler();
+      void settle(async () => {
+        await logEvent('generate_lead_access', {
+          region: estadoSelecionado?.nmEstado,
+          city_pole: cidadeSelecionada?.nmPolo,
+          item_category: atuais.modalidadeSelecionada?.label,
+          item_name: atuais.cursoSelecionado?.nmCurso.toUpperCase(),
+          country: paisSelecionado?.nmPais,
+        });
+        return {ok: true};
+      });
+      return resposta;
+    },
+
+    /**
+     * Before the registration, which names no course: the server takes the one of the last interest. True when that is
+     * the course on the screen.
+     */
+    confirmarInteresse: async (): Promise<boolean> =>
+      !flInteresseIncerto || Boolean((await enviarInteresse())?.ok),
+  };
+}
+
+const codigoDe = (curso: CursoDeInteresse | undefined) => curso?.idCurso || curso?.cdCurso || undefined;
+const codigoDoEscolhido = (curso: CursoDeInteresse | undefined) => curso?.cdCurso || curso?.idCurso;
+
+const interesse = (curso: CursoDeInteresse | undefined, escolhas: EscolhasDaInscricao) => ({
+  idCurso: codigoDe(curso) ?? codigoDoEscolhido(escolhas.cursoSelecionado) ?? '',
+  idEstado: escolhas.estadoSelecionado?.idEstado ?? '',
+  idPais: escolhas.paisSelecionado?.idPais ?? '',
+  idPolo: escolhas.cidadeSelecionada?.idPolo ?? '',
+});
+
+const escolha = (curso: CursoDeInteresse): EscolhasDaInscricao => ({
+  cursoSelecionado: {...curso, idCurso: codigoDe(curso)},
+  modalidadeSelecionada: modalidadeDoGrupo(curso.cdGrupoCurso),
+});

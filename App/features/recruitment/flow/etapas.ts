@@ -1,0 +1,14 @@
+import type {RouteRow} from '../../../navigation/RouteRow';
+import type {EtapaDaInscricao} from './navegarNaInscricao';
+
+/** The steps of the application; the flow begins with the first one. */
+export const etapas: Record<EtapaDaInscricao, RouteRow> = {
+  CaptacaoInscricaoFormularioMeusDadosScreen: {bar: 'exit'},
+  CaptacaoInscricaoFiltrosScreen: {bar: 'none'},
+  CaptacaoInscricaoFormularioCursoScreen: {bar: 'exit'},
+  CaptacaoInscricaoCadastroCandidatoScreen: {bar: 'exit'},
+  CaptacaoInscricaoResultadoPesquisaScreen: {bar: 'none'},
+  CaptacaoInscricaoDetalheCursoScreen: {bar: 'none'},
+  CaptacaoInscricaoPaginaInicialScreen: {bar: 'exit'},
+  CaptacaoInscricaoConcluidaSucessoScreen: {bar: 'noButtons'},
+};

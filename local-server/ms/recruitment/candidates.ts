@@ -1,0 +1,101 @@
+import type {CandidatoCaptacao, DadosQualificacaoCandidato} from '../../../App/api/gateway/candidatoTypes.ts';
+import {answer, type Answers, type Call} from '../../call.ts';
+import {dayText} from '../../dayText.ts';
+import {sharedState} from '../../state.ts';
+import {inscricoes} from '../applications.ts';
+import {cursos} from './courses.ts';
+import {polos} from './places.ts';
+
+/** Somebody on the way to an application. */
+interface Candidato {
+  inscrito?: {cdCpf: string; nmCandidato: string; dsEmail: string; nrTelefone: string};
+  contato?: object;
+  /** The last one that was accepted; the registration is for this course. */
+  interesse?: {
+    curso: {idCurso: string};
+    polo: {idPolo: string};
+    estado: {idEstado: number};
+    pais: {idPais: number};
+  };
+  qualificado?: DadosQualificacaoCandidato;
+}
+
+/** By tracking token. */
+export const candidatos = sharedState<Record<string, Candidato>>('candidatos', () => ({}));
+
+function candidato({shared, params}: Call): Candidato {
+  const found = shared(candidatos)[params.cdToken];
+  if (!found) throw answer(404, {dsErro: 'Candidato não encontrado'});
+  return found;
+}
+
+/** Keeps one more part of what is known about the candidate. */
+const guardar =
+  (parte: keyof Candidato) =>
+  (call: Call): object => {
+    Object.assign(candidato(call), {[parte]: call.body()});
+    return {};
+  };
+
+export default {
+  postGerarToken: ({world, shared}) => {
+    const cdToken = `tok-${world.nextId()}`;
+    shared(candidatos)[cdToken] = {};
+    return {cdToken};
+  },
+  inscrito: guardar('inscrito'),
+  contato: guardar('contato'),
+  salvarInteressado: call => {
+    const {curso, polo} = call.body<NonNullable<Candidato['interesse']>>();
+    const flExiste =
+      cursos.some(({idCurso}) => idCurso === curso.idCurso) &&
+      polos.some(({idPolo}) => idPolo === polo.idPolo);
+    return flExiste ? guardar('interesse')(call) : answer(400, {dsErro: 'Curso ou polo não encontrado'});
+  },
+  realizarInscricao: (call): CandidatoCaptacao | ReturnType<typeof answer> => {
+    const {inscrito, interesse} = candidato(call);
+    if (!inscrito || !interesse) return answer(400, {dsErro: 'Dados incompletos'});
+    const {world, shared, params} = call;
+    const dados = call.body<DadosQualificacaoCandidato>();
+    guardar('qualificado')(call);
+
+    const curso = cursos.find(({idCurso}) => idCurso === interesse.curso.idCurso);
+    const polo = polos.find(({idPolo}) => idPolo === interesse.polo.idPolo);
+    const cdCpf = inscrito.cdCpf.replace(/\D/g, '');
+    const [cdCandidato, cdConcurso] = [world.nextId(), 'VEST2026'];
+    (shared(inscricoes)[cdCpf] ??= []).push({
+      cdCandidato,
+      cdConcurso,
+      cdCurso: curso?.idCurso,
+      nmCurso: curso?.nmCurso,
+      nomePolo: polo?.nmPolo,
+      cdPolo: polo?.idPolo,
+      idPolo: polo?.idPolo,
+      cdCpf,
+      cpf: cdCpf,
+      nmCandidato: inscrito.nmCandidato,
+      dsEmail: inscrito.dsEmail,
+      dtInscricao: dayText(world.now()),
+      tpIngresso: dados.cdTipoIngresso,
+      tipoIngresso: dados.cdTipoIngresso,
+      cdToken: params.cdToken,
+    });
+    return {
+      // A number in the list of applications.
+      cdCandidato: String(cdCandidato),
+      cdConcurso,
+      cdToken: params.cdToken,
+      cdCpf: inscrito.cdCpf,
+      sgGenero: dados.sgGenero,
+      dtNascimento: dados.dtNascimento,
+      curso: {cdModalidade: 'EAD'},
+    };
+  },
+  deleteInscricao: ({shared, params}) => {
+    for (const lista of Object.values(shared(inscricoes))) {
+      const posicao = lista.findIndex(({cdCandidato}) => `${cdCandidato}` === params.cdCandidato);
+      if (posicao >= 0) lista.splice(posicao, 1);
+    }
+    return {};
+  },
+} satisfies Answers<'GatewayApi'>;
