@@ -64,12 +64,17 @@ export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: Medi
         {children}
       </>
     );
+  // A connection that hangs must not read as "0%".
+  if (carga.flFetching)
+    return (
+      <>
+        <SharedActivityIndicatorComponent />
+        {children}
+      </>
+    );
   return (
     <>
-      <View style={styles.sentenca}>
-        <SharedTextoBody1Component style={styles.texto}>{sentenca}</SharedTextoBody1Component>
-        {carga.flFetching && <SharedActivityIndicatorComponent />}
-      </View>
+      <SharedTextoBody1Component>{sentenca}</SharedTextoBody1Component>
       <View style={styles.barra}>
         <ProgressBar
           aria-label={sentenca}
@@ -91,7 +96,5 @@ export const AcesseAqui = ({onPress}: {onPress: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  sentenca: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  texto: {flexShrink: 1},
   barra: {height: 8, borderRadius: 4},
 });
