@@ -10,7 +10,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useCertificadoParcialState} from './useCertificadoParcialState';
 
-const {useAcessoTela} = eventosDaTela('CertificadoParcialScreen');
+const {useAcessoTela} = eventosDaTela('CertificadosParciaisScreen');
 
 /** Attests the part of the course that is done: the certificate opens as a page outside the app. */
 export default function CertificadoParcialScreen() {
