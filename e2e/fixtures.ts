@@ -68,6 +68,12 @@ const isAnswer = (text: string, url: string) =>
 export const readPort = (page: Page) =>
   page.evaluate(() => structuredClone(globalThis.norvelPort?.calls ?? []));
 
+/** The app has lain open until its token has run out. */
+export async function deixarVencer(page: Page, {control}: LocalServer) {
+  await control.expireTokens();
+  await page.clock.setFixedTime(Date.now() + 3_600_000);
+}
+
 /** The usage events of a screen, by type, oldest first. */
 export const eventosDe = async ({control}: LocalServer, tela: string) =>
   (await control.get<Evento[]>('', 'eventos'))

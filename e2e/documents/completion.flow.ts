@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {deixarVencer, expect, test} from '../fixtures';
 
 const abrir = async (page: Page) => {
   await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
@@ -19,7 +19,7 @@ const enviados = async ({control}: LocalServer, endereco: string) =>
 
 test.use({login: {username: '823456-3', password: 'norvel123'}});
 
-test('each document answers its form, with the token of the press', async ({page, server}) => {
+test('each document answers its form, also after the token has run out', async ({page, server}) => {
   await abrir(page);
   await expect(page.getByText('Ano Letivo: 2020')).toBeVisible();
   await expect(page.getByText('Data de colação: 18/12/2020')).toBeVisible();
@@ -33,12 +33,7 @@ test('each document answers its form, with the token of the press', async ({page
   await expect(pagina(page).getByRole('heading', {name: 'Histórico Escolar'})).toBeVisible();
   await fechar(page);
 
-  await server.control.expireTokens('823456-3');
-  await page.getByRole('button', {name: 'Voltar'}).click();
-  await page.getByRole('button', {name: '🎓 Diploma Digital'}).click();
-  await page.getByRole('radio', {name: 'ASSINAR'}).waitFor();
-  await page.getByRole('button', {name: 'Voltar'}).click();
-  await page.getByRole('button', {name: '📄 Certificado de conclusão e Histórico Escolar'}).click();
+  await deixarVencer(page, server);
   await documento(page, 'Evento: Declaração de Conclusão de Curso').click();
   await expect(pagina(page).getByRole('heading', {name: 'Declaração de Conclusão de Curso'})).toBeVisible();
 

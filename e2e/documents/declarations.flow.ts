@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
-import {expect, readPort, test} from '../fixtures';
+import {deixarVencer, expect, readPort, test} from '../fixtures';
 
 const ATUAL = new Date().getFullYear();
 
@@ -118,6 +118,7 @@ test.describe('EAD', () => {
     expect(await opened(page)).toEqual([]);
 
     await server.control.set('123456-7', 'periodoLetivo', true);
+    await deixarVencer(page, server);
     await documento(page, 'Declaração de Matrícula').click();
     await expect.poll(() => opened(page)).toEqual(['52-Declaração_de Matrícula.pdf']);
     expect((await formularios(server, 'geraDeclaracaoEAD.php')).at(-1)).toBe(

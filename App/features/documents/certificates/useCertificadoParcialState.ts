@@ -3,8 +3,10 @@ import {useEffect, useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {tokenVigente} from '../../../shared/access/tokenVigente';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {recriarTokenByPassManterLogado} from '../../login/public/recriarToken';
@@ -27,10 +29,11 @@ function useTokenNovo() {
 /** What the student can have a partial certificate for, his choice, and the way to the page that issues it. */
 export function useCertificadoParcialState() {
   useTokenNovo();
-  const {token, userDetail} = useGlobalContextService();
+  const {userDetail} = useGlobalContextService();
   const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const [escolha, setEscolha] = useState<string>();
+  const isOnTop = useOnTop();
   const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
 
   const carga = useLoad(async (): Promise<LoadAnswer<Opcao[]>> => {
@@ -45,8 +48,9 @@ export function useCertificadoParcialState() {
 
   const {send: emitir} = useSend(async () => {
     if (escolhida) {
-      const pedido = {perfil, cdUsuario: userDetail?.cdUsuario ?? '', token: token ?? ''};
-      await abrirEndereco(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
+      const pedido = {perfil, cdUsuario: userDetail?.cdUsuario ?? '', token: await tokenVigente()};
+      if (isOnTop())
+        await abrirEndereco(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
       return;
     }
     setMensagem({

@@ -1,9 +1,11 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useLatest} from '../../../core/hooks/useLatest';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {tokenVigente} from '../../../shared/access/tokenVigente';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {
@@ -27,13 +29,17 @@ type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
 
 /** The papers of a completed course, each a page of the legacy systems that answers a form in a sheet. */
 export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
-  const {userDetail, token} = useGlobalContextService();
+  const {userDetail} = useGlobalContextService();
   const folhaRef = useRef<BottomSheetRef>(null);
   // As they were at the press: a token renewed meanwhile must not post the form again.
   const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
-  const abrir = (dsUrl: string) => () => {
-    setFormulario({dsUrl, params: {aluno: userDetail?.cdUsuario ?? '', token: token ?? ''}});
+  const take = useLatest();
+  const abrir = (dsUrl: string) => async () => {
+    const isLatest = take();
+    setFormulario(undefined);
     folhaRef.current?.open();
+    const token = await tokenVigente();
+    if (isLatest()) setFormulario({dsUrl, params: {aluno: userDetail?.cdUsuario ?? '', token}});
   };
 
   const {anoConclusao, dataConclusao} = params?.dadosConclusao ?? {};

@@ -7,6 +7,7 @@ import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {getFirstCdCurso} from '../../../core/texts/cursos';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {tokenVigente} from '../../../shared/access/tokenVigente';
 import {avisosDe} from '../../../shared/files/avisos';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -19,7 +20,7 @@ const anoAtual = () => new Date().getFullYear();
 
 /** What the student can have issued, what he has chosen for each document, and which ones are on their way. */
 export function useDeclaracoesState() {
-  const {token, userDetail, cursoList} = useGlobalContextService();
+  const {userDetail, cursoList} = useGlobalContextService();
   const api = useMainApi();
   const {downloadPost} = useDownloadState();
   const {setMensagem} = useSharedMensagemModalProvider();
@@ -68,7 +69,7 @@ export function useDeclaracoesState() {
       const valores = {
         vAluno: cdUsuario,
         vAno: anoAtual(),
-        vToken: token,
+        vToken: await tokenVigente(),
         vUnidade: cdUnidadeEnsino,
         cpf,
         cursoAluno: cdCurso,
