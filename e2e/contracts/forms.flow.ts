@@ -65,6 +65,65 @@ test.describe('a student under age', () => {
   });
 });
 
+test.describe('a student under age with a guardian', () => {
+  const ALUNO = '933456-9';
+  const responsavel = {
+    nmComplResp: 'RITA NEVES',
+    dtNasc: '1980-05-10T00:00:00.000Z',
+    nrCpf: '52998224725',
+    nrRg: 12345678,
+    dtRgExp: 642124800000,
+    dsRgEmissor: 'SSP',
+    nrTitEleitor: '123',
+    nrDddFone: '44',
+    nrFone: '3221-1234',
+    nrDddCelular: '44',
+    nrCelular: '99988-1234',
+    dsEmail: 'rita@example.com',
+    dsProfissao: 'Professora',
+    dsUf: 'PR',
+    cdEndMunicipio: 4115200,
+    dsEndereco: 'Rua das Flores',
+    nrEnd: '12',
+    nrCep: '87013000',
+    dsEndCompl: null,
+    dsBairro: 'Centro',
+    tpParentesco: 'Mãe',
+  };
+  test.use(login(ALUNO));
+
+  test('confirms both records on the way from the rule to the signature', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await page.goto('/');
+    await botao(page, 'Ok, vamos lá!').click();
+    await botao(page, 'Confirmar dados').click();
+    await botao(page, 'OK').click();
+    await sees(page, 'Dados do responsável');
+    await expect(selecao(page, 'Data de nascimento')).toHaveAccessibleName(/10\/05\/1980/);
+    await expect(selecao(page, 'Cidade')).toHaveAccessibleName(/Maringá/);
+
+    await server.control.fault('postDadosResponsavelAssinatura', {hold: true});
+    await botao(page, 'Confirmar dados').last().click();
+    await expect(botao(page, 'Confirmar dados').last()).toHaveAttribute('aria-busy', 'true');
+    await server.control.release();
+    await sees(page, 'Docs. para Assinatura');
+    expect(await server.control.get(ALUNO, 'responsavel')).toEqual(responsavel);
+    expect(await server.control.get(ALUNO, 'regras')).toMatchObject([
+      {cdRegra: 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO'},
+    ]);
+  });
+
+  test('does not type in again a guardian who could not be loaded', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await server.control.set(ALUNO, 'regras', []);
+    await server.control.fault('getDadosResponsavelAssinatura', {status: 500});
+    await page.goto(enderecoDaTela('DocumentosAssinaturaCadastroResponsavelScreen'));
+    await sees(page, 'Ocorreu um erro na busca de dados');
+    await botao(page, 'Recarregar').click();
+    await expect(campo(page, 'Nome do responsável')).toHaveValue('RITA NEVES');
+  });
+});
+
 test.describe('a student who was born abroad', () => {
   const ALUNO = '973456-4';
   test.use(login(ALUNO));

@@ -21,7 +21,7 @@ export function useFormularioDevedor() {
     campo,
     abrir,
     limpar: () => abrir(NOVO),
-    flEdicao: registro.idAlunoDevSolidario !== undefined,
+    flEdicao: texto(registro.idAlunoDevSolidario) !== '',
     flBrasil,
     flConjuge: temConjuge(registro),
     flSemPais: !texto(registro.nmPais),

@@ -1,6 +1,6 @@
 import {useCallback, useMemo, useState} from 'react';
 
-/** Which fields a choice empties: the cities of another state are others. */
+/** Which fields a choice empties: the cities of another state are others. One and the same table for each drawing. */
 export type Dependentes = Readonly<Record<string, readonly string[]>>;
 
 /** What a field of a form gets from the record that it shows and changes. */

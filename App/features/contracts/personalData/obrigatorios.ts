@@ -20,10 +20,9 @@ const SEMPRE: NomeDoCampo[] = [
   'ensinoMedio',
 ];
 const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
-const TELEFONES: NomeDoCampo[][] = [
-  ['ddd_fone', 'fone'],
-  ['ddd_fone_celular', 'celular'],
-];
+/** The contract asks for one whole number; the mobile is marked while there is none. */
+const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
+const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];
 
 export interface Exigencias {
   /** As the form showed it at first. */
@@ -64,6 +63,9 @@ export function camposObrigatorios(
     ...SEMPRE,
     ...(formulario.ensinoMedio === 'Sim' ? (['anoEnsinoMedio'] as const) : []),
     ...(flContrato ? DO_CONTRATO : []),
+    ...(flContrato && !TELEFONES.some(telefone => telefone.every(campo => !isVazio(formulario[campo])))
+      ? CELULAR
+      : []),
     ...pedidos.filter(campo => isVisivel(campo, formulario)),
     ...doLugar(['paisNascimento', 'ufNascimento', 'cidadeNascimento'], formulario, inicial),
     ...doLugar(['pais', 'uf', 'municipio'], formulario, inicial),
@@ -76,10 +78,7 @@ export function conferirCadastro(
   exigencias: Exigencias,
 ): [string, string?] | undefined {
   const filled = (campo: NomeDoCampo) => !isVazio(formulario[campo]);
-  const flCompleto =
-    [...camposObrigatorios(formulario, exigencias)].every(filled) &&
-    (!exigencias.flContrato || TELEFONES.some(telefone => telefone.every(filled)));
-  if (!flCompleto)
+  if (![...camposObrigatorios(formulario, exigencias)].every(filled))
     return ['Os campos marcados com asterisco (*) são obrigatórios', 'Verifique o preenchimento'];
 
   const flMailbox = isMailboxEditavel(exigencias.inicial) && filled('mailbox');
