@@ -63,6 +63,16 @@ test.describe('a student who owes extension hours', () => {
 test.describe('a student without extension hours', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
 
+  test('a share that is still on its way does not read as 0%', async ({page, server}) => {
+    await server.control.fault('getDocumentacaoAcademica', {hold: true, times: null});
+    await abrir(page);
+    await expect(page.getByText('DA - Documentação Acadêmica')).toBeVisible();
+    await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
+    await expect(page.getByText(/0%/)).toHaveCount(0);
+    await server.control.release();
+    await expect(page.getByText('Você tem 20% da sua documentação entregue')).toBeVisible();
+  });
+
   test('the numbers move up; what could not be loaded says so, and loads again', async ({page, server}) => {
     const {add, fault, release, clearFaults} = server.control;
     await add('123456-7', 'disciplinas', {cdShortname: 'VAVID_51_2026', nmDisciplina: 'VAVERAV-ID'});
