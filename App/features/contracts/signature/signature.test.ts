@@ -1,5 +1,6 @@
 import {AvaApi} from '../../../api/ava/AvaApi';
 import {MainApi} from '../../../api/main/MainApi';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
 import {embaralharRa} from './embaralharRa';
@@ -14,7 +15,8 @@ const ALUNO = '913456-2';
 const MENOR = '923456-5';
 
 test('the legacy page’s code: each digit and dash by its substitute, letters as they are', () => {
-  expect(atob(embaralharRa('913456-2A'))).toBe('dQaZ:xR!A');
+  const [, um, dois, tres, ...resto] = EnvironmentConfig.tabelaRaContrato;
+  expect(atob(embaralharRa('31-2A9'))).toBe([tres, um, resto.at(-1), dois, 'A', resto.at(-2)].join(''));
   expect(embaralharRa(undefined)).toBe('');
 });
 
