@@ -4,7 +4,9 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
-test.use({login: {username: '123456-7', password: 'norvel123'}});
+const ALUNO = '123456-7';
+
+test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
@@ -21,6 +23,14 @@ async function escolher(page: Page) {
   await botao(page, /12\/mai/).click();
   await botao(page, 'Agendar').first().click();
   await sees(page, 'Confirmar agendamento');
+}
+
+/** Closes the sheets, and goes back to the list. */
+async function sairDosDias(page: Page) {
+  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
+    await voltar(page);
+    await expect(page.getByText(aberta)).toHaveCount(0);
+  }
 }
 
 const verAgendado = (page: Page) =>
@@ -47,9 +57,12 @@ test('a booking and a cancellation whose answers get lost count', async ({page, 
 test('a slot is not booked again while it may be booked already', async ({page, server}) => {
   await escolher(page);
   await perderRecibo(page, /questionario-aluno\/inserir/);
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
-  await botao(page, 'Sim').click();
-  await sees(page, 'Não foi possível realizar o agendamento');
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: 2});
+  for (const leituras of [2, 3]) {
+    await botao(page, 'Sim').click();
+    await expect.poll(() => server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(leituras);
+    await sees(page, 'Não foi possível realizar o agendamento');
+  }
   await botao(page, 'Sim').click();
   await sees(page, 'Agendamento realizado!');
   await verAgendado(page);
@@ -65,10 +78,7 @@ test('when nobody can tell how a request ended, the list shows it as soon as it 
   await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
   await botao(page, 'Sim').click();
   await sees(page, 'Não foi possível realizar o agendamento');
-  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
-    await voltar(page);
-    await expect(page.getByText(aberta)).toHaveCount(0);
-  }
+  await sairDosDias(page);
   await verAgendado(page);
 
   await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
@@ -85,10 +95,7 @@ test('a student who leaves while the booking is on its way finds it on the list'
   await server.control.fault('postAgendamento', {hold: true});
   await botao(page, 'Sim').click();
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
-  for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
-    await voltar(page);
-    await expect(page.getByText(aberta)).toHaveCount(0);
-  }
+  await sairDosDias(page);
   await server.control.release();
   await sees(page, 'Agendamento realizado!');
   await verAgendado(page);
@@ -116,6 +123,33 @@ test('a booking that ends under another screen leads back to the list once the s
   await verAgendado(page);
   await botao(page, 'Voltar').click();
   await expect(page).toHaveURL(/HomeScreen/);
+});
+
+test('a paid service that a lost booking has used up is not used for the next one', async ({
+  page,
+  server,
+}) => {
+  const exames = await server.control.get<{idQuestionario: number}[]>(ALUNO, 'oportunidades');
+  const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
+  await server.control.set(ALUNO, 'oportunidades', fisica);
+  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  const agendar = async (acao: string, dia: RegExp) => {
+    await botao(page, acao).click();
+    await botao(page, dia).click();
+    await botao(page, 'Agendar').first().click();
+    await botao(page, 'Sim').click();
+    await botao(page, 'Sim, agendar').click();
+  };
+  await perderRecibo(page, /questionario-aluno\/inserir/);
+  await sees(page, 'FÍSICA GERAL | CURSANDO');
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
+  await agendar('Agendar', /12\/mai/);
+  await sees(page, 'Não foi possível realizar o agendamento');
+  await sairDosDias(page);
+  await sees(page, '12/05/2026  19:00 - 20:30 (horário local)');
+  await agendar('Editar', /15\/mai/);
+  await sees(page, 'Prova substitutiva agendada com sucesso.');
+  expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(2);
 });
 
 test('records that come odd take no page down', async ({page, server}) => {

@@ -132,11 +132,21 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   await expect(page.getByText('ATENÇÃO!!')).toHaveCount(0);
   expect(await server.control.received('gerarServicoProvaSub')).toEqual([]);
 
-  await server.control.fault('gerarServicoProvaSub', {status: 200, body: {}});
-  await botao(page, 'Sim').click();
-  await botao(page, 'Sim, agendar').click();
-  await sees(page, 'Falha na criação do serviço para Prova substitutiva. Id do serviço não encontrado.');
-  await botao(page, 'OK').click();
+  const semServico: [object, string | RegExp][] = [
+    [
+      {status: 200, body: {}},
+      'Falha na criação do serviço para Prova substitutiva. Id do serviço não encontrado.',
+    ],
+    // It may have been made all the same.
+    [{status: 503}, /veja no Financeiro se já existe a cobrança/],
+  ];
+  for (const [falha, aviso] of semServico) {
+    await server.control.fault('gerarServicoProvaSub', falha);
+    await botao(page, 'Sim').click();
+    await botao(page, 'Sim, agendar').click();
+    await sees(page, aviso);
+    await botao(page, 'OK').click();
+  }
   expect(await server.control.received('postAgendamento')).toEqual([]);
 
   await server.control.fault('postAgendamento', {status: 200, body: {erro: true, mensagem}});
@@ -152,7 +162,7 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   await sees(page, /R\$\s75,00/);
 
   expect(await enviados(server, 'gerarServicoProvaSub')).toEqual(
-    Array(2).fill({idQuestionario: 930, cdAluno: aluno, origem: 'NORVEL_APP'}),
+    Array(3).fill({idQuestionario: 930, cdAluno: aluno, origem: 'NORVEL_APP'}),
   );
   expect(await enviados(server, 'postAgendamento')).toEqual(
     Array(2).fill(pedido(930, 31, '2026-05-16', 506)),
@@ -280,7 +290,9 @@ test('what a tap on a row opens, and the questions on the bookings', async ({pag
   const sistemas = await rolarAte(page, 'SISTEMAS OPERACIONAIS');
   await sistemas.getByText('Tempo de Início da Avaliação Expirado').click();
   await sistemas.getByText('Local', {exact: true}).click();
-  await (await rolarAte(page, 'ESTATÍSTICA')).getByText('Tipo de prova').click();
+  const estatistica = await rolarAte(page, 'ESTATÍSTICA');
+  await expect(estatistica.getByRole('button', {name: /CURSANDO, Histórico de cancelamentos/})).toBeVisible();
+  await estatistica.getByText('Tipo de prova').click();
   await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(1);
   await expect(page.getByText('30/abr/2026 | 19:00 - 20:30 (horário local)')).toHaveCount(1);
   await page.evaluate(() => globalThis.norvelPort?.back?.());

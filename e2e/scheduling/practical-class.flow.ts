@@ -183,8 +183,8 @@ test('a refused cancellation says why, and the booking stays', async ({page, ser
   await expect(botao(page, 'Cancelar')).toHaveCount(1);
   await botao(page, 'Cancelar').click();
   await server.control.fault('deleteAgendamentoAulaPratica', {
-    status: 400,
-    body: {mensagem: 'O prazo para cancelar acabou.'},
+    status: 200,
+    body: {erro: true, mensagem: 'O prazo para cancelar acabou.'},
   });
   await botao(page, 'Sim').click();
   await expect(page.getByText('Ocorreu um problema')).toBeVisible();

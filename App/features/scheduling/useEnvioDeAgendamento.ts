@@ -1,10 +1,8 @@
 import {useRef} from 'react';
 
 import type {ApiResponse} from '../../core/http/types';
+import {isDecidido, motivoDaRecusa} from './recusa';
 import {useUmPorVez} from './useUmPorVez';
-
-/** Refused by the server. After any other failure the booking may stand, and only its answer got lost. */
-const isRecusa = ({status = 0}: ApiResponse) => status >= 400 && status < 500;
 
 interface Envio {
   /** Tells one booking from another. */
@@ -23,15 +21,16 @@ export function useEnvioDeAgendamento() {
   const incerto = useRef<string>(undefined);
 
   const agendar = ({chave, enviar, procurar}: Envio) =>
-    umPorVez(async (): Promise<{ok: boolean; data?: unknown}> => {
+    umPorVez(async (): Promise<{ok: boolean; dsMotivo?: string}> => {
       if (incerto.current === chave) {
         const flAgendado = await procurar();
         if (flAgendado !== false) return {ok: flAgendado ?? false};
       }
       const answer = await enviar();
-      const flAgendado = answer.ok || (isRecusa(answer) ? false : await procurar());
+      const dsMotivo = motivoDaRecusa(answer);
+      const flAgendado = isDecidido(answer) ? dsMotivo === undefined : await procurar();
       incerto.current = flAgendado === undefined ? chave : undefined;
-      return {ok: flAgendado ?? false, data: answer.data};
+      return {ok: flAgendado ?? false, dsMotivo};
     });
 
   return {flEnviando, agendar};

@@ -30,22 +30,26 @@ type Avaliacao = Omit<AgendamentoSimuladoEnade, 'id' | 'flCopiaProva'>;
 
 interface DadosProps {
   avaliacao: Avaliacao;
-  /** What a tap on the card does, where no button of it says the same. */
+  /** What a tap on the card does, where no button of it does the same. */
   onPress?: () => void;
+  /** What a screen reader calls it. */
+  dsToque?: string;
 }
 
 /** Which exam it is, how far it has come, and when it may be booked and taken. */
-export function DadosDaAvaliacao({avaliacao, onPress}: DadosProps) {
+export function DadosDaAvaliacao({avaliacao, onPress, dsToque}: DadosProps) {
   const {colors} = useTemaService();
   const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
   const cor = corDeTexto(corDoStatus(dsStatus), colors);
+  const dsExame = juntar(' | ', nmDisciplina, dsSitDetalhe);
   return (
     <>
       <SharedTextoSpanComponent
         accessibilityRole={onPress && 'button'}
+        accessibilityLabel={onPress && juntar(', ', dsExame, dsToque)}
         onPress={onPress}
         style={styles.negrito}>
-        {juntar(' | ', nmDisciplina, dsSitDetalhe)}
+        {dsExame}
       </SharedTextoSpanComponent>
       <View style={styles.linha}>
         <SharedTextoSpanComponent>Período: {juntar('/', nrSemestre, nrAno)}</SharedTextoSpanComponent>

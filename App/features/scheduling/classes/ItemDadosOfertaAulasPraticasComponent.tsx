@@ -5,6 +5,8 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
+import {corDeTexto} from '../../../theme/corDeTexto';
+import {useTemaService} from '../../../theme/useTemaService';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 import {RotuloValor} from '../RotuloValor';
 
@@ -29,12 +31,13 @@ export function ItemDadosOfertaAulasPraticasComponent({
   flOcultarSeparador = false,
   ...oferta
 }: Props) {
+  const {colors} = useTemaService();
   const {ofertaAgendamentoItem: agendado, dtOferta, dtExpiraOferta} = oferta;
   const flAlteravel = Boolean(agendado) && isPodeEditarCancelar;
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       {flAlteravel && (
-        <SharedTextoSpanComponent textAlign="right" style={styles.efetuado}>
+        <SharedTextoSpanComponent textAlign="right" style={{color: corDeTexto(Colors.green, colors)}}>
           agendamento efetuado
         </SharedTextoSpanComponent>
       )}
@@ -77,7 +80,6 @@ export function ItemDadosOfertaAulasPraticasComponent({
 }
 
 const styles = StyleSheet.create({
-  efetuado: {color: Colors.green},
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
   separador: {height: 1, marginVertical: 8, backgroundColor: Colors.iron},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},

@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import type {Recusa} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {naSessao} from '../../../core/session/naSessao';
@@ -11,6 +10,7 @@ import {hostNoTopo} from '../../../shared/toasts/hostNoTopo';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../avisos';
+import {motivoDaRecusa} from '../recusa';
 import {useUmPorVez} from '../useUmPorVez';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
@@ -52,11 +52,11 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
   /** Tells whether the booking is gone; it may be although the answer got lost. */
   const cancelar = async ({id}: OfertaAgendamento) => {
     if (!id) return {flCancelado: false};
-    const answer = await cancelarAgendamento(id);
-    if (answer.ok) return {flCancelado: true};
+    const mensagem = motivoDaRecusa(await cancelarAgendamento(id));
+    if (mensagem === undefined) return {flCancelado: true};
     const {ok, data} = await buscarAgendamentos();
     const flCancelado = ok && !data?.some(outro => mesmoCodigo(outro.id, id));
-    return {flCancelado, mensagem: (answer.data as Recusa | undefined)?.mensagem};
+    return {flCancelado, mensagem};
   };
 
   const onSim = async () => {

@@ -52,10 +52,10 @@ export function useFormularioAgendamentoAulasPraticasState({
 
   const agendado = item.ofertaAgendamentoItem;
   const [diaSelecionado, setDiaSelecionado] = useState<Dia | undefined>(
-    agendado ? diaDe(agendado.dtOferta) : undefined,
+    agendado?.dtOferta ? diaDe(agendado.dtOferta) : undefined,
   );
   const [horarioSelecionado, setHorarioSelecionado] = useState<Horario | undefined>(
-    agendado ? horarioDe(agendado) : undefined,
+    agendado?.dtOferta ? horarioDe(agendado) : undefined,
   );
   const [flAgendado, setFlAgendado] = useState(false);
 

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
@@ -27,17 +27,28 @@ export function HistoricoCancelamentoComponent() {
   );
 }
 
+/** Room for the time of the booking, and for a letter of the study centre's name. */
+const LARGURA_DO_HORARIO = 150;
+const LARGURA_DA_LETRA = 11;
+
 const Cancelado = ({cancelado}: {cancelado: AgendamentoCancelado}) => {
+  const {fontScale} = useWindowDimensions();
   const {dhInsert, dtAvaliacao, hrInicial, hrFinal, nmPolo, dhCancelado} = cancelado;
   const horario = juntar(' | ', formatarDia(dtAvaliacao, 'DD/MMM/YYYY'), juntar(' - ', hrInicial, hrFinal));
+  // Side by side only where no word of the name has to break.
+  const maiorPalavra = Math.max(
+    ...String(nmPolo ?? '')
+      .split(/\s/)
+      .map(({length}) => length),
+  );
   return (
     <SharedContainerListagemComponent containerStyle={styles.cartao}>
       <RotuloEValor rotulo="Data de agendamento" valor={ddmmyyhhmm(dhInsert)} />
       <View style={styles.colunas}>
-        <View style={styles.larga}>
+        <View style={[styles.larga, {flexBasis: LARGURA_DO_HORARIO * fontScale}]}>
           <RotuloEValor rotulo="Agendado para" valor={`${horario} (horário local)`} />
         </View>
-        <View style={styles.estreita}>
+        <View style={[styles.estreita, {flexBasis: LARGURA_DA_LETRA * maiorPalavra * fontScale}]}>
           <RotuloEValor rotulo="Local" valor={nmPolo} />
         </View>
       </View>
@@ -50,7 +61,7 @@ const styles = StyleSheet.create({
   folha: {padding: Metrics.doubleBaseMargin},
   titulo: {fontWeight: 'bold', marginBottom: 10},
   cartao: {gap: 8},
-  colunas: {flexDirection: 'row', gap: 10},
-  larga: {flex: 2},
-  estreita: {flex: 1},
+  colunas: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 8},
+  larga: {flexGrow: 2, flexShrink: 1},
+  estreita: {flexGrow: 1, flexShrink: 1},
 });

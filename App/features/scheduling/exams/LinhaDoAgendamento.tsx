@@ -28,8 +28,8 @@ interface Props {
   flAtivos: boolean;
   /** A tap on the row; absent where it does nothing. */
   onPress?: () => void;
-  /** The tap opens the cancellations, for which there is no button. */
-  flHistorico: boolean;
+  /** What the tap does, where no button does the same. */
+  dsToque?: string;
   onRealizar: () => void;
   onCancelar: () => void;
   onAgendar: () => void;
@@ -37,7 +37,7 @@ interface Props {
 }
 
 /** One exam with its booking. */
-export function LinhaDoAgendamento({agendamento, flAtivos, onPress, flHistorico, ...acoes}: Props) {
+export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...acoes}: Props) {
   const {colors} = useTemaService();
   const linha = linhaDoAgendamento(agendamento, flAtivos);
   return (
@@ -46,7 +46,7 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, flHistorico,
       <SharedContainerListagemComponent
         borderColor={corDoStatus(agendamento.dsStatus)}
         containerStyle={styles.conteudo}>
-        <DadosDaAvaliacao avaliacao={agendamento} onPress={flHistorico ? onPress : undefined} />
+        <DadosDaAvaliacao avaliacao={agendamento} onPress={dsToque ? onPress : undefined} dsToque={dsToque} />
         {linha.flAgendado && <Reserva agendamento={agendamento} flAguardarInicio={linha.flAguardarInicio} />}
         {linha.flRealizar && <BotaoRealizar onPress={acoes.onRealizar} />}
         {linha.flExpirado && <InicioExpirado />}

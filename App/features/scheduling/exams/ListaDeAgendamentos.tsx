@@ -51,7 +51,7 @@ export function ListaDeAgendamentos({estado}: {estado: Estado}) {
             agendamento={agendamento}
             flAtivos={flAtivos}
             onFaq={abrirFaq}
-            {...estado.acoesDe(agendamento)}
+            {...estado.acoesDe(agendamento, flAtivos)}
           />
         )}
         vazio={

@@ -39,7 +39,7 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
   };
 }
 
-export type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
+type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
 
 /** What a tap on the row does, on both tabs. */
 export function aoTocar(
@@ -49,4 +49,10 @@ export function aoTocar(
   if (flPodeResponder || flPodeIniciar) return 'realizar';
   if (flPodeAgendar) return 'agendar';
   return cancelamentos.length ? 'historico' : undefined;
+}
+
+/** What the tap does, in words, where no button of the row does the same. */
+export function nomeDoToque(acao: AcaoDaLinha | undefined, flAtivos: boolean): string | undefined {
+  if (acao === 'historico') return 'Histórico de cancelamentos';
+  return acao === 'agendar' && !flAtivos ? 'Agendar' : undefined;
 }

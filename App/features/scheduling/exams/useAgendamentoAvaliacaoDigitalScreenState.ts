@@ -7,7 +7,7 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {agendamentoLog, useAcessoTela} from './agendamentoLog';
-import {aoTocar, cancelamentosDe} from './linhaDoAgendamento';
+import {aoTocar, cancelamentosDe, nomeDoToque} from './linhaDoAgendamento';
 import {useCancelamentoNaLista} from './useCancelamentoNaLista';
 import {useInicioDoAgendamento} from './useInicioDoAgendamento';
 import {useRecargaDaListagem} from './useRecargaDaListagem';
@@ -29,7 +29,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const {abrirCancelamento, fecharCancelamento, ...cancelamento} = useCancelamentoNaLista(fetch);
 
   /** What a tap on a row does, and its buttons. */
-  const acoesDe = (agendamento: AgendamentoAvaliacaoDigital) => {
+  const acoesDe = (agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) => {
     const {idQuestionarioAluno} = agendamento;
     const cancelamentos = cancelamentosDe(agendamento, agendamentosHistoricos);
     // The second of two quick taps still meets this screen on its way out.
@@ -50,7 +50,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
     const acao = aoTocar(agendamento, cancelamentos);
     return {
       onPress: acao && acoes[acao],
-      flHistorico: acao === 'historico',
+      dsToque: nomeDoToque(acao, flAtivos),
       onRealizar: acoes.realizar,
       onAgendar: noTopo(() => {
         agendamentoLog.editar(idQuestionarioAluno);

@@ -10,6 +10,8 @@ import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
 import {esperarAviso, esperarFolha} from './voltarParaListagem';
 
+const NAO_CANCELADO = 'Não foi possível cancelar o agendamento';
+
 interface Opcoes {
   fecharFolhas: () => void;
   /** Leads back to the list. */
@@ -30,13 +32,10 @@ export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opc
     idQuestionarioAluno: Codigo | null | undefined,
   ) =>
     umPorVez(async () => {
-      if (!idQuestionarioAluno) return;
+      if (!idQuestionarioAluno) return avisos.problema(NAO_CANCELADO);
       const isAtual = naSessao();
       setAgendamentoSendoRealizado(undefined);
-      const falha = falhaDaResposta(
-        await api.cancelarAgendamento({idQuestionarioAluno}),
-        'Não foi possível cancelar o agendamento',
-      );
+      const falha = falhaDaResposta(await api.cancelarAgendamento({idQuestionarioAluno}), NAO_CANCELADO);
       const flFalhou = falha && !foiCancelado(await situacaoDoExame(agendamento), idQuestionarioAluno);
       if (!isAtual()) return;
       if (flFalhou) {

@@ -2,14 +2,18 @@ import {StyleSheet} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
+import {corDeTexto} from '../../../theme/corDeTexto';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
 
 /** How many places a class still has; nothing while they aren't counted. */
 export function VagasDaTurma({vagas}: {vagas?: number}) {
+  const {colors} = useTemaService();
   if (vagas === undefined) return null;
   return (
-    <SharedTextoSpanComponent style={[styles.texto, {color: vagas > 0 ? Colors.green : Colors.bloodOrange}]}>
+    <SharedTextoSpanComponent
+      style={[styles.texto, {color: corDeTexto(vagas > 0 ? Colors.green : Colors.bloodOrange, colors)}]}>
       {vagas > 0
         ? `Existe(m) ${vagas} vaga(s) para essa opção.`
         : 'As vagas para essa sala foram todas preenchidas.'}

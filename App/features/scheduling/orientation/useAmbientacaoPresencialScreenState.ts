@@ -2,7 +2,6 @@ import {useState} from 'react';
 
 import type {PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {isRegistro} from '../../../core/http/registros';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
@@ -66,14 +65,18 @@ export function useAmbientacaoPresencialScreenState() {
       onChangeTipoAgendamentoSelecionado(undefined);
       void fetch();
       avisar(true, 'Seu agendamento foi realizado com sucesso!');
-    } else avisar(false, motivoDaRecusa(resposta.data));
+    } else
+      avisar(
+        false,
+        resposta.dsMotivo || 'Não foi possível realizar o agendamento, por favor, tente novamente.',
+      );
   };
 
   return {
     tiposAgendamentos: data.tiposAgendamentos,
     tipoAgendamentoSelecionado,
     turmasParaOpcaoSelecionada: tipoAgendamentoSelecionado
-      ? data.turmas?.filter(({tipoTurma}) => tipoTurma === tipoAgendamentoSelecionado)
+      ? data.turmas?.filter(({tipoTurma}) => mesmoCodigo(tipoTurma, tipoAgendamentoSelecionado))
       : undefined,
     turmaSelecionada,
     historicoAgendamentos: data.agendamentos?.filter(({id}) => !removidos.includes(id)) ?? [],
@@ -89,11 +92,4 @@ export function useAmbientacaoPresencialScreenState() {
     onAgendarPress,
     onDeletarPress,
   };
-}
-
-/** Why the server didn't take the booking, in its own words where it has some. */
-function motivoDaRecusa(data: unknown): string {
-  const erros = isRegistro(data) ? (data as {errors?: ({pretty?: string} | null)[]}).errors : undefined;
-  const texto = Array.isArray(erros) ? erros[0]?.pretty : undefined;
-  return texto || 'Não foi possível realizar o agendamento, por favor, tente novamente.';
 }

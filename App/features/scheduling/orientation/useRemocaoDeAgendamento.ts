@@ -6,6 +6,7 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {motivoDaRecusa} from '../recusa';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 
 const {registrar} = eventosDaTela('AmbientacaoPresencialScreen');
@@ -19,8 +20,7 @@ export function useRemocaoDeAgendamento(avisar: (flSucesso: boolean, dsMensagem:
   /** Tells whether the booking is gone; it may be although the answer got lost. */
   const excluir = async (agendamento: PortalTurmaInscricao) => {
     if (!agendamento.id) return false;
-    const {ok} = await remover(agendamento);
-    if (ok) return true;
+    if (motivoDaRecusa(await remover(agendamento)) === undefined) return true;
     const restantes = await buscarAgendamentos();
     return restantes.ok && !restantes.data?.some(({id}) => mesmoCodigo(id, agendamento.id));
   };

@@ -6,8 +6,14 @@ import type {
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import {isDecidido} from '../../recusa';
 import {type Falha, falhaDaResposta, foiAgendado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
+
+const NAO_AGENDADO: Falha = {
+  dsMensagem: 'Não foi possível realizar o agendamento',
+  dsRetorno: 'Erro ao agendar',
+};
 
 /** Asks the server for a slot, and gives why it wasn't booked; nothing when it was, also where the answer got lost. */
 export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
@@ -20,18 +26,26 @@ export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
     const {idQuestionario, idPolo} = polo;
     const {dtAvaliacao, idHorario} = horario;
     const slot = JSON.stringify([idPolo, dtAvaliacao, idHorario]);
+    /** Whether the server has booked it; nothing while it doesn't tell. */
     const conferir = async () => {
       const agora = await situacaoDoExame(agendamento);
-      incerto.current = agora ? undefined : slot;
-      return foiAgendado(agendamento, agora, polo, horario);
+      return agora && foiAgendado(agendamento, agora, polo, horario);
     };
-    // Booked again, it would count as a change, of which there are only two.
-    if (incerto.current === slot && (await conferir())) return undefined;
-    const falha = falhaDaResposta(
-      await api.postAgendamento({idQuestionario, idPolo, dtAvaliacao, idHorario, dsDispositivo: 'APP'}),
-      'Não foi possível realizar o agendamento',
-      'Erro ao agendar',
-    );
-    return falha && !(await conferir()) ? falha : undefined;
+    if (incerto.current === slot) {
+      const flAgendado = await conferir();
+      // Booked again, it would count as a change, of which there are only two.
+      if (flAgendado !== false) return flAgendado ? undefined : NAO_AGENDADO;
+    }
+    const resposta = await api.postAgendamento({
+      idQuestionario,
+      idPolo,
+      dtAvaliacao,
+      idHorario,
+      dsDispositivo: 'APP',
+    });
+    const falha = falhaDaResposta(resposta, NAO_AGENDADO.dsMensagem, NAO_AGENDADO.dsRetorno);
+    const flAgendado = !falha || (await conferir());
+    incerto.current = flAgendado === undefined && !isDecidido(resposta) ? slot : undefined;
+    return flAgendado ? undefined : falha;
   };
 }

@@ -15,14 +15,24 @@ const MAIOR_LETRA = 1.3;
 /** A day of the grid; green is the one with the student's booking. */
 export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () => void}) {
   const {colors} = useTemaService();
-  const {isDarkMode, surface, surfaceVariant} = colors;
+  const {isDarkMode, surface, surfaceVariant, outline} = colors;
   const comum = isDarkMode ? surface : Colors.cello;
   const seloComum = isDarkMode ? surfaceVariant : Colors.doveGray2;
   const {dtAvaliacao, vagasTotais, collapseClass} = dia;
+  const data = formatarDia(dtAvaliacao, 'DD/MMM');
+  const semana = formatarDia(dtAvaliacao, 'dddd');
   return (
     <TouchableDebounce
       onPress={onPress}
-      style={[styles.dia, {backgroundColor: collapseClass ? Colors.green : comum}]}>
+      accessibilityLabel={
+        collapseClass ? `${vagasTotais} vagas ${data} ${semana}, seu agendamento` : undefined
+      }
+      style={[
+        styles.dia,
+        {backgroundColor: collapseClass ? Colors.green : comum},
+        // The ground has nearly the same colour.
+        isDarkMode && !collapseClass && {borderColor: outline},
+      ]}>
       <View style={[styles.selo, {backgroundColor: collapseClass ? Colors.white : seloComum}]}>
         <SharedTextoSpanComponent
           maxFontSizeMultiplier={MAIOR_LETRA}
@@ -37,14 +47,23 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
         {formatarDia(dtAvaliacao, '/MMM')}
       </SharedTextoSpanComponent>
       <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={[styles.texto, styles.semana]}>
-        {formatarDia(dtAvaliacao, 'dddd')}
+        {semana}
       </SharedTextoSpanComponent>
     </TouchableDebounce>
   );
 }
 
 const styles = StyleSheet.create({
-  dia: {flex: 1, minHeight: 100, borderRadius: 10, padding: 8, alignItems: 'center', gap: 4},
+  dia: {
+    flex: 1,
+    minHeight: 100,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 10,
+    padding: 7,
+    alignItems: 'center',
+    gap: 4,
+  },
   selo: {borderRadius: 10, paddingHorizontal: 8, paddingVertical: 2},
   vagas: {fontSize: moderateScale(Fonts.size.small), letterSpacing: 0},
   texto: {color: Colors.white, textAlign: 'center'},

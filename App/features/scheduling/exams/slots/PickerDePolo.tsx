@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import type {PoloAvaliacao} from '../../../../api/main/agendamentoTypes';
 import {AutoCompleteComponent} from '../../../../shared/fields/AutoCompleteComponent';
+import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props {
   polos: readonly PoloAvaliacao[];
@@ -10,6 +11,7 @@ interface Props {
 }
 
 export function PickerDePolo({polos, poloSelecionado, onSelecionarPolo}: Props) {
+  const {colors} = useTemaService();
   const itens = polos.map((polo, id) => ({id, name: polo.nmPolo, polo}));
   return (
     <AutoCompleteComponent
@@ -18,7 +20,7 @@ export function PickerDePolo({polos, poloSelecionado, onSelecionarPolo}: Props) 
       placeholder="Polo"
       selectedLabel={poloSelecionado?.nmPolo ?? 'Polo'}
       selectedValue={poloSelecionado?.idPolo}
-      selectLabelTextStyle={styles.comoVem}
+      selectLabelTextStyle={[styles.comoVem, poloSelecionado && {color: colors.onSurface}]}
       onItemSelect={(_, item) => onSelecionarPolo(item?.polo)}
     />
   );

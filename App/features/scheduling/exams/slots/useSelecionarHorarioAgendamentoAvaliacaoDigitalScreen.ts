@@ -4,6 +4,7 @@ import type {AgendamentoAvaliacaoDigital, PoloAvaliacao} from '../../../../api/m
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../../core/hooks/settle';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useRelerAposGravar} from '../../../../core/hooks/useRelerAposGravar';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {montaListaHorarios} from './diasDaAvaliacao';
@@ -47,11 +48,14 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   useEffect(() => {
     if (poloSelecionado) void buscarHorarios(poloSelecionado.idPolo);
   }, [poloSelecionado, buscarHorarios]);
+  const relerHorarios = async () => poloSelecionado && buscarHorarios(poloSelecionado.idPolo);
+  // A slot that was refused may have filled up, and one whose answer got lost may be booked.
+  useRelerAposGravar(() => void relerHorarios());
 
   return {
     poloSelecionado,
     polos: {...polos, fetch: buscarPolos},
-    horarios: {...horarios, fetch: async () => poloSelecionado && buscarHorarios(poloSelecionado.idPolo)},
+    horarios: {...horarios, fetch: relerHorarios},
     /** Also the one that is chosen already: its days then load again. */
     onSelecionarPolo: (polo: PoloAvaliacao | undefined) => {
       if (polo) setPoloSelecionado({...polo});
