@@ -45,6 +45,7 @@ export default function AmbientacaoPresencialScreen() {
         {turmas && turmas.length > 0 && (
           <CustomSelectMenu
             placeholder="Salas"
+            multiline
             data={turmas}
             value={estado.turmaSelecionada}
             valueExtractor={turma => turma}
