@@ -5,8 +5,8 @@ import type {
   PainelInformacoesCurso,
   PrecoCursoPolo,
 } from '../../../App/api/gateway/captacaoTypes.ts';
-import {answer, type Answers, type Call} from '../../call.ts';
-import {hueOf, noticePicture} from '../../pictures.ts';
+import type {Answers, Call} from '../../call.ts';
+import {hueOf} from '../../pictures.ts';
 import {sharedState} from '../../state.ts';
 
 /** A type of course: its teaching unit, the group of its courses, and its areas with their courses. */
@@ -157,8 +157,7 @@ const preco = ({shared, params, query}: Call): PrecoCursoPolo | undefined => {
 };
 
 function painel({idCurso, nmCurso, cdGrupoCurso}: CursoOferecido, {origin}: Call): PainelInformacoesCurso {
-  const figura = (nome: string) =>
-    `${origin}/ms/central-captacao-standalone-api/figuras/${encodeURIComponent(nome)}`;
+  const figura = (nome: string) => `${origin}/inscricoes/figuras/${encodeURIComponent(nome)}`;
   return {
     idPainelInformacaoCurso: hueOf(idCurso),
     cdCurso: idCurso,
@@ -187,20 +186,7 @@ const semAcento = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '
 /** Some callers write the codes with an underscore. */
 const unidade = (codigo: string) => codigo.replaceAll('_', '-');
 
-const icone = (traco: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="#333" d="${traco}"/></svg>`;
-const icones: Record<string, string> = {
-  diploma: icone('M12 3 1 9l11 6 9-4.9V17h2V9zM5 13.2v4L12 21l7-3.8v-4L12 17z'),
-  relogio: icone('M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zm1 11h-2V6h2zm0 0 4 3-1 1.6-5-3.6z'),
-};
-
 export default {
-  'GET /central-captacao-standalone-api/figuras/{nome}': ({params: {nome}}) => {
-    const [titulo, tipo] = nome.split('.');
-    return tipo === 'svg'
-      ? answer(200, icones[titulo], {'Content-Type': 'image/svg+xml'})
-      : answer(200, noticePicture(titulo), {'Content-Type': 'image/png'});
-  },
   getTipoCurso: () => ({
     content: unidades.map(({idUnidadeEnsino, nmUnidadeEnsino}) => ({idUnidadeEnsino, nmUnidadeEnsino})),
   }),

@@ -1,3 +1,4 @@
+import {lazyScreen} from '../../../navigation/lazyScreen';
 import type {RouteRow} from '../../../navigation/RouteRow';
 import type {EtapaDaInscricao} from './navegarNaInscricao';
 
@@ -8,7 +9,13 @@ export const etapas: Record<EtapaDaInscricao, RouteRow> = {
   CaptacaoInscricaoFormularioCursoScreen: {bar: 'exit'},
   CaptacaoInscricaoCadastroCandidatoScreen: {bar: 'exit'},
   CaptacaoInscricaoResultadoPesquisaScreen: {bar: 'none'},
-  CaptacaoInscricaoDetalheCursoScreen: {bar: 'none'},
-  CaptacaoInscricaoPaginaInicialScreen: {bar: 'exit'},
+  CaptacaoInscricaoDetalheCursoScreen: {
+    screen: lazyScreen(() => import('../course/CaptacaoInscricaoDetalheCursoScreen')),
+    bar: 'none',
+  },
+  CaptacaoInscricaoPaginaInicialScreen: {
+    screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoPaginaInicialScreen')),
+    bar: 'exit',
+  },
   CaptacaoInscricaoConcluidaSucessoScreen: {bar: 'noButtons'},
 };

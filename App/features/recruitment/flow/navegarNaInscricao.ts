@@ -1,7 +1,9 @@
 import {StackActions} from '@react-navigation/native';
 
 import type {CandidatoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {Nicho} from '../../../api/gateway/captacaoTypes';
 import {navigate, navigationRef} from '../../../core/navigation/navigate';
+import type {Filtros, FiltrosEscolhidos} from '../catalogue/useBuscaDeCursos';
 
 /** The steps of the application with their parameters. */
 export interface EtapasDaInscricao {
@@ -9,10 +11,11 @@ export interface EtapasDaInscricao {
   CaptacaoInscricaoFormularioCursoScreen: undefined;
   CaptacaoInscricaoCadastroCandidatoScreen: undefined;
   CaptacaoInscricaoConcluidaSucessoScreen: {data: CandidatoCaptacao; dsFormaIngressoSelecionada: string};
-  CaptacaoInscricaoDetalheCursoScreen: object | undefined;
+  CaptacaoInscricaoDetalheCursoScreen: FiltrosEscolhidos | undefined;
   CaptacaoInscricaoPaginaInicialScreen: undefined;
-  CaptacaoInscricaoResultadoPesquisaScreen: object | undefined;
-  CaptacaoInscricaoFiltrosScreen: object | undefined;
+  /** An area of study or a course type. */
+  CaptacaoInscricaoResultadoPesquisaScreen: {nichos?: Nicho[]; tipoModalidade?: string} | undefined;
+  CaptacaoInscricaoFiltrosScreen: Filtros | undefined;
 }
 
 export type EtapaDaInscricao = keyof EtapasDaInscricao;

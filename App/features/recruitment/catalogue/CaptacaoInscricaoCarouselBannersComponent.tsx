@@ -1,0 +1,43 @@
+import {Image} from 'react-native';
+
+import {raw} from '../../../core/http/path';
+import {sendRequest} from '../../../core/http/sendRequest';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
+import {moderateScale} from '../../../theme/moderateScale';
+
+const CAMPANHAS = ['tecnico', 'geral', 'graduacao', 'pos-graduacao', 'profissionalizante', 'livres'];
+
+const enderecoDo = (campanha: string) =>
+  `${EnvironmentConfig.baseURLInscricoes}/assets/images/features/norvel/banner/campanha-${campanha}.webp`;
+
+/** The site sends a page of its own in the place of a picture that it doesn't have. */
+const isPagina = (corpo: unknown) => typeof corpo === 'string' && corpo.toLowerCase().includes('<!doctype');
+
+/** The campaigns that have a picture at present; none at all when one of the requests fails. */
+async function validarImagens(): Promise<LoadAnswer<string[]>> {
+  const enderecos = CAMPANHAS.map(enderecoDo);
+  const respostas = await Promise.all(
+    enderecos.map(endereco =>
+      sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', semCookies: true}),
+    ),
+  );
+  if (!respostas.every(({ok}) => ok)) return {ok: false};
+  return {ok: true, data: enderecos.filter((_, posicao) => !isPagina(respostas[posicao].data))};
+}
+
+/** The university's campaigns. */
+export function CaptacaoInscricaoCarouselBannersComponent() {
+  const {data: imagensAtivas = []} = useLoad(validarImagens);
+  return (
+    <SharedCarouselComponent
+      autoplay={false}
+      data={imagensAtivas}
+      customRenderItem={uri => (
+        <Image source={{uri}} resizeMode="stretch" style={{width: '100%', height: moderateScale(300)}} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
+import {useGatewayApi} from '../../../api/gateway/GatewayApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Colors} from '../../../theme/Colors';
+import {isPosGraduacao, type Modalidade, modalidades} from '../flow/modalidades';
+import {PainelDeEscolha} from './PainelDeEscolha';
+
+interface Props {
+  modalidade: Modalidade | undefined;
+  onModalidade: (modalidade: Modalidade | undefined) => void;
+  curso: CursoCaptacao | undefined;
+  onCurso: (curso: CursoCaptacao | undefined) => void;
+  onSelecionar: () => void;
+  flOcupado: boolean;
+}
+
+/** The short way to a course whose name is known. */
+export const EscolhaRapida = ({modalidade, onModalidade, curso, onCurso, onSelecionar, flOcupado}: Props) => (
+  <PainelDeEscolha>
+    <View style={styles.campos}>
+      <CustomSelectMenu
+        placeholder="Modalidade"
+        data={[...modalidades]}
+        value={modalidade?.value}
+        onChangeText={value => onModalidade(modalidades.find(outra => outra.value === value))}
+      />
+      {modalidade && <CursoDeInteresse key={modalidade.value} {...{modalidade, curso, onCurso}} />}
+      {curso && (
+        <SharedButtonComponent
+          icon="magnify"
+          buttonColor={Colors.jellyBean}
+          textColor={Colors.white}
+          loading={flOcupado}
+          onPress={onSelecionar}>
+          Selecionar
+        </SharedButtonComponent>
+      )}
+    </View>
+  </PainelDeEscolha>
+);
+
+function CursoDeInteresse({
+  modalidade,
+  curso,
+  onCurso,
+}: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
+  const api = useGatewayApi();
+  // Post-graduate courses have no teaching unit of their own.
+  const cursos = useLoad(() =>
+    isPosGraduacao(modalidade)
+      ? api.filtrarPorNichos([], '', [], '&cdGrupoCurso=contains%28EAD_POS%29')
+      : api.filtrarPorNichos([], '', [modalidade.value]),
+  );
+  if (cursos.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
+  if (cursos.flFalhou)
+    return (
+      <SemConteudoComponentRefresh
+        texto="Não foi possível carregar os dados"
+        onRefresh={() => void cursos.fetch()}
+      />
+    );
+  return (
+    <CustomSelectMenu
+      placeholder="Curso de interesse"
+      data={cursos.data}
+      value={curso?.idCurso}
+      valueExtractor={({idCurso}) => idCurso}
+      labelExtractor={({nmCurso}) => nmCurso}
+      onChangeText={(_, posicao, data) => onCurso(data[posicao])}
+    />
+  );
+}
+
+const styles = StyleSheet.create({campos: {gap: 8}});

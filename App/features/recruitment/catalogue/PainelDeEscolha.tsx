@@ -1,0 +1,22 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../../theme/Colors';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+
+/** The cyan panel in which a course is looked for; it lies half over the band above it. */
+export const PainelDeEscolha = ({children}: {children: ReactNode}) => (
+  <View style={[larguraDaTela, styles.margem]}>
+    <View style={styles.painel}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  margem: {paddingHorizontal: 16, marginTop: -32},
+  painel: {
+    backgroundColor: Colors.robinEggBlue,
+    borderRadius: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+  },
+});

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+
+interface Props {
+  titulo: string;
+  /** How many courses were found; nothing while that isn't known. */
+  quantidade?: number;
+  textoLimpar: string;
+  /** Without it there is nothing to clear. */
+  onLimpar?: () => void;
+}
+
+/** The heading of a list of courses. */
+export const TituloDaBusca = ({titulo, quantidade, textoLimpar, onLimpar}: Props) => (
+  <View style={styles.linha}>
+    <View style={styles.titulo}>
+      <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>
+      {quantidade !== undefined && (
+        <SharedTextoCaptionComponent style={styles.quantidade}>
+          {`${quantidade} resultados`}
+        </SharedTextoCaptionComponent>
+      )}
+    </View>
+    {onLimpar && (
+      <TouchableDebounce onPress={onLimpar}>
+        <SharedTextoSpanComponent style={styles.limpar}>{textoLimpar}</SharedTextoSpanComponent>
+      </TouchableDebounce>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8},
+  titulo: {flex: 1},
+  quantidade: {fontSize: moderateScale(Fonts.size.small)},
+  limpar: {textDecorationLine: 'underline'},
+});

@@ -1,0 +1,41 @@
+import {type DimensionValue, StyleSheet, View} from 'react-native';
+
+import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
+import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {Tela} from '../../../shared/screens/Tela';
+import {useTemaService} from '../../../theme/useTemaService';
+
+// Row by row: how many blocks, how wide and how high.
+const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
+  [2, '47%', 44],
+  [2, '47%', 100],
+  [1, '100%', 100],
+  [1, '100%', 360],
+  [3, '28%', 100],
+  [1, '100%', 45],
+  [1, '100%', 45],
+  [1, '100%', 45],
+];
+
+/** A course that loads. */
+export function CaptacaoMeuCursoInscricaoPlaceholderComponent() {
+  const {colors} = useTemaService();
+  return (
+    <Tela fundo={colors.surface}>
+      <AreaCarregando style={styles.area}>
+        {LINHAS.map(([quantos, width, height], linha) => (
+          <View key={linha} style={styles.linha}>
+            {Array.from({length: quantos}, (_, bloco) => (
+              <BlocoCarregando key={bloco} style={{width, height, borderRadius: 10}} />
+            ))}
+          </View>
+        ))}
+      </AreaCarregando>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {gap: 16, padding: 10},
+  linha: {flexDirection: 'row', justifyContent: 'space-between'},
+});

@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {Fonts} from '../../../theme/Fonts';
+import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
+import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
+import type {EscolhasDaInscricao} from '../flow/criarFluxo';
+import {isPosGraduacao} from '../flow/modalidades';
+import {CartaoDeValores} from './CartaoDeValores';
+import type {DadosDoCurso as Dados} from './carregarCurso';
+import {IconesDeDestaque} from './IconesDeDestaque';
+import {SecoesDoCurso} from './SecoesDoCurso';
+import {legendaDaBolsa} from './valoresDoCurso';
+import {VideoDoCurso} from './VideoDoCurso';
+
+interface Props extends Dados {
+  meuCurso: PainelInformacoesCurso;
+  escolhas: EscolhasDaInscricao;
+  onComoChegarClick: () => void;
+  onRegulamentoPress: () => void;
+}
+
+/** The course from its price down to what students say. */
+export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamentoPress, ...dados}: Props) {
+  const {colors} = useTemaService();
+  const legenda = [styles.legenda, {color: corLegivel(Colors.doveGray, colors)}];
+  const bolsa = legendaDaBolsa(dados.dadosCursoPolo);
+  const videos = [meuCurso.lkVideoCurso01, meuCurso.lkVideoCurso02].filter(Boolean);
+  return (
+    <View style={[larguraDaTela, styles.dados]}>
+      <CartaoDeValores
+        nmCurso={escolhas.cursoSelecionado?.nmCurso ?? meuCurso.nmCurso}
+        nmPolo={escolhas.cidadeSelecionada?.nmPolo ?? ''}
+        preco={dados.precoCursoPolo}
+        onComoChegar={onComoChegarClick}
+      />
+      <SharedTextoCaptionComponent style={legenda}>
+        *Valor promocional referente à campanha de primeira Mensalidade.{' '}
+        <SharedTextoCaptionComponent
+          accessibilityRole="link"
+          onPress={onRegulamentoPress}
+          style={[styles.legenda, styles.link, {color: colors.onSurface}]}>
+          Confira o regulamento
+        </SharedTextoCaptionComponent>
+        .
+      </SharedTextoCaptionComponent>
+      {bolsa && <SharedTextoCaptionComponent style={legenda}>{bolsa}</SharedTextoCaptionComponent>}
+      {isPosGraduacao(escolhas.modalidadeSelecionada) && (
+        <CaptacaoTextoConformidadeGraduacaoPosComponent color={corLegivel(Colors.gray, colors)} />
+      )}
+      <IconesDeDestaque painel={meuCurso} />
+      {videos.map((endereco, posicao) => (
+        <VideoDoCurso key={posicao} endereco={String(endereco)} />
+      ))}
+      <SecoesDoCurso
+        painel={meuCurso}
+        modulos={dados.dadosMatrizCurricular}
+        depoimentos={dados.depoimentos}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Below it the button floats.
+  dados: {padding: 16, paddingBottom: 100, gap: 16},
+  legenda: {fontSize: moderateScale(Fonts.size.small)},
+  link: {textDecorationLine: 'underline'},
+});

@@ -1,0 +1,32 @@
+import {SvgXml} from 'react-native-svg';
+
+import {sendRequest} from '../../../core/http/sendRequest';
+import {raw} from '../../../core/http/path';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+const LADO = 100;
+
+/** A drawing of the catalogue in the app's own colour; nothing where the server has none. */
+export function IconeVetorial({endereco}: {endereco: string}) {
+  const {colors} = useTemaService();
+  const {data} = useLoad(
+    () => sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', semCookies: true}),
+    {key: endereco},
+  );
+  if (typeof data !== 'string' || !data.includes('<svg')) return null;
+  return (
+    <SvgXml
+      xml={data}
+      width={LADO}
+      height={LADO}
+      viewBox="0 0 1080 1080"
+      preserveAspectRatio="none"
+      fill={corLegivel(Colors.cello, colors)}
+      // A drawing that can't be read is left out.
+      onError={() => undefined}
+    />
+  );
+}

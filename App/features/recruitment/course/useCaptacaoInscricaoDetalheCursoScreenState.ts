@@ -1,0 +1,105 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
+import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
+import {links} from '../../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {juntar} from '../../../core/texts/juntar';
+import {type FiltrosEscolhidos, useBuscaDeCursos} from '../catalogue/useBuscaDeCursos';
+import {useEscolhaDeCurso} from '../catalogue/useEscolhaDeCurso';
+import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
+import {abrirEtapa, trocarEtapa} from '../flow/navegarNaInscricao';
+import {buscaNoMapa, enderecoDoPolo} from './enderecoDoPolo';
+import {cursoNoCarrinho, visaoDoCurso} from './eventosDoCurso';
+import {
+  chaveDoCurso,
+  useCaptacaoInscricaoDetalheCursoCompartilhadaState,
+} from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
+
+/** Other details may lie below this one: only the one on top loads the chosen course and reports it. */
+export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscolhidos | undefined) {
+  const {definir, ...escolhas} = useCaptacaoInscricaoContextService();
+  const {cursoSelecionado, cidadeSelecionada, estadoSelecionado, modalidadeSelecionada} = escolhas;
+  const {logEvent} = useFirebaseService();
+  const {buscarDados, chave, ...carga} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
+  const busca = useBuscaDeCursos(params);
+  const {escolher, idOcupado} = useEscolhaDeCurso();
+  const flNoTopo = useIsFocused();
+
+  const idCurso = cursoSelecionado?.idCurso;
+  const idPolo = cidadeSelecionada?.idPolo;
+  const chaveEscolhida = idCurso && idPolo !== undefined ? chaveDoCurso(idCurso, idPolo) : undefined;
+  // From the moment in which another course is chosen until its load begins, the former one's data are no answer.
+  const flDesteCurso = chave === chaveEscolhida;
+  const {meuCurso: painel, precoCursoPolo: preco, dadosCursoPolo} = flDesteCurso ? carga : {};
+
+  const carregar = async () => {
+    if (idCurso && idPolo !== undefined) await buscarDados(idCurso, idPolo);
+  };
+  const carregado = useRef<unknown[]>([]);
+  const aoEscolher = useEffectEvent(() => {
+    if (mudou(carregado, [cursoSelecionado, cidadeSelecionada])) void carregar();
+  });
+  useEffect(() => {
+    if (flNoTopo) aoEscolher();
+  }, [flNoTopo, cursoSelecionado, cidadeSelecionada]);
+
+  const visto = {escolhas, painel, preco};
+  const relatado = useRef<unknown[]>([]);
+  const aoVer = useEffectEvent((...dados: unknown[]) => {
+    if (cursoSelecionado && mudou(relatado, dados)) void logEvent('view_item', visaoDoCurso(visto));
+  });
+  useEffect(() => {
+    if (flNoTopo)
+      aoVer(preco, painel, estadoSelecionado, cidadeSelecionada, modalidadeSelecionada, cursoSelecionado);
+  }, [
+    flNoTopo,
+    preco,
+    painel,
+    estadoSelecionado,
+    cidadeSelecionada,
+    modalidadeSelecionada,
+    cursoSelecionado,
+  ]);
+
+  // The registration reads them.
+  useEffect(() => {
+    if (flNoTopo) definir({meuCurso: painel, dadosCursoPolo});
+  }, [flNoTopo, definir, painel, dadosCursoPolo]);
+
+  return {
+    ...carga,
+    escolhas,
+    busca,
+    idOcupado,
+    flFetching: chaveEscolhida !== undefined && (carga.flFetching || !flDesteCurso),
+    carregar,
+    onComoChegarClick: () =>
+      void links.open(
+        buscaNoMapa(
+          carga.polo
+            ? enderecoDoPolo(carga.polo)
+            : juntar(', ', cidadeSelecionada?.nmPolo, estadoSelecionado?.nmEstado),
+        ),
+      ),
+    onRegulamentoPress: () => void links.open(EnvironmentConfig.urlRegulamentosEad),
+    onQueroMeInscreverPress: () => {
+      void logEvent('add_to_cart', cursoNoCarrinho(visto));
+      abrirEtapa('CaptacaoInscricaoCadastroCandidatoScreen');
+    },
+    onFiltrosPress: () => abrirEtapa('CaptacaoInscricaoFiltrosScreen', busca.filtros),
+    onIrParaHome: () => abrirEtapa('CaptacaoInscricaoPaginaInicialScreen'),
+    onCursoPress: async (curso: CursoCaptacao) => {
+      if (await escolher(curso)) trocarEtapa('CaptacaoInscricaoDetalheCursoScreen');
+    },
+  };
+}
+
+/** Whether any of these differs from the last time that it was asked. */
+function mudou(antes: {current: unknown[]}, agora: unknown[]): boolean {
+  const flMudou =
+    agora.length !== antes.current.length || agora.some((valor, i) => valor !== antes.current[i]);
+  antes.current = agora;
+  return flMudou;
+}
