@@ -81,6 +81,29 @@ test('after the first card a missing session leaves a way to the open charge', a
   await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
 });
 
+test('a payment whose answer gets lost is not offered again: the charges tell what became of it', async ({
+  page,
+  server,
+}) => {
+  await page.goto(
+    enderecoDaTela('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
+      atendimento: 7002,
+      valor: 389.9,
+      formaPagamento: 'C',
+    }),
+  );
+  await botao(page, 'Ok, informar dados').click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  await server.control.fault('POST /cartao', {end: 'half'});
+  await botao(page, 'Pagar R$ 389,90').click();
+  await expect(page.getByText(/^Não foi possível confirmar o pagamento/)).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /#7002 /})).toHaveCount(0);
+  expect(await pagamentos(server)).toHaveLength(1);
+  expect(await sessoes(server)).toHaveLength(1);
+});
+
 test('fees paid ahead by debit card: the amount that the student has confirmed', async ({page, server}) => {
   await page.goto(
     enderecoDaTela('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {

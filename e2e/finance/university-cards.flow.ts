@@ -110,6 +110,8 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   await botao(page, 'Cadastrar').dblclick();
   await botao(page, 'Voltar').click();
   await expect(botao(page, 'Cadastrar')).toBeDisabled();
+  await expect(botao(page, 'Abrir menu')).toHaveCount(0);
+  await expect(botao(page, 'Notificações')).toBeDisabled();
   await server.control.release();
   await expect(
     page.getByText(
@@ -118,6 +120,7 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   ).toBeVisible();
   await botao(page, 'OK').click();
   await expect(campo(page, 'Número do cartão')).toHaveValue('5555 5555 5555 4444');
+  await expect(botao(page, 'Abrir menu')).toBeVisible();
   expect(await pedidos(server)).toMatchObject([{boleto: 700_777, valor: 399}]);
   const enviados = await server.control.received('postPagarComCartaoCredito');
   expect(enviados).toHaveLength(2);

@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
+import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
 import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
@@ -17,7 +18,9 @@ const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 
 /** What lies above every screen: the class player, and the menu with its button. `children` are the screens. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
-  const flExibirMenu = useFlExibirMenu();
+  const flMenuDaTela = useFlExibirMenu();
+  const flTelaSegurada = useFlTelaSegurada();
+  const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
   // An open menu would lead from the login screen back into the app.

@@ -1,8 +1,10 @@
 import {navigate} from '../../core/navigation/navigate';
+import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
 import {BotaoBarra} from './BotaoBarra';
 
 /** The app bar's right end, unless a screen brings its own. */
 export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: () => void}) {
+  const disabled = useFlTelaSegurada();
   return (
     <>
       <BotaoBarra
@@ -11,6 +13,7 @@ export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: 
         icon="bell"
         label="Notificações"
         color={color}
+        disabled={disabled}
         onPress={() => navigate('NotificacaoScreen')}
       />
       <BotaoBarra
@@ -19,9 +22,17 @@ export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: 
         icon="forum"
         label="Mensagens"
         color={color}
+        disabled={disabled}
         onPress={() => navigate('MensageriaListagemScreen')}
       />
-      <BotaoBarra size={30} icon="dots-vertical" label="Mais opções" color={color} onPress={onAbrirMenu} />
+      <BotaoBarra
+        size={30}
+        icon="dots-vertical"
+        label="Mais opções"
+        color={color}
+        disabled={disabled}
+        onPress={onAbrirMenu}
+      />
     </>
   );
 }

@@ -5,7 +5,7 @@ import type {Codigo} from '../../../api/types';
 import {criarOcupacao} from '../../../core/hooks/criarOcupacao';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useSegurarTela} from '../../../core/hooks/useSegurarTela';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -33,7 +33,7 @@ export function useGerarProposta({service, codInscrito}: Opcoes) {
     emCurso.durante(cdUsuario, () => enviar(proposta)),
   );
   // Whoever made the agreement is to see what became of it.
-  useSegurarVoltar(() => flEnviando);
+  useSegurarTela(flEnviando);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
     const desfecho = await send(proposta);

@@ -4,7 +4,7 @@ import type {ChecagemAntecipacao, RespostaAntecipacao} from '../../../api/kestra
 import type {Codigo} from '../../../api/types';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useSegurarTela} from '../../../core/hooks/useSegurarTela';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {navigate, reset} from '../../../core/navigation/navigate';
@@ -70,7 +70,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     } else avisar(message ? String(message) : 'Erro ao processar pagamento');
   });
   // The title would be made all the same, and the student wouldn't know of it.
-  useSegurarVoltar(() => flEnviando);
+  useSegurarTela(flEnviando);
 
   return {
     ...ofertas,

@@ -33,7 +33,7 @@ function SessaoDoCheckout({configuracao, children, ...eventos}: CheckoutProps) {
         <FormularioDoProvedor
           valor={amount.value}
           enviar={dados => provedor(session, {acao: 'pagar', valor: amount.value, ...dados})}
-          onFim={({resultCode = '', errorCode}) =>
+          onFim={({resultCode, errorCode}) =>
             encerrar(() => (errorCode ? eventos.onErro(errorCode) : eventos.onResultado(resultCode)))
           }
         />

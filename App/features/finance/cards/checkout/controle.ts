@@ -8,8 +8,9 @@ export interface CheckoutProps {
   configuracao: ConfiguracaoCheckoutCartao;
   /** The ways to pay; without them those of the session. */
   metodos?: MetodosPagamentoCartao;
-  onResultado: (resultCode: string) => void;
-  onErro: (errorCode: string) => void;
+  onResultado: (resultCode?: string) => void;
+  /** Without a code when the provider's answer got lost. */
+  onErro: (errorCode?: string) => void;
   /** The session turned out to be none before anybody began to pay. */
   onSemSessao: () => void;
   /** The form has closed, after every outcome. */
@@ -30,5 +31,12 @@ export const useCheckoutCartao = () => useContext(ControleContext);
 
 export const CANCELADO = 'canceledByShopper';
 export const ERRO_DE_SESSAO = 'sessionError';
+export const SEM_RESPOSTA = 'networkError';
 
-export const isAprovado = (resultCode: string): boolean => ['Authorised', 'Received'].includes(resultCode);
+export const isAprovado = (resultCode = ''): boolean => ['Authorised', 'Received'].includes(resultCode);
+
+/** Nobody can tell yet whether the card was charged. */
+export const isIncerto = (codigo = ''): boolean => ['', 'Pending', 'unknown', SEM_RESPOSTA].includes(codigo);
+
+export const PAGAMENTO_INCERTO =
+  'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';

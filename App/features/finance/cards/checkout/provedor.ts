@@ -1,3 +1,5 @@
+import {SEM_RESPOSTA} from './controle';
+
 /** What the provider says of a session: how the payment ended, or what went wrong. */
 export interface Desfecho {
   resultCode?: string;
@@ -16,6 +18,6 @@ export async function provedor(
     const answer = await fetch(sessionData, {method: 'POST', body: JSON.stringify({id, ...pedido})});
     return (await answer.json()) as Desfecho;
   } catch {
-    return {errorCode: 'networkError'};
+    return {errorCode: SEM_RESPOSTA};
   }
 }

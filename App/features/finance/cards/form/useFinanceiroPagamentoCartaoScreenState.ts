@@ -8,21 +8,19 @@ import type {
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
 import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useSegurarTela} from '../../../../core/hooks/useSegurarTela';
 import {useSend} from '../../../../core/hooks/useSend';
 import type {ApiResponse} from '../../../../core/http/types';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {PAGAMENTO_INCERTO} from '../checkout/controle';
 import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
 import {conteudoDoLog, montarPagamento, type NovoCartao} from './pagamento';
 import {mensagemDetalhada, useDadosDoPagamento} from './useDadosDoPagamento';
 import {useEnderecoDoCartao} from './useEnderecoDoCartao';
 import {type ErroDoFormulario, validarPagamento} from './validarPagamento';
-
-const SEM_RESPOSTA =
-  'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
 
 /** The payment system itself hasn't answered: a gateway on the way gave up on it, or sent something else. */
 const isSemResposta = ({ok, status = 0}: ApiResponse) => ok || status < 300 || [502, 504].includes(status);
@@ -57,12 +55,12 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
     avisar(
       isSemResposta(answer)
-        ? SEM_RESPOSTA
+        ? PAGAMENTO_INCERTO
         : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento'),
     );
   });
   // Nobody leaves without the outcome.
-  useSegurarVoltar(() => flEnviando);
+  useSegurarTela(flEnviando);
 
   const processarPagamento = () => {
     const {totais} = dados;

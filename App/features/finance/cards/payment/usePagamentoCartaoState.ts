@@ -6,7 +6,7 @@ import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
-import {CANCELADO, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
+import {CANCELADO, ERRO_DE_SESSAO, isAprovado, isIncerto, PAGAMENTO_INCERTO} from '../checkout/controle';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
 
 export interface ParametrosDoPagamento extends OpcoesDoPagamento {
@@ -56,12 +56,14 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     if (flSemSessao) contarFalta();
   }, [flSemSessao]);
 
-  const falhar = (mensagem: string, erro: string) => {
+  const falhar = (mensagem: string, erro: string, flIncerto = false) => {
     dialog.alert('Atenção!', props.dsMensagemErro || mensagem);
-    if (props.flNaoRedirecionarAposPagar) void fetch();
+    // A new session would invite to pay once more what may be paid already: the charges tell.
+    if (props.flNaoRedirecionarAposPagar && !flIncerto) void fetch();
     else reset('FinanceiroScreen');
     props.onErrorParam?.(erro);
   };
+  const duvidar = (codigo = '') => falhar(PAGAMENTO_INCERTO, codigo || PAGAMENTO_INCERTO, true);
 
   return {
     sessao,
@@ -69,7 +71,8 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     flPago: boletoPago === boleto,
     flPodeClicar: !flFetching,
     onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
-    onResultado: (resultCode: string) => {
+    onResultado: (resultCode?: string) => {
+      if (isIncerto(resultCode)) return duvidar(resultCode);
       if (!isAprovado(resultCode)) return falhar(FALHA, FALHA);
       setBoletoPago(boleto);
       if (!props.flNaoRedirecionarAposPagar) {
@@ -78,8 +81,9 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       }
       props.onSuccess?.();
     },
-    onErro: (errorCode: string) => {
+    onErro: (errorCode = '') => {
       if (errorCode === CANCELADO) void fetch();
+      else if (isIncerto(errorCode)) duvidar(errorCode);
       else falhar(errorCode === ERRO_DE_SESSAO ? FALHA_DA_SESSAO : FALHA, errorCode);
     },
   };

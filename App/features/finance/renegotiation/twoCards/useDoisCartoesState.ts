@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {DadosRenegociacao} from '../../../../api/ead/acordoOnlineTypes';
 import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useSegurarTela} from '../../../../core/hooks/useSegurarTela';
 import {useSend} from '../../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../../core/navigation/navigate';
@@ -67,7 +67,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       });
   });
   // The tab beneath still offers the old debt.
-  useSegurarVoltar(() => flEnviando);
+  useSegurarTela(flEnviando);
 
   return {
     divisao,
