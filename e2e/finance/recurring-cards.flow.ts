@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {eventosDe, expect, test} from '../fixtures';
-import {preencherCartao} from './cardForm';
+import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
 const GERENCIAMENTO = enderecoDaTela('FinanceiroGerenciamentoCartaoRecorrenteScreen', undefined);
@@ -40,13 +40,18 @@ test('a card that the server removes at the second try', async ({page, server}) 
 });
 
 test('a new card is taken once, goes on to its title types and pays them', async ({page, server}) => {
+  const semCartao = vigiarCartao(page, server);
   await page.goto(GERENCIAMENTO);
   await expect(cartao(page, '4242')).toBeVisible();
   await server.control.fault('postSessaoCartaoRecorrente', {hold: true});
   await botao(page, 'Novo').dblclick();
   await server.control.release();
   await preencherCartao(page, '5555 5555 5555 4444');
+  await server.control.fault('postSalvarCartaoRecorrente', {hold: true});
   await botao(page, 'Salvar cartão').click();
+  await expect(page.getByLabel('Carregando')).toBeVisible();
+  await botao(page, 'Novo').click();
+  await server.control.release();
   await expect(page.getByText('Sucesso ao cadastrar o cartão!')).toBeVisible();
   expect(await server.control.received('postSessaoCartaoRecorrente')).toHaveLength(1);
   await botao(page, 'Prosseguir').click();
@@ -69,6 +74,7 @@ test('a new card is taken once, goes on to its title types and pays them', async
     {type: 'R', label: 'Renegociação', status: false},
     {type: 'S', label: 'Serviço', status: true},
   ]);
+  await semCartao(/5555|12\/30|"737"/);
 });
 
 test('a refused card, one that the vault doesn’t keep, and a form that was closed', async ({

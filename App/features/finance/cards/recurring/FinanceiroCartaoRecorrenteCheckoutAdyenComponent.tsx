@@ -29,12 +29,12 @@ export function FinanceiroCartaoRecorrenteCheckoutAdyenComponent({
   onClose,
   ...parametros
 }: Props) {
-  const {abrirCheckout, flAtivo, sessao, ...eventos} = useCheckoutRecorrenteState(parametros);
+  const {abrirCheckout, flAtivo, flCadastrando, sessao, ...eventos} = useCheckoutRecorrenteState(parametros);
   useImperativeHandle(ref, () => ({abrirCheckout}), [abrirCheckout]);
   const configuracao = useMemo(() => sessao && configuracaoCheckout(sessao, 0), [sessao]);
 
-  if (!flAtivo) return null;
-  if (!configuracao || flBuscandoDadosAluno)
+  if (!flAtivo && !flCadastrando) return null;
+  if (flCadastrando || !configuracao || flBuscandoDadosAluno)
     return <SharedActivityIndicatorComponent style={styles.espera} />;
   return (
     <Checkout configuracao={configuracao} onFechado={onClose} {...eventos}>

@@ -22,6 +22,8 @@ interface Props {
   faculdadeAluno: string;
   /** The vault has changed: the sheet may close. */
   onFechar: (cartao: DadosCartaoRecorrente) => void;
+  /** Refused, or accepted without an answer: the vault's own list tells. */
+  onFalhar: () => void;
   /** Whether the cards' screen is still there to tell the student something. */
   isOnTop: () => boolean;
 }
@@ -31,6 +33,7 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
   cartao,
   faculdadeAluno,
   onFechar,
+  onFalhar,
   isOnTop,
 }: Props) {
   const {cdUsuario: student = ''} = useGlobalContextService();
@@ -44,7 +47,10 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
   const avisar = (titulo: string, mensagem: string) => {
     if (isOnTop()) dialog.alert(titulo, mensagem);
   };
-  const avisarFalha = () => avisar('Ocorreu um erro', 'Por favor, tente novamente.');
+  const avisarFalha = () => {
+    avisar('Ocorreu um erro', 'Por favor, tente novamente.');
+    onFalhar();
+  };
 
   const {send: salvar, flEnviando: flSalvando} = useSend(async () => {
     const {updated, saved} = dataOf(await editarCartoesRecorrentes({student, cardCode, paymentTypes})) ?? {};

@@ -15,7 +15,7 @@ export interface FolhaDoCartaoRef {
 interface Props {
   ref: Ref<FolhaDoCartaoRef>;
   faculdadeAluno: string;
-  /** The card pays something else now, or is gone. */
+  /** The card may pay something else now, or be gone. */
   onAlterado: () => void;
   isOnTop: () => boolean;
 }
@@ -45,7 +45,7 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado, isOnTop}: Props)
     <SharedBottomSheetComponent
       ref={sheetRef}
       component={FinanceiroCartaoRecorrenteEditarRecorrenciaComponent}
-      componentProps={{cartao, faculdadeAluno, onFechar, isOnTop}}
+      componentProps={{cartao, faculdadeAluno, onFechar, onFalhar: onAlterado, isOnTop}}
     />
   );
 }

@@ -45,15 +45,6 @@ export function useCheckoutRecorrenteState({
     {manual: true},
   );
 
-  // Two quick presses ask for one session, and so open one form.
-  const {send: abrirCheckout} = useSend(async () => {
-    setFlAtivo(true);
-    if (await fetch()) return true;
-    setFlAtivo(false);
-    if (isOnTop()) dialog.alert('Erro de comunicação com o serviço de pagamento, tente novamente.');
-    return undefined;
-  });
-
   const contarCadastro = useAoVoltarAoTopo((cartao?: DadosCartaoRecorrente) => {
     if (!cartao) return dialog.alert('Atenção!', RECUSADO);
     dialog.alert(
@@ -65,20 +56,30 @@ export function useCheckoutRecorrenteState({
       ],
     );
   });
-  const cadastrar = async () => {
+  const {send: cadastrar, flEnviando: flCadastrando} = useSend(async () => {
     const {ok, data} = await cadastrarDadosBancariosCartaoRecorrente(
       {student},
       {headquarter: faculdadeAluno ?? ''},
     );
     contarCadastro(ok && !data?.error ? (data ?? {}) : undefined);
-  };
+  });
+
+  // Two quick presses ask for one session, and so open one form. A card on its way into the vault isn't taken again.
+  const {send: abrirCheckout} = useSend(async () => {
+    if (flCadastrando) return undefined;
+    setFlAtivo(true);
+    if (await fetch()) return true;
+    setFlAtivo(false);
+    if (isOnTop()) dialog.alert('Erro de comunicação com o serviço de pagamento, tente novamente.');
+    return undefined;
+  });
 
   /** The screen begins anew in its own place; the way back stays. */
   const falhar = (mensagem: string) => {
     dialog.alert('Atenção!', mensagem);
     if (isOnTop()) replace('FinanceiroGerenciamentoCartaoRecorrenteScreen');
   };
-  const onErro = (errorCode: string) => {
+  const onErro = (errorCode?: string) => {
     setFlAtivo(false);
     if (errorCode === CANCELADO) void fetch();
     else if (errorCode === ERRO_DE_SESSAO)
@@ -89,10 +90,11 @@ export function useCheckoutRecorrenteState({
   return {
     abrirCheckout,
     flAtivo,
+    flCadastrando,
     sessao: flFetching ? undefined : sessao,
     onErro,
     onSemSessao: () => onErro(ERRO_DE_SESSAO),
-    onResultado: (resultCode: string) => {
+    onResultado: (resultCode?: string) => {
       setFlAtivo(false);
       if (isAprovado(resultCode)) void cadastrar();
       else falhar(RECUSADO);
