@@ -3,6 +3,8 @@ import {useRef, useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {useWait} from '../../../core/hooks/useWait';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
+import {tokenVigente} from '../../../shared/access/tokenVigente';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {paginaDoGabarito} from './paginaDoGabarito';
 
@@ -10,20 +12,23 @@ const ESPERA = 1000;
 
 /** Opens the answer key of an attempt a second after its press; that of another one takes its place. */
 export function useGabarito() {
-  const {userDetail, token} = useGlobalContextService();
+  const {userDetail} = useGlobalContextService();
   const sheet = useRef<BottomSheetRef>(null);
   const esperado = useRef<string>(undefined);
   const [cdHtml, setCdHtml] = useState('');
   const wait = useWait();
 
   const onVisualizarGabarito = (idQuestionarioAluno: Codigo) => {
-    const pagina = paginaDoGabarito(userDetail?.cdUsuario ?? '', String(idQuestionarioAluno), token ?? '');
-    if (pagina === esperado.current) return;
-    esperado.current = pagina;
-    setCdHtml(pagina);
+    const pedido = String(idQuestionarioAluno);
+    if (pedido === esperado.current) return;
+    esperado.current = pedido;
     sheet.current?.close();
-    wait(ESPERA, () => {
+    const isCurrent = naSessao();
+    wait(ESPERA, async () => {
+      const token = await tokenVigente();
+      if (esperado.current !== pedido || !isCurrent()) return;
       esperado.current = undefined;
+      setCdHtml(paginaDoGabarito(userDetail?.cdUsuario ?? '', pedido, token));
       sheet.current?.open();
     });
   };
