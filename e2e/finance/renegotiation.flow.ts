@@ -137,6 +137,36 @@ test('an agreement whose answer got lost is not made again', async ({page, serve
   expect(await acordos(server)).toHaveLength(2);
 });
 
+test('whoever comes back while the agreement is still being made pays that one', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /NuPay/);
+  await concordar(page);
+  await server.control.fault('gerarProposta', {hold: true});
+  await botao(page, 'Confirmar').click();
+  await expect.poll(() => propostas(server)).toHaveLength(1);
+  await abrirNegociacao(page);
+  await server.control.release();
+  await expect.poll(() => acordos(server)).toHaveLength(2);
+  await escolher(page, /PIX/);
+  await concordar(page);
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Disponível para clientes Nubank.')).toBeVisible();
+  expect(await propostas(server)).toHaveLength(1);
+});
+
+test('an empty answer is no agreement', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /PIX/);
+  await concordar(page);
+  await server.control.fault('gerarProposta', {status: 200, body: {}});
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Erro ao gerar proposta')).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Valor: R$ 1.052,73')).toBeVisible();
+  expect(await acordos(server)).toHaveLength(2);
+});
+
 test('a slip in instalments goes out as it was laid out', async ({page, server}) => {
   await abrirNegociacao(page);
   await page.getByRole('button', {name: /Boleto parcelado/}).click();

@@ -21,11 +21,16 @@ export default {
     ),
   postCalcularValoresTotaisPagamento: comCredencial(({body, of, world}) => {
     const lista = body<CobrancaParaTotal[]>();
+    const abertaDe = ({cobranca, codAluno}: CobrancaParaTotal) =>
+      of(cobrancas, codAluno).find(um => String(um.cobranca) === String(cobranca));
     const calculoValores = {
-      valorFinalAcordo: lista.reduce((total, {valorDiferenca}) => total + (valorDiferenca ?? 0), 0),
+      valorFinalAcordo: lista.reduce(
+        (total, item) => total + (item.valorDiferenca ?? abertaDe(item)?.valor ?? 0),
+        0,
+      ),
     };
     const [{cobranca, codAluno}] = lista;
-    const aberta = of(cobrancas, codAluno).find(um => String(um.cobranca) === String(cobranca));
+    const aberta = abertaDe(lista[0]);
     if (!aberta) return {calculoValores};
     const valor = aberta.valor ?? 0;
     const total = aberta.valorComDescontoAntecipado || valor;

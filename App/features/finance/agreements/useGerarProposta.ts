@@ -1,15 +1,11 @@
-import {useSyncExternalStore} from 'react';
-
 import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../api/types';
-import {criarOcupacao} from '../../../core/hooks/criarOcupacao';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {gravou} from '../../../core/hooks/useRelerAposGravar';
 import {useSegurarTela} from '../../../core/hooks/useSegurarTela';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';
@@ -20,18 +16,11 @@ interface Opcoes {
   codInscrito?: Codigo | null;
 }
 
-/** By student. It outlives the screen: whoever opens another one meanwhile makes no second agreement there. */
-const emCurso = criarOcupacao();
-
 /** Makes an agreement: one at a time, whichever sheet asks for it. */
 export function useGerarProposta({service, codInscrito}: Opcoes) {
-  const {cdUsuario = ''} = useGlobalContextService();
-  const flGerando = useSyncExternalStore(emCurso.ouvir, () => emCurso.isOcupado(cdUsuario));
   const isOnTop = useOnTop();
-  const enviar = useEnvioDeProposta(service);
-  const {send, flEnviando} = useSend((proposta: PropostaRenegociacao) =>
-    emCurso.durante(cdUsuario, () => enviar(proposta)),
-  );
+  const {enviar, flGerando} = useEnvioDeProposta(service);
+  const {send, flEnviando} = useSend(enviar);
   // Whoever made the agreement is to see what became of it.
   useSegurarTela(flEnviando);
 

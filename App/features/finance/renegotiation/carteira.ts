@@ -1,5 +1,6 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {isRegistro, registros} from '../../../core/http/registros';
+import {readAmount} from '../../../core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
 /** Kind of contemplation that the app negotiates. */
@@ -26,7 +27,8 @@ export interface Configuracao {
 
 type PorSigla<T> = Partial<Record<Sigla, T>>;
 
-export const numero = (valor: Valor | undefined): number => Number(valor) || 0;
+export const numero = (valor: Valor | undefined): number =>
+  (typeof valor === 'string' ? readAmount(valor) : valor) || 0;
 
 /** The records of a map; it may hold single values of another flow beside them. */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>

@@ -1,16 +1,17 @@
 import type {RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {isAcordo} from '../charges/cobranca';
+import {tipoPagamento} from '../charges/cobranca';
+import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 
-/**
- * The charge that a proposal has made. An older agreement may stand further up in the list, so that the numbers of the
- * answer count first.
- */
+/** The charge that a proposal has made, by the numbers of its answer: an older agreement may stand further up. */
 export const cobrancaDaProposta = (
   abertas: readonly Cobranca[],
   {boleto, marelva}: RespostaProposta,
 ): Cobranca | undefined =>
   abertas.find(({id}) => mesmoCodigo(id, boleto?.[0]?.id)) ??
-  abertas.find(cobranca => mesmoCodigo(cobranca.marelva, marelva)) ??
-  abertas.find(isAcordo);
+  abertas.find(cobranca => mesmoCodigo(cobranca.marelva, marelva));
+
+/** How the charge of an agreement is paid. */
+export const formaDaCobranca = (cobranca: Cobranca): FormaDePagamento | undefined =>
+  formaDoCodigo(tipoPagamento(cobranca));

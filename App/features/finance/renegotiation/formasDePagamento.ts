@@ -25,3 +25,7 @@ const formas = Object.keys(SiglasFormasPagamentoConstant) as FormaDePagamento[];
 
 export const formaDaSigla = (sigla: Sigla): FormaDePagamento =>
   formas.find(forma => SiglasFormasPagamentoConstant[forma] === sigla) as FormaDePagamento;
+
+/** The number as a text. */
+export const formaDoCodigo = (codigo: string | undefined): FormaDePagamento | undefined =>
+  formas.find(forma => String(FORMAS_PAGAMENTO[forma]) === codigo);

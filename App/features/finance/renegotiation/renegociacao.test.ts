@@ -171,8 +171,8 @@ const abertas = [
 test.each([
   [{boleto: [{id: '13'}], marelva: 102}, 3],
   [{boleto: [], marelva: '102'}, 2],
-  [{boleto: null}, 1],
-])('the answer %j means charge %d', (resposta, boleto) =>
+  [{boleto: null}, undefined],
+])('the answer %j means charge %p', (resposta, boleto) =>
   expect(cobrancaDaProposta([{boleto: 9, tipoCobranca: 1}, ...abertas], resposta)?.boleto).toBe(boleto),
 );
 

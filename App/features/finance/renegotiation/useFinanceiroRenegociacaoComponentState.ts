@@ -13,7 +13,7 @@ import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags'
 import {useServicos} from '../../../shared/access/useServicos';
 import {comStatus} from '../charges/cobranca';
 import {emReais} from '../sums/centavos';
-import {cobrancaDaProposta} from './cobrancaDoAcordo';
+import {cobrancaDaProposta, formaDaCobranca} from './cobrancaDoAcordo';
 import {createRenegociacaoService} from './createRenegociacaoService';
 import {type FormaDePagamento, formaDaSigla} from './formasDePagamento';
 import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
@@ -36,7 +36,7 @@ export function useFinanceiroRenegociacaoComponentState() {
   const nuPay = useAcessoNuPay();
   const aPagar = useAcordoAPagar(service);
   const simulacao = useSimulacao(dados);
-  const enviar = useEnvioDeProposta(service);
+  const {enviar, flGerando: flEmCurso} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
   const [confirmando, setConfirmando] = useState<FormaDePagamento>();
@@ -69,23 +69,29 @@ export function useFinanceiroRenegociacaoComponentState() {
     return opcao ? escolhaDaOpcao(opcao) : {entrada: 0, parcelas: 1};
   }
 
-  const {send: gerarProposta, flEnviando: flGerando} = useSend(async (enviarEmail: boolean) => {
+  const {send: gerarProposta, flEnviando} = useSend(async (enviarEmail: boolean) => {
     if (!dados || !confirmando) return;
     const forma = confirmando;
     const proposta = montarProposta(dados, {forma, enviarEmail, ...escolha(forma)});
     if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
     const desfecho = await enviar(proposta);
+    if (!desfecho) return;
     if (!desfecho.flAceita) {
       if (isOnTop()) dialog.alert('Erro', desfecho.mensagem);
       return;
     }
     setConfirmando(undefined);
     setConfirmada(true);
-    const cobranca = desfecho.resposta
-      ? cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], desfecho.resposta)
-      : (await aPagar.localizar()).cobranca;
-    if (cobranca) setAcordo({forma, cobranca: comStatus(cobranca)});
+    const {resposta} = desfecho;
+    const cobranca =
+      (resposta && cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], resposta)) ??
+      (await aPagar.localizar()).cobranca;
+    if (!cobranca) return;
+    // Without an answer it may be an agreement of before, over another way to pay.
+    const daCobranca = resposta ? undefined : formaDaCobranca(cobranca);
+    setAcordo({forma: daCobranca ?? forma, cobranca: comStatus(cobranca)});
   });
+  const flGerando = flEnviando || flEmCurso;
 
   return {
     dados,
@@ -97,7 +103,8 @@ export function useFinanceiroRenegociacaoComponentState() {
     simulacao,
     aPagar,
     acordo,
-    confirmando,
+    // An agreement may have been made on another screen meanwhile.
+    confirmando: dados?.atendimento_boleto_a_pagar?.has ? undefined : confirmando,
     confirmarParcelado: () => setConfirmando('BOLETO_PARCELADO'),
     /** Not while the agreement is being made: the next choice would meet its payment. */
     desistir: () => {

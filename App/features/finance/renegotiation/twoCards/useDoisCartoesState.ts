@@ -22,7 +22,7 @@ const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   useAcessoTela();
   const isOnTop = useOnTop();
-  const enviar = useEnvioDeProposta(createRenegociacaoService());
+  const {enviar, flGerando} = useEnvioDeProposta(createRenegociacaoService());
   const opcao = definirItensDaListagem(dadosCobrancas).find(({letra}) => letra === 'C');
   const [divisao, setDivisao] = useState<Divisao>({
     total: centavos(opcao?.valorNegociado),
@@ -47,6 +47,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     });
     if (!proposta) return falhar('Carteira não encontrada');
     const desfecho = await enviar(proposta);
+    if (!desfecho) return;
     if (!desfecho.flAceita) return falhar(desfecho.mensagem);
 
     gravou();
@@ -75,6 +76,6 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     onValorPrimeiroCartaoChange: (texto: string) =>
       setDivisao(antes => dividir(antes, Number(texto.replace(/\D/g, '')))),
     gerarProposta,
-    flEnviando,
+    flEnviando: flEnviando || flGerando,
   };
 }
