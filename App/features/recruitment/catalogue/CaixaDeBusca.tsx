@@ -3,47 +3,41 @@ import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {Colors} from '../../../theme/Colors';
+import {CampoDePesquisa} from './CampoDePesquisa';
 import {PainelDeEscolha} from './PainelDeEscolha';
+import type {useBuscaDeCursos} from './useBuscaDeCursos';
 
 interface Props {
-  onMudar: (texto: string) => void;
+  busca: ReturnType<typeof useBuscaDeCursos>;
   onFiltros: () => void;
-  onBuscar: () => void;
-  /** Some filter is set already. */
-  flFiltrado: boolean;
 }
 
-/** Searches the catalogue by name. Typing redraws the box alone. */
-export function CaixaDeBusca({onMudar, onFiltros, onBuscar, flFiltrado}: Props) {
-  const [texto, setTexto] = useState('');
+/** Searches the catalogue by name, and leads to its filters. */
+export function CaixaDeBusca({busca, onFiltros}: Props) {
+  const [flTexto, setFlTexto] = useState(() => busca.lerTexto() !== '');
+  const flFiltrado = Object.values(busca.filtros).some(({length}) => length > 0);
   return (
     <PainelDeEscolha>
       <View style={styles.linha}>
         <View style={styles.campo}>
-          <CustomTextInput
-            mode="outlined"
-            dense
-            label="Pesquisar curso"
-            placeholder="Pesquisar curso"
-            value={texto}
-            returnKeyType="search"
-            onSubmitEditing={onBuscar}
-            onChangeText={digitado => {
-              setTexto(digitado);
-              onMudar(digitado);
+          <CampoDePesquisa
+            inicial={busca.lerTexto}
+            onEnviar={busca.buscar}
+            onMudar={texto => {
+              busca.mudarTexto(texto);
+              setFlTexto(texto !== '');
             }}
           />
         </View>
         <IconButton
-          icon={texto || flFiltrado ? 'filter-variant-plus' : 'filter-variant'}
+          icon={flTexto || flFiltrado ? 'filter-variant-plus' : 'filter-variant'}
           accessibilityLabel="Filtros"
           iconColor={Colors.cello}
           onPress={onFiltros}
           style={styles.icone}
         />
-        <SharedButtonComponent mode="text" textColor={Colors.cello} onPress={onBuscar}>
+        <SharedButtonComponent mode="text" textColor={Colors.cello} onPress={busca.buscar}>
           Buscar
         </SharedButtonComponent>
       </View>

@@ -4,6 +4,9 @@ import type {Modalidade} from '../flow/modalidades';
 /** Any course type, where a choice of types holds it alone. */
 export const TODOS = 'ALL';
 
+export const isTodos = (modalidades: readonly Codigo[]): boolean =>
+  modalidades.length === 1 && modalidades[0] === TODOS;
+
 const NOMES: Record<string, string | undefined> = {
   'EAD-GRAD': 'Graduação',
   'EAD-PRO': 'Profissionalizantes',

@@ -4,7 +4,7 @@ import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
-import {TODOS} from './unidadesDeEnsino';
+import {isTodos, TODOS} from './unidadesDeEnsino';
 
 export interface Filtros {
   /** Teaching units, or `TODOS` alone. */
@@ -17,9 +17,6 @@ export interface FiltrosEscolhidos extends Filtros {
   flLimpar?: boolean;
   flFiltrar?: boolean;
 }
-
-export const isTodos = (modalidades: readonly Codigo[]) =>
-  modalidades.length === 1 && modalidades[0] === TODOS;
 
 interface Estado {
   params?: FiltrosEscolhidos;
@@ -36,7 +33,7 @@ const filtrosDe = ({
   filtrosPorNicho = [],
 }: FiltrosEscolhidos = {}): Required<Filtros> => ({filtrosPorModalidade, filtrosPorNicho});
 
-const SEM_FILTROS: Required<Filtros> = {filtrosPorModalidade: [TODOS], filtrosPorNicho: []};
+export const SEM_FILTROS: Required<Filtros> = {filtrosPorModalidade: [TODOS], filtrosPorNicho: []};
 
 /** The search of the course detail: while it is on, its results stand in the place of the detail. */
 export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
@@ -80,6 +77,7 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
       setLimpezas(limpezas + 1);
       setEstado({...estado, filtros: SEM_FILTROS, busca: undefined});
     },
+    lerTexto: () => texto.current,
     mudarTexto: (digitado: string) => {
       texto.current = digitado;
     },

@@ -33,40 +33,37 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
         />
       </>
     );
+  const cabecalho = (
+    <>
+      <FaixaDaInscricao texto="ir para home" onPress={estado.onIrParaHome} />
+      <CaixaDeBusca key={busca.limpezas} busca={busca} onFiltros={estado.onFiltrosPress} />
+    </>
+  );
+  if (busca.flModoFiltro)
+    return (
+      <ResultadoDaBusca
+        cabecalho={cabecalho}
+        busca={busca}
+        onCurso={curso => void estado.onCursoPress(curso)}
+        idOcupado={estado.idOcupado}
+      />
+    );
   return (
     <View style={styles.tela}>
       <Tela flLarguraTotal fundo={colors.surface}>
-        <FaixaDaInscricao texto="ir para home" onPress={estado.onIrParaHome} />
-        <CaixaDeBusca
-          key={busca.limpezas}
-          onMudar={busca.mudarTexto}
-          onBuscar={busca.buscar}
-          onFiltros={estado.onFiltrosPress}
-          flFiltrado={Object.values(busca.filtros).some(({length}) => length > 0)}
-        />
-        {busca.flModoFiltro ? (
-          <ResultadoDaBusca
-            cursos={busca.cursos}
-            modalidades={busca.filtros.filtrosPorModalidade}
-            onLimpar={busca.limparBusca}
-            onCurso={curso => void estado.onCursoPress(curso)}
-            idOcupado={estado.idOcupado}
-          />
-        ) : (
-          <DadosDoCurso {...estado} meuCurso={meuCurso} />
-        )}
+        {cabecalho}
+        <DadosDoCurso {...estado} meuCurso={meuCurso} />
       </Tela>
-      {!busca.flModoFiltro && (
-        <View style={[larguraDaTela, styles.rodape]}>
-          <SharedButtonComponent
-            onPress={estado.onQueroMeInscreverPress}
-            buttonColor={Colors.jellyBean}
-            textColor={Colors.white}
-            labelStyle={styles.rotulo}>
-            Quero me inscrever
-          </SharedButtonComponent>
-        </View>
-      )}
+      <View style={[larguraDaTela, styles.rodape]}>
+        <SharedButtonComponent
+          onPress={estado.onQueroMeInscreverPress}
+          buttonColor={Colors.jellyBean}
+          textColor={Colors.white}
+          labelStyle={styles.rotulo}
+          style={styles.botao}>
+          Quero me inscrever
+        </SharedButtonComponent>
+      </View>
     </View>
   );
 }
@@ -81,5 +78,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 'auto',
     paddingHorizontal: 20,
   },
+  botao: {boxShadow: '0 2px 8px rgba(0, 0, 0, 0.35)'},
   rotulo: {fontSize: 18, fontFamily: Fonts.type.roboto},
 });

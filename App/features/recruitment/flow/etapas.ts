@@ -5,10 +5,16 @@ import type {EtapaDaInscricao} from './navegarNaInscricao';
 /** The steps of the application; the flow begins with the first one. */
 export const etapas: Record<EtapaDaInscricao, RouteRow> = {
   CaptacaoInscricaoFormularioMeusDadosScreen: {bar: 'exit'},
-  CaptacaoInscricaoFiltrosScreen: {bar: 'none'},
+  CaptacaoInscricaoFiltrosScreen: {
+    screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoFiltrosScreen')),
+    bar: 'none',
+  },
   CaptacaoInscricaoFormularioCursoScreen: {bar: 'exit'},
   CaptacaoInscricaoCadastroCandidatoScreen: {bar: 'exit'},
-  CaptacaoInscricaoResultadoPesquisaScreen: {bar: 'none'},
+  CaptacaoInscricaoResultadoPesquisaScreen: {
+    screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoResultadoPesquisaScreen')),
+    bar: 'none',
+  },
   CaptacaoInscricaoDetalheCursoScreen: {
     screen: lazyScreen(() => import('../course/CaptacaoInscricaoDetalheCursoScreen')),
     bar: 'none',

@@ -1,0 +1,29 @@
+import {useState} from 'react';
+
+import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
+
+interface Props {
+  inicial?: () => string;
+  onMudar: (texto: string) => void;
+  onEnviar?: () => void;
+}
+
+/** The name of a course, or a part of it. Typing redraws the field alone. */
+export function CampoDePesquisa({inicial = () => '', onMudar, onEnviar}: Props) {
+  const [texto, setTexto] = useState(inicial);
+  return (
+    <CustomTextInput
+      mode="outlined"
+      dense
+      label="Pesquisar curso"
+      placeholder="Pesquisar curso"
+      value={texto}
+      returnKeyType="search"
+      onSubmitEditing={onEnviar}
+      onChangeText={digitado => {
+        setTexto(digitado);
+        onMudar(digitado);
+      }}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {Nicho} from '../../../api/gateway/captacaoTypes';
+import {voltar} from '../../../core/navigation/voltar';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {abrirEtapa} from '../flow/navegarNaInscricao';
+import {CampoDePesquisa} from './CampoDePesquisa';
+import {FaixaDaInscricao} from './FaixaDaInscricao';
+import {ListaDeCursos} from './ListaDeCursos';
+import {PainelDeEscolha} from './PainelDeEscolha';
+import {TituloDaBusca} from './TituloDaBusca';
+import {nomeDaUnidade} from './unidadesDeEnsino';
+import {useEscolhaDeCurso} from './useEscolhaDeCurso';
+import {usePesquisaDeCursos} from './usePesquisaDeCursos';
+
+interface Props {
+  route: {params?: {nichos?: Nicho[]; tipoModalidade?: string}};
+}
+
+/** The courses of an area of study, of a course type or of the whole catalogue. */
+export default function CaptacaoInscricaoResultadoPesquisaScreen({route: {params = {}}}: Props) {
+  const {cursos, buscar, flTexto, mudarTexto} = usePesquisaDeCursos(params);
+  const {escolher, idOcupado} = useEscolhaDeCurso();
+  const [limpezas, setLimpezas] = useState(0);
+  const {data = [], flFetching, flFalhou} = cursos;
+  const flLista = !flFetching && !flFalhou;
+
+  const cabecalho = (
+    <View style={styles.cabecalho}>
+      <FaixaDaInscricao onPress={() => void voltar()} />
+      <PainelDeEscolha>
+        <CampoDePesquisa key={limpezas} onMudar={mudarTexto} />
+      </PainelDeEscolha>
+      <View style={[larguraDaTela, styles.titulo]}>
+        <TituloDaBusca
+          titulo={tituloDa(params, flTexto)}
+          quantidade={flLista ? data.length : undefined}
+          textoLimpar="limpar busca"
+          onLimpar={
+            flTexto
+              ? () => {
+                  setLimpezas(limpezas + 1);
+                  mudarTexto('');
+                }
+              : undefined
+          }
+        />
+        {flFetching && (
+          <>
+            <SharedTextoLinhaUnicaPlaceHolderComponent width="40%" />
+            <SharedListagemPlaceHolderComponent qtItens={5} />
+          </>
+        )}
+        {flFalhou && (
+          <SemConteudoComponentRefresh
+            texto="Houve um problema ao realizar a busca"
+            onRefresh={() => void buscar()}
+          />
+        )}
+      </View>
+    </View>
+  );
+  return (
+    <ListaDeCursos
+      cabecalho={cabecalho}
+      cursos={flLista ? data : []}
+      etiquetas={({idUnidadeEnsino}) => (idUnidadeEnsino ? [nomeDaUnidade(idUnidadeEnsino)] : [])}
+      idOcupado={idOcupado}
+      onCurso={async curso => {
+        if (await escolher(curso)) abrirEtapa('CaptacaoInscricaoDetalheCursoScreen');
+      }}
+    />
+  );
+}
+
+function tituloDa({nichos, tipoModalidade}: NonNullable<Props['route']['params']>, flTexto: boolean): string {
+  if (nichos?.length) return nichos[0].nmNicho;
+  if (!tipoModalidade) return 'Todos os cursos';
+  return flTexto ? 'Todos os cursos ' : nomeDaUnidade(tipoModalidade);
+}
+
+const styles = StyleSheet.create({
+  cabecalho: {gap: 16},
+  titulo: {paddingHorizontal: 16},
+});
