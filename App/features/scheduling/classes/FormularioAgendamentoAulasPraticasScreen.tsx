@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -17,6 +17,9 @@ import {dadosDoAgendamento} from './horariosDaOferta';
 import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';
 import {useFormularioAgendamentoAulasPraticasState} from './useFormularioAgendamentoAulasPraticasState';
 
+/** Holds a date; with a larger text one field stands below the other. */
+const LARGURA_DO_CAMPO = 130;
+
 function rotuloDoHorario(dia?: object, horario?: {name: string}) {
   if (!dia) return 'Selecione o dia';
   return horario ? `Horário: ${horario.name}` : 'Selecione um horário';
@@ -33,6 +36,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
   const {item, carga, diaSelecionado: dia, horarioSelecionado: horario, flAgendando} = estado;
   const {nmPolo, nmSala} = horario ? dadosDoAgendamento(item, horario.data) : item;
   const escolhido = {color: colors.onSurface};
+  const campo = [styles.campo, {flexBasis: LARGURA_DO_CAMPO * useWindowDimensions().fontScale}];
   return (
     <View style={styles.cheia}>
       <Tela fundo={colors.surface}>
@@ -43,7 +47,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
           <>
             <FalhaDaCarga carga={carga} />
             <View style={styles.linha}>
-              <View style={styles.campo}>
+              <View style={campo}>
                 <AutoCompleteComponent
                   dataSource={estado.diasDataSource}
                   dummyDataSource={estado.diasDataSource}
@@ -55,7 +59,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
                   onItemSelect={(_, novo) => novo && estado.onSelecionarDia(novo)}
                 />
               </View>
-              <View style={styles.campo}>
+              <View style={campo}>
                 <AutoCompleteComponent
                   dataSource={estado.horariosDataSource}
                   dummyDataSource={estado.horariosDataSource}
@@ -101,7 +105,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
 const styles = StyleSheet.create({
   cheia: {flex: 1},
   avisos: {position: 'absolute', top: 0, left: 0, right: 0},
-  linha: {flexDirection: 'row', gap: 10},
-  campo: {flex: 1},
+  linha: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  campo: {flexGrow: 1, flexShrink: 1},
   comoVem: {textTransform: 'none'},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -8,10 +8,14 @@ import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 
+/** Holds the longer label; with a larger text one button stands below the other. */
+const LARGURA_DO_BOTAO = 135;
+
 /** What a student has to bring to an exam, before the list of the exams opens. */
 export default function IntroAgendamentoAvaliacaoDigitalScreen() {
   const {colors} = useTemaService();
   const cello = corLegivel(Colors.cello, colors);
+  const largura = {flexBasis: LARGURA_DO_BOTAO * useWindowDimensions().fontScale};
   return (
     <Tela fundo={colors.surface} style={styles.centro}>
       <SharedTextoSpanComponent style={[styles.texto, {color: corLegivel(Colors.doveGray2, colors)}]}>
@@ -26,14 +30,14 @@ export default function IntroAgendamentoAvaliacaoDigitalScreen() {
           mode="outlined"
           textColor={cello}
           onPress={() => reset('HomeScreen')}
-          style={[styles.botao, styles.voltar, {borderColor: cello}]}>
+          style={[styles.botao, styles.voltar, largura, {borderColor: cello}]}>
           VOLTAR
         </SharedButtonComponent>
         <SharedButtonComponent
           buttonColor={Colors.cello}
           textColor={Colors.white}
           onPress={() => replace('AgendamentoAvaliacaoDigitalScreen')}
-          style={styles.botao}>
+          style={[styles.botao, largura]}>
           CONFIRMAR
         </SharedButtonComponent>
       </View>
@@ -45,7 +49,7 @@ const styles = StyleSheet.create({
   centro: {justifyContent: 'center', gap: 20},
   texto: {lineHeight: 23, letterSpacing: 0.8},
   destaque: {fontWeight: 'bold'},
-  botoes: {flexDirection: 'row', gap: 10},
-  botao: {flex: 1},
+  botoes: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  botao: {flexGrow: 1},
   voltar: {borderWidth: 1.5},
 });

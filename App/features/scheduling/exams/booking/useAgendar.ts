@@ -25,7 +25,8 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
   const voltarParaListagem = useVoltarParaListagem();
   const {gerarServico, usarServico} = useServicoProvaSubstitutiva(agendamento);
   const contarSucesso = useSucessoDaSubstitutiva();
-  const perguntando = useRef(false);
+  /** Each opening of the confirmation has a slot of its own. */
+  const perguntado = useRef<HorarioAvaliacao>(undefined);
 
   /** Tells whether the server has booked the slot; the student hears how it ended. */
   const agendarHorario = async (polo: PoloAvaliacao, horario: HorarioAvaliacao): Promise<boolean> => {
@@ -63,11 +64,11 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
     agendar: (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {
       if (!isSubstitutiva(agendamento)) return void umPorVez(() => agendarComum(polo, horario));
       // A second tap would put the question there twice.
-      if (perguntando.current) return undefined;
-      perguntando.current = true;
+      if (perguntado.current === horario) return undefined;
+      perguntado.current = horario;
       const isAtual = naSessao();
       return perguntarServicoPago(flSim => {
-        perguntando.current = false;
+        perguntado.current = undefined;
         if (flSim && isAtual()) void umPorVez(() => agendarSubstitutiva(polo, horario));
       });
     },

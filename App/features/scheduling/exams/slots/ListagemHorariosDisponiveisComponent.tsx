@@ -73,7 +73,11 @@ function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
       </SharedTextoSpanComponent>
       <View style={styles.botoes}>
         {Boolean(horario.flPodeCancelarAgendamento) && (
-          <SharedButtonComponent mode="outlined" textColor={Colors.redRibbon} onPress={onCancelar}>
+          <SharedButtonComponent
+            mode="outlined"
+            textColor={Colors.redRibbon}
+            onPress={onCancelar}
+            style={styles.botao}>
             Cancelar agendamento
           </SharedButtonComponent>
         )}
@@ -91,5 +95,6 @@ const styles = StyleSheet.create({
   cartao: {gap: 8},
   vagas: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10},
   indisponivel: {fontSize: moderateScale(Fonts.size.tiny)},
+  botao: {flexShrink: 1},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10},
 });
