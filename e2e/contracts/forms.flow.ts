@@ -1,6 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import {expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 import {campo, escolher, escolherDia, preencher, selecao} from './campos';
 import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
 
@@ -244,6 +245,8 @@ test.describe('a student of medicine', () => {
       await escolher(page, 'Estado (sigla) *', 'PR');
       await escolher(page, 'Cidade *', 'Londrina');
       await preencher(page, devedor(nome, cpf));
+      // The second one is stored, but nobody tells the student.
+      if (nome === 'PAULO COUTO') await perderRecibo(page, /dados-devedor-solidario/);
       await botao(page, 'Adicionar').click();
       await sees(page, nome);
     }
@@ -265,7 +268,11 @@ test.describe('a student of medicine', () => {
 
     await botao(page, 'Excluir PAULO COUTO').click();
     await sees(page, 'Deseja mesmo excluir o devedor solidário "PAULO COUTO"?');
+    await server.control.fault('getDevedoresSolidarios', {status: 500});
     await botao(page, 'SIM').click();
+    await sees(page, 'Ocorreu um erro na busca de dados');
+    await botao(page, 'Recarregar').click();
+    await sees(page, 'JOANA MARIA COUTO');
     await expect(page.getByText('PAULO COUTO', {exact: true})).toHaveCount(0);
     expect(await server.control.get(ALUNO, 'devedores')).toMatchObject([
       {
