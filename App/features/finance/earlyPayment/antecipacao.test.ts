@@ -17,6 +17,7 @@ test.each<[string, OfertaPagamento, string[]]>([
   ['in up to three instalments', {maxInstallments: 3, parcels: [preco]}, ['300', '150', '100']],
   ['with an amount as a text', {maxInstallments: 1, parcels: [{finalAmount: '12.5' as never}]}, ['12.5']],
   ['without a price', {maxInstallments: 3, parcels: []}, []],
+  ['without an amount', {maxInstallments: 3, parcels: [{id: 7}]}, []],
   ['without instalments', {maxInstallments: 0, parcels: [preco]}, []],
   ['with nothing', {}, []],
 ])('an offer %s', (_, oferta, valores) => {
@@ -29,10 +30,12 @@ test('ways to pay come in their order, each with its discount; odd entries are p
     {order: 2, paymentType: 'C'},
     null as never,
     {order: 1, paymentType: 'P', parcels: [preco]},
+    {order: 3, paymentType: 'D', parcels: [{...preco, usedDiscountPercent: '7,5' as never}]},
   ];
   expect(formasDePagamento({paymentOptions: ofertas})).toMatchObject([
     {paymentType: 'P', desconto: 10},
     {paymentType: 'C', desconto: 0},
+    {paymentType: 'D', desconto: 7.5},
   ]);
   expect(formasDePagamento({})).toEqual([]);
 });

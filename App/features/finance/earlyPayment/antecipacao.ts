@@ -1,6 +1,7 @@
 import type {OfertaPagamento, OfertasPagamento} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {registros} from '../../../core/http/registros';
+import {numero} from '../renegotiation/carteira';
 import {centavos, emReais} from '../sums/centavos';
 
 /** One way to pay the fees ahead, with what it costs. */
@@ -32,9 +33,10 @@ function formaPagamento({
   maxInstallments,
 }: OfertaPagamento): FormaPagamentoAntecipacao {
   const [preco] = registros(parcels);
-  const desconto = Number(preco?.usedDiscountPercent ?? 0);
+  const desconto = numero(preco?.usedDiscountPercent);
   const finalAmount = reais(preco?.finalAmount);
-  const quantidade = preco ? Math.max(0, Number(maxInstallments ?? 0)) : 0;
+  // Nobody confirms an amount that isn't there.
+  const quantidade = finalAmount > 0 ? Math.max(0, numero(maxInstallments)) : 0;
   return {
     paymentType: paymentType ?? '',
     label: paymentTypeDescription ?? '',

@@ -62,12 +62,12 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
       installmentsToAdvance: ofertas.quantidade,
       creditCardInstallments: forma.paymentType === 'C' ? parcela.parcelNumber : undefined,
     });
+    // The charges beneath have a new one, perhaps also when no answer tells of it.
+    gravou();
     const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
-    if (ok && paymentTitle) {
-      // The charges beneath have a new one.
-      gravou();
+    if (ok && paymentTitle)
       abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
-    } else avisar(message ? String(message) : 'Erro ao processar pagamento');
+    else avisar(message ? String(message) : 'Erro ao processar pagamento');
   });
   // The title would be made all the same, and the student wouldn't know of it.
   useSegurarTela(flEnviando);
