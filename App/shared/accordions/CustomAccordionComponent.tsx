@@ -38,6 +38,7 @@ export function CustomAccordionComponent({
 }: Props) {
   const {colors} = useTemaService();
   const [flAberto, setAberto] = useState(Array.isArray(expanded) ? expanded.length > 0 : expanded === true);
+  const corDoTitulo = StyleSheet.flatten(titleStyle)?.color;
   return (
     <View>
       {Boolean(tituloSecao) && (
@@ -51,7 +52,8 @@ export function CustomAccordionComponent({
         style={style ?? styles.cabecalho}
         titleStyle={titleStyle ?? styles.titulo}
         titleNumberOfLines={titleNumberOfLines}
-        theme={{colors: {onSurfaceVariant: Colors.jellyBean}}}
+        // The arrow's colour: that of the title, which suits the section's ground.
+        theme={{colors: {onSurfaceVariant: typeof corDoTitulo === 'string' ? corDoTitulo : Colors.jellyBean}}}
         expanded={flAberto}
         onPress={() => setAberto(!flAberto)}>
         <View>{isStatic ? dados.renderAccordionContent?.() : <DadosAccordionComponent {...dados} />}</View>

@@ -4,8 +4,11 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   titulo: string;
@@ -17,23 +20,27 @@ interface Props {
 }
 
 /** The heading of a list of courses. */
-export const TituloDaBusca = ({titulo, quantidade, textoLimpar, onLimpar}: Props) => (
-  <View style={styles.linha}>
-    <View style={styles.titulo}>
-      <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>
-      {quantidade !== undefined && (
-        <SharedTextoCaptionComponent style={styles.quantidade}>
-          {`${quantidade} resultados`}
-        </SharedTextoCaptionComponent>
+export function TituloDaBusca({titulo, quantidade, textoLimpar, onLimpar}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <View style={styles.linha}>
+      <View style={styles.titulo}>
+        <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>
+        {quantidade !== undefined && (
+          <SharedTextoCaptionComponent
+            style={[styles.quantidade, {color: corLegivel(Colors.doveGray, colors)}]}>
+            {`${quantidade} resultados`}
+          </SharedTextoCaptionComponent>
+        )}
+      </View>
+      {onLimpar && (
+        <TouchableDebounce onPress={onLimpar}>
+          <SharedTextoSpanComponent style={styles.limpar}>{textoLimpar}</SharedTextoSpanComponent>
+        </TouchableDebounce>
       )}
     </View>
-    {onLimpar && (
-      <TouchableDebounce onPress={onLimpar}>
-        <SharedTextoSpanComponent style={styles.limpar}>{textoLimpar}</SharedTextoSpanComponent>
-      </TouchableDebounce>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8},
