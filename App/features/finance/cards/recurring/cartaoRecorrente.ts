@@ -3,6 +3,7 @@ import type {
   DadosCartaoRecorrente,
   EdicaoCartaoRecorrente,
 } from '../../../../api/kestraboni/financeiroTypes';
+import {registros} from '../../../../core/http/registros';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
 /** Some entries of the vault are the card itself. */
@@ -10,7 +11,8 @@ export const dadosDoCartao = (entrada: CartaoRecorrente): DadosCartaoRecorrente 
 
 export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
   if (!Array.isArray(auto_billing)) return 'Sem recorrência ativa';
-  return auto_billing.map(tipo => tipo.ccob_tipo_desc).join(', ') || 'Sem tipos cadastrados';
+  const tipos = registros(auto_billing).flatMap(({ccob_tipo_desc}) => ccob_tipo_desc || []);
+  return tipos.join(', ') || 'Sem tipos cadastrados';
 }
 
 /** Every title type, ticked when this card pays it. */
@@ -20,7 +22,7 @@ export const tiposDoCartao = ({
   TIPOS_DE_TITULO.map(([type, label]) => ({
     type,
     label,
-    status:
-      Array.isArray(auto_billing) &&
-      auto_billing.some(({ccob_tipo, ccob_stat_desc}) => ccob_tipo === type && ccob_stat_desc === 'Ativo'),
+    status: registros(auto_billing).some(
+      ({ccob_tipo, ccob_stat_desc}) => ccob_tipo === type && ccob_stat_desc === 'Ativo',
+    ),
   }));
