@@ -126,22 +126,23 @@ test.describe('a student in debt', () => {
     expect(await acordos(server, ALUNO)).toEqual([850]);
   });
 
-  test('makes no second agreement on another screen while the first is being made', async ({
+  test('stays until the agreement is made; whoever has closed the app meanwhile makes no second one', async ({
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
-    await botao(page, 'Ver cobrança(s) em aberto').click();
+    await abrirAcordo(page);
     await server.control.fault('gerarProposta', {hold: true});
     await gerarProposta(page);
     await page.keyboard.press('Escape');
-    await botao(page, 'Abrir menu').click();
-    await botao(page, 'Acordo Online').click();
-    await botao(page, 'Ver cobrança(s) em aberto').click();
-    await botao(page, 'Gerar proposta').click();
-    await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
+    await expect(botao(page, 'Abrir menu')).toHaveCount(0);
+    await expect.poll(() => propostas(server)).toHaveLength(1);
+    await abrirAcordo(page);
+    await expect(page.getByText('R$ 850,00', {exact: true})).toBeVisible();
+    await expect(botao(page, 'Gerar proposta')).toBeEnabled();
     await server.control.release();
-    await expect(page.getByText('Você Não Possui Mensalidades em Aberto')).toBeVisible();
+    await expect.poll(() => acordos(server, ALUNO)).toEqual([850]);
+    await gerarProposta(page);
+    await expect(page.getByText('Sucesso!')).toBeVisible();
     expect(await propostas(server)).toHaveLength(1);
   });
 
