@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
 import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {juntar} from '../../../core/texts/juntar';
@@ -25,7 +26,9 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const {buscarDados, chave, ...carga} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const busca = useBuscaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();
-  const flNoTopo = useIsFocused();
+  // A course chosen from the results of the search opens on a page of its own.
+  const flNoTopo = useIsFocused() && !idOcupado;
+  const isOnTop = useOnTop();
 
   const idCurso = cursoSelecionado?.idCurso;
   const idPolo = cidadeSelecionada?.idPolo;
@@ -85,6 +88,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
       ),
     onRegulamentoPress: () => void links.open(EnvironmentConfig.urlRegulamentosEad),
     onQueroMeInscreverPress: () => {
+      if (!isOnTop()) return;
       void logEvent('add_to_cart', cursoNoCarrinho(visto));
       abrirEtapa('CaptacaoInscricaoCadastroCandidatoScreen');
     },
