@@ -2,6 +2,7 @@ import {screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
+import {navigationRef} from '../../../../core/navigation/navigate';
 import {localServer} from '../../../../testing/localServer';
 import {renderInApp} from '../../../../testing/renderInApp';
 import type {CheckoutProps} from '../checkout/controle';
@@ -21,6 +22,8 @@ jest.mock('../checkout/Checkout', () => {
         <Botao onPress={() => onResultado('Authorised')}>Aprovar</Botao>
         <Botao onPress={() => onResultado('Refused')}>Recusar</Botao>
         <Botao onPress={() => onErro('thirdPartyError')}>Falhar</Botao>
+        <Botao onPress={() => onErro()}>Perder a resposta</Botao>
+        <Botao onPress={() => onResultado('Pending')}>Deixar em aberto</Botao>
       </>
     ),
   };
@@ -83,3 +86,28 @@ test('a screen that stays gets a new session after each failure, and one for eac
   expect(screen.queryByText('Pagar 2')).toBeNull();
   expect(onSemSessao).toHaveBeenCalledTimes(1);
 });
+
+test.each(['Perder a resposta', 'Deixar em aberto'])(
+  'nobody is invited to pay again what may be paid already: %s',
+  async desfecho => {
+    const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
+    const user = userEvent.setup();
+    await renderInApp(
+      <FinanceiroPagamentoCartaoAdyenComponent
+        obj={{boleto: 1, valor: 100}}
+        numberOfParcels={1}
+        componenteFilho={Controle}
+        startSchema="scheme"
+        flNaoRedirecionarAposPagar
+      />,
+    );
+    await user.press(await screen.findByText(desfecho));
+    expect(await screen.findByText(/^Não foi possível confirmar o pagamento/)).toBeVisible();
+    await user.press(screen.getByText('OK'));
+    expect(dispatch).toHaveBeenCalledWith(
+      expect.objectContaining({payload: expect.objectContaining({routes: [{name: 'FinanceiroScreen'}]})}),
+    );
+    expect(await pedidos()).toEqual(['1']);
+    dispatch.mockRestore();
+  },
+);
