@@ -107,6 +107,15 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   ).toBeVisible();
   await botao(page, 'OK').click();
 
+  // Stored, though no answer tells: whoever sees it there doesn't register it again.
+  await botao(page, 'Novo').click();
+  await preencherCartao(page, '5555 5555 5555 5557');
+  await server.control.fault('postSalvarCartaoRecorrente', {end: 'half'});
+  await botao(page, 'Salvar cartão').click();
+  await expect(recusado).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(cartao(page, '5557')).toBeVisible();
+
   await botao(page, 'Novo').click();
   await preencherCartao(page, '5555 5555 5555 4444');
   await botao(page, 'Salvar cartão').click();

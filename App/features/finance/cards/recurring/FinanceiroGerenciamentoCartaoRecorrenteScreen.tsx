@@ -86,7 +86,7 @@ export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
         faculdadeAluno={headquarter}
         flBuscandoDadosAluno={estado.flBuscandoDadosAluno}
         abrirModalEditarCartaoAposCadastro={cartao => void abrirNovo(cartao)}
-        onDispensar={() => void recarregar()}
+        onCadastrado={() => void recarregar()}
       />
       {headquarter && <SharedFabComponent ref={fabRef} onPress={cadastrar} />}
       <FolhaDoCartao

@@ -10,6 +10,7 @@ const tipo = (ccob_tipo: string, ccob_tipo_desc: string, ccob_stat_desc = 'Ativo
 test.each<[DadosCartaoRecorrente, string, string]>([
   [{}, 'Sem recorrência ativa', ''],
   [{auto_billing: []}, 'Sem tipos cadastrados', ''],
+  [{auto_billing: [null as never, tipo('M', '')]}, 'Sem tipos cadastrados', 'M'],
   [{auto_billing: [tipo('S', 'Serviço'), tipo('M', 'Mensalidade')]}, 'Serviço, Mensalidade', 'MS'],
   [{auto_billing: [tipo('M', 'Mensalidade', 'ATIVO')]}, 'Mensalidade', ''],
 ])('%j reads "%s" and has "%s" ticked', (cartao, texto, marcados) => {

@@ -17,8 +17,8 @@ export interface ParametrosDoCadastro {
   faculdadeAluno?: string;
   /** The student goes on to choose what the new card pays. */
   abrirModalEditarCartaoAposCadastro?: (cartao: DadosCartaoRecorrente) => void;
-  /** The card is stored, and the student leaves it at that. */
-  onDispensar?: () => void;
+  /** The vault may have a card more, also when its answer got lost. */
+  onCadastrado?: () => void;
 }
 
 const RECUSADO = 'Erro ao cadastrar o cartão Tente novamente ou entre com contato com o suporte!';
@@ -27,7 +27,7 @@ const RECUSADO = 'Erro ao cadastrar o cartão Tente novamente ou entre com conta
 export function useCheckoutRecorrenteState({
   faculdadeAluno,
   abrirModalEditarCartaoAposCadastro,
-  onDispensar,
+  onCadastrado,
 }: ParametrosDoCadastro) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {criarSessaoCartaoRecorrente, cadastrarDadosBancariosCartaoRecorrente} = useFinanceiroService();
@@ -46,12 +46,15 @@ export function useCheckoutRecorrenteState({
   );
 
   const contarCadastro = useAoVoltarAoTopo((cartao?: DadosCartaoRecorrente) => {
-    if (!cartao) return dialog.alert('Atenção!', RECUSADO);
+    if (!cartao) {
+      dialog.alert('Atenção!', RECUSADO);
+      return onCadastrado?.();
+    }
     dialog.alert(
       'Sucesso ao cadastrar o cartão!',
       'Para ativar a recorrência, você precisa informar quais títulos serão pagos.',
       [
-        {text: 'Não', style: 'cancel', onPress: onDispensar},
+        {text: 'Não', style: 'cancel', onPress: onCadastrado},
         {text: 'Prosseguir', onPress: () => abrirModalEditarCartaoAposCadastro?.(cartao)},
       ],
     );
