@@ -25,6 +25,8 @@ const traits: Record<string, Traits> = {
   ms: {clients: ['GatewayApi', 'GatewayTokenApi'], words: ['Bearer']},
   crm: {words: ['Bearer']},
   lyceum: {clients: ['LyceumFinanceiroApi']},
+  candidato: {clients: ['CandidatoCentralApi']},
+  integracao: {clients: ['VestibularDiagnosticoApi']},
   kestraboni: {clients: ['KestraboniFinanceiroApi'], words: ['Bearer']},
 };
 

@@ -2,9 +2,11 @@ import type {AvaApiClient} from '../App/api/ava/AvaApi.ts';
 import type {KestraboniFinanceiroApiClient} from '../App/api/kestraboni/KestraboniFinanceiroApi.ts';
 import type {LyceumFinanceiroApiClient} from '../App/api/lyceum/LyceumFinanceiroApi.ts';
 import type {AcordoOnlineApiClient} from '../App/api/ead/AcordoOnlineApi.ts';
+import type {CandidatoCentralApiClient} from '../App/api/candidato/CandidatoCentralApi.ts';
 import type {GatewayApiClient} from '../App/api/gateway/GatewayApi.ts';
 import type {GatewayTokenApiClient} from '../App/api/gateway/GatewayTokenApi.ts';
 import type {MainApiClient} from '../App/api/main/MainApi.ts';
+import type {VestibularDiagnosticoApiClient} from '../App/api/vestibular/VestibularDiagnosticoApi.ts';
 
 /**
  * Every request that the app's clients can send: the routes of this server, and what the clients are tested against.
@@ -31,6 +33,8 @@ export interface Clients {
   KestraboniFinanceiroApi: KestraboniFinanceiroApiClient;
   LyceumFinanceiroApi: LyceumFinanceiroApiClient;
   AcordoOnlineApi: AcordoOnlineApiClient;
+  CandidatoCentralApi: CandidatoCentralApiClient;
+  VestibularDiagnosticoApi: VestibularDiagnosticoApiClient;
 }
 
 export type Client = keyof Clients;
@@ -447,6 +451,23 @@ obterEnderecoComCep GET json /api/pessoas/cep/{cep}/obterEndereco
 dadosCobrancaAluno GET json /acao-inadimplentes-atend-norvel/aluno
 gerarProposta POST json /acao-inadimplentes-atend-norvel
 gerarBoleto GET json /gerar-boleto/{codInscrito}
+`,
+  CandidatoCentralApi: `
+getDadosVestibular GET json /v1/ead/central/candidato/vestibular/?candidato={candidato}&concurso={concurso}
+getDadosAproveitamento GET json /v1/ead/central/candidato/aproveitamento/?candidato={candidato}&concurso={concurso}
+getFormasPagamento GET json /v1/ead/central/candidato/concursolyceum/formaspgto/?curso={curso}&concurso={concurso}&regiao={regiao}
+getDadosSegurancaPublica GET json /v1/ead/central/candidato/segurancapublica/?candidato={candidato}&concurso={concurso}
+getCandidatoVirouAluno GET json /v1/ead/central/candidato/aluno/?cdCandidato={cdCandidato}
+getDadosMensalidade GET json /v1/ead/central/candidato/boletopago/?candidato={candidato}&concurso={concurso}
+getDadosCampanhaTroteDoBem GET json /v1/ead/central/candidato/trote-do-bem/?concurso={concurso}&candidato={candidato}
+`,
+  VestibularDiagnosticoApi: `
+criarQuestionario POST json /vestibular-diagnostico
+removerProvaAnterior DELETE json /vestibular-diagnostico/{candidato}/{concurso}
+getListaQuestoes GET json /vestibular-diagnostico/questoes/{candidato}/{concurso}
+getAlternativas GET json /vestibular-diagnostico/alternativas/{idQuestao}
+postResposta POST json /vestibular-diagnostico/resposta/{candidato}/{concurso}
+getResultado GET json /vestibular-diagnostico/resultado/{candidato}/{concurso}
 `,
 };
 

@@ -176,4 +176,5 @@ export const calls: Record<string, Call> = {
   getEvolucaoEstagio: {with: ['token', 'cdRa', 'nrContrato']},
   postFrequenciaEstagio: {with: ['token', BODY]},
   postFinalizarEstagio: {with: ['token', BODY]},
+  getDadosCampanhaTroteDoBem: {with: ['candidato', 'concurso']},
 };

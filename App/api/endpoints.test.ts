@@ -7,11 +7,13 @@ import {session} from '../core/session/session';
 import {AvaApi} from './ava/AvaApi';
 import {BODY, calls, takesRecord} from './endpoints.cases';
 import {AcordoOnlineApi} from './ead/AcordoOnlineApi';
+import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
 import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';
 import {KestraboniFinanceiroApi} from './kestraboni/KestraboniFinanceiroApi';
 import {LyceumFinanceiroApi} from './lyceum/LyceumFinanceiroApi';
 import {MainApi} from './main/MainApi';
+import {VestibularDiagnosticoApi} from './vestibular/VestibularDiagnosticoApi';
 
 type Methods = Record<string, (...values: unknown[]) => Promise<unknown>>;
 
@@ -23,6 +25,8 @@ const backEnds = {
   KestraboniFinanceiroApi: ['/kestraboni', 'Bearer K1'],
   LyceumFinanceiroApi: ['/lyceum', 'Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE='],
   AcordoOnlineApi: ['/ead', 'Norvel T1'],
+  CandidatoCentralApi: ['/candidato', undefined],
+  VestibularDiagnosticoApi: ['/integracao', 'Bearer bG9jYWw.bG9jYWw.bG9jYWw'],
   GatewayTokenApi: ['/ms', `Basic ${btoa('NORVEL_LOCAL:segredolocal')}`],
 } as const;
 
@@ -110,6 +114,8 @@ test('every method sends the request of the table, with each value in its place'
     KestraboniFinanceiroApi: KestraboniFinanceiroApi.create(),
     LyceumFinanceiroApi: LyceumFinanceiroApi.create(),
     AcordoOnlineApi: AcordoOnlineApi.create(),
+    CandidatoCentralApi: CandidatoCentralApi.create(),
+    VestibularDiagnosticoApi: VestibularDiagnosticoApi.create(),
   } as unknown as Record<Endpoint['client'], Methods>;
   const sent: unknown[] = [];
   for (const endpoint of endpoints) {

@@ -1,0 +1,54 @@
+import {apiClient} from '../../core/http/apiClient';
+import {asRecord} from '../../core/http/bodies';
+import {path, raw, type Address} from '../../core/http/path';
+import {sendRequest} from '../../core/http/sendRequest';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import type {Codigo} from '../types';
+import type {
+  AproveitamentoDoCandidato,
+  ComprovanteDoCandidato,
+  FormaDePagamento,
+  Linhas,
+  VestibularDoCandidato,
+} from './candidatoCentralTypes';
+
+const candidato = raw('/v1/ead/central/candidato');
+const headers = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
+
+/** How far an application has come. `cdCandidato` is its number, `cdConcurso` its process. Nobody has to sign in. */
+function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
+  const api = apiClient(request => sendRequest({...request, baseURL, headers}));
+  const get = <Linha>(address: Address) => api.get(address).then(asRecord<Linhas<Linha>>);
+  return {
+    getDadosVestibular: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      get<VestibularDoCandidato>(
+        path`${candidato}/vestibular/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
+      ),
+    getDadosAproveitamento: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      get<AproveitamentoDoCandidato>(
+        path`${candidato}/aproveitamento/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
+      ),
+    getFormasPagamento: (cdCurso: Codigo, cdConcurso: Codigo, regiao: Codigo) =>
+      get<FormaDePagamento>(
+        path`${candidato}/concursolyceum/formaspgto/?curso=${cdCurso}&concurso=${cdConcurso}&regiao=${regiao}`,
+      ),
+    getDadosSegurancaPublica: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      get<ComprovanteDoCandidato>(
+        path`${candidato}/segurancapublica/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
+      ),
+    /** A row once the applicant has become a student. */
+    getCandidatoVirouAluno: (cdCandidato: Codigo) =>
+      get<{nrAluno?: Codigo | null}>(path`${candidato}/aluno/?cdCandidato=${cdCandidato}`),
+    /** `numRows` tells whether the first fee is paid. */
+    getDadosMensalidade: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      get<object>(path`${candidato}/boletopago/?candidato=${cdCandidato}&concurso=${cdConcurso}`),
+    getDadosCampanhaTroteDoBem: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      get<ComprovanteDoCandidato>(
+        path`${candidato}/trote-do-bem/?concurso=${cdConcurso}&candidato=${cdCandidato}`,
+      ),
+  };
+}
+
+export type CandidatoCentralApiClient = ReturnType<typeof create>;
+
+export const CandidatoCentralApi = {create};

@@ -1,0 +1,53 @@
+import {BaseApi} from '../../core/http/BaseApi';
+import {asList, asRecord} from '../../core/http/bodies';
+import {path} from '../../core/http/path';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import type {Codigo} from '../types';
+
+/** Both texts are HTML. */
+export interface QuestaoVestibular {
+  idQuestao: Codigo;
+  dsQuestao?: string | null;
+}
+
+export interface AlternativaVestibular {
+  idAlternativa: Codigo;
+  dsAlternativa?: string | null;
+}
+
+export interface RespostaVestibular {
+  idQuestao: Codigo;
+  idAlternativa: Codigo;
+}
+
+/** The entrance exam within the app, of one application: its number and its process. */
+function create(
+  baseURL: string = EnvironmentConfig.baseIntegrationURL,
+  token: string = EnvironmentConfig.tokenIntegration,
+) {
+  const api = BaseApi(baseURL, 'Bearer', '', false, token);
+  return {
+    /** Begins a new attempt. */
+    criarQuestionario: (tentativa: {candidato: Codigo; concurso: Codigo}) =>
+      api.post(path`/vestibular-diagnostico`, tentativa),
+    removerProvaAnterior: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      api.delete(path`/vestibular-diagnostico/${cdCandidato}/${cdConcurso}`),
+    getListaQuestoes: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      api
+        .get(path`/vestibular-diagnostico/questoes/${cdCandidato}/${cdConcurso}`)
+        .then(asList<QuestaoVestibular>),
+    getAlternativas: (idQuestao: Codigo) =>
+      api.get(path`/vestibular-diagnostico/alternativas/${idQuestao}`).then(asList<AlternativaVestibular>),
+    postResposta: (cdCandidato: Codigo, cdConcurso: Codigo, resposta: RespostaVestibular) =>
+      api.post(path`/vestibular-diagnostico/resposta/${cdCandidato}/${cdConcurso}`, resposta),
+    /** Passed when `flAprovado` is the number 1. */
+    getResultado: (cdCandidato: Codigo, cdConcurso: Codigo) =>
+      api
+        .get(path`/vestibular-diagnostico/resultado/${cdCandidato}/${cdConcurso}`)
+        .then(asRecord<{flAprovado?: number | null}>),
+  };
+}
+
+export type VestibularDiagnosticoApiClient = ReturnType<typeof create>;
+
+export const VestibularDiagnosticoApi = {create};
