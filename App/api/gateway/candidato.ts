@@ -15,6 +15,9 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
+/** The analytics client that all applicants of the app share. */
+export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
+
 /** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
 export const candidatoEndpoints = (api: GatewayClient) => ({
   postGerarToken: (rastreamento: Rastreamento) =>

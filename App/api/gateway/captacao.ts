@@ -1,5 +1,6 @@
 import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
+import type {ApiResponse} from '../../core/http/types';
 import type {Codigo} from '../types';
 import type {
   BonusCurso,
@@ -30,6 +31,10 @@ const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
 /** Ready-made filters of the form "field=value", joined by "&"; operators are written "contains%28value%29". */
 type Filtro = string;
+
+/** The states come in a page, or as a mere list. */
+const asPaginaOuLista = <Item extends object>(resposta: ApiResponse): ApiResponse<Pagina<Item> | Item[]> =>
+  Array.isArray(resposta.data) ? asList<Item>(resposta) : asRecord<Pagina<Item>>(resposta);
 
 /** Some methods have a first argument without a use. */
 type SemUso = null | undefined;
@@ -88,9 +93,7 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
 
   getPais: () => api.get(path`${captacao}/pais`).then(asRecord<Pagina<PaisCaptacao>>),
   getEstadosPorPaisCurso: (_: SemUso, idPais: Codigo, idCurso?: Codigo | null) =>
-    api
-      .get(path`${captacao}/estado`, {idPais, idCurso, size: 30})
-      .then(asRecord<Pagina<EstadoCaptacao> | EstadoCaptacao[]>),
+    api.get(path`${captacao}/estado`, {idPais, idCurso, size: 30}).then(asPaginaOuLista<EstadoCaptacao>),
   getCidades: (_: SemUso, idEstado: Codigo) =>
     api.get(path`${captacao}/cidade?idEstado=${idEstado}`).then(asList<CidadeCaptacao>),
   /** The study centres that offer a course in a state. */

@@ -17,6 +17,8 @@ export interface SemConteudoProps {
   /** Style of the icon, not of the text. */
   textProps?: StyleProp<TextStyle>;
   noPaddings?: boolean;
+  /** Of text and icon, on a ground of the screen's own. */
+  corDoTexto?: string;
 }
 
 /** The line that stands where there is nothing to list. */
@@ -28,6 +30,7 @@ export const SemConteudoComponent = memo(function SemConteudoComponent({
   exibirIcone = true,
   textProps,
   noPaddings = false,
+  corDoTexto,
 }: SemConteudoProps) {
   return (
     <View style={[styles.linha, !noPaddings && Spacing.ptb(2)]}>
@@ -35,11 +38,11 @@ export const SemConteudoComponent = memo(function SemConteudoComponent({
         <SharedIconComponent
           type="MaterialCommunityIcons"
           name={icon || icone || 'information'}
-          color={Colors.dustyGray}
+          color={corDoTexto ?? Colors.dustyGray}
           style={[textProps, Spacing.fontSize(3), Spacing.pr(1)]}
         />
       )}
-      <SharedTextoCaptionComponent style={styles.texto}>
+      <SharedTextoCaptionComponent style={[styles.texto, corDoTexto && {color: corDoTexto}]}>
         {texto || text || 'Sem informações a serem exibidas.'}
       </SharedTextoCaptionComponent>
     </View>

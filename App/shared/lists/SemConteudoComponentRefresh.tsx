@@ -5,7 +5,7 @@ import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 import {SemConteudoComponent, type SemConteudoProps} from './SemConteudoComponent';
 
-interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps'> {
+interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps' | 'corDoTexto'> {
   onRefresh?: () => void;
   /** "Recarregar" when missing. */
   textButton?: string | null;
@@ -18,7 +18,9 @@ export function SemConteudoComponentRefresh({onRefresh, textButton, buttonProps,
     <View>
       <SemConteudoComponent {...semConteudo} noPaddings />
       <SharedButtonComponent mode="text" onPress={() => onRefresh?.()} {...buttonProps}>
-        <SharedTextoCaptionComponent>{textButton || 'Recarregar'}</SharedTextoCaptionComponent>
+        <SharedTextoCaptionComponent style={semConteudo.corDoTexto && {color: semConteudo.corDoTexto}}>
+          {textButton || 'Recarregar'}
+        </SharedTextoCaptionComponent>
       </SharedButtonComponent>
     </View>
   );

@@ -62,8 +62,12 @@ export default {
     const curso = cursos.find(({idCurso}) => idCurso === interesse.curso.idCurso);
     const polo = polos.find(({idPolo}) => idPolo === interesse.polo.idPolo);
     const cdCpf = inscrito.cdCpf.replace(/\D/g, '');
-    const [cdCandidato, cdConcurso] = [world.nextId(), 'VEST2026'];
-    (shared(inscricoes)[cdCpf] ??= []).push({
+    const lista = (shared(inscricoes)[cdCpf] ??= []);
+    // Sent once more under the same token, it is the same application.
+    const anterior = lista.findIndex(({cdToken}) => cdToken === params.cdToken);
+    const cdCandidato = anterior < 0 ? world.nextId() : lista[anterior].cdCandidato;
+    const cdConcurso = 'VEST2026';
+    lista.splice(anterior < 0 ? lista.length : anterior, 1, {
       cdCandidato,
       cdConcurso,
       cdCurso: curso?.idCurso,

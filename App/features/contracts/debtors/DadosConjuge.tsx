@@ -4,7 +4,7 @@ import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
 import {maskCpf} from '../../../core/texts/mascaras';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import type {Campo} from '../forms/useRegistro';
 import {ateDigitos} from '../forms/valores';
 

@@ -10,7 +10,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CargaDoFormulario} from '../forms/CargaDoFormulario';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import {DevedoresSelecionados} from './DevedoresSelecionados';
 import {FormularioDevedor} from './FormularioDevedor';
 import {useDevedoresState} from './useDevedoresState';

@@ -5,7 +5,7 @@ import type {Carga} from '../../../shared/screens/Carga';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import {ESTADOS_CIVIS, type Opcao} from '../forms/opcoes';
 import {ateDigitos} from '../forms/valores';
 import {DadosConjuge} from './DadosConjuge';

@@ -8,7 +8,7 @@ import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {CargaDoFormulario} from '../forms/CargaDoFormulario';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import {ateDigitos} from '../forms/valores';
 import {mascaraCpf, mascaraTelefone} from './responsavel';
 import {useResponsavelState} from './useResponsavelState';

@@ -1,7 +1,7 @@
 import {mask, maskCpf, maskDate} from '../../../core/texts/mascaras';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import {ESTADOS_CIVIS} from '../forms/opcoes';
 import type {CadastroState} from './useAtualizarDadosState';
 

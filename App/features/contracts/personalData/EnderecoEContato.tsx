@@ -1,7 +1,7 @@
 import {mask} from '../../../core/texts/mascaras';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import {opcoes} from '../forms/opcoes';
 import {isTeologia, temMailbox} from './cadastro';
 import {Lugar} from './Lugar';

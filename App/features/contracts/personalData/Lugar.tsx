@@ -1,6 +1,6 @@
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../forms/Linha';
+import {Linha} from '../../../shared/fields/Linha';
 import type {Opcao} from '../forms/opcoes';
 import {isBrasil} from '../forms/useLugares';
 import type {NomeDoCampo} from './cadastro';

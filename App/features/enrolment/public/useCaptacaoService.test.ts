@@ -75,7 +75,7 @@ test.each<[line: string, () => Promise<unknown>, credential: string | undefined,
     {candidato: 7, concurso: 'V26'},
   ],
   [`DELETE ${exame}/7/V26`, () => service.removerProvaAnterior(7, 'V26'), FIXO],
-])('%s', async (line, operation, credential, body) => {
+])('%s', async (line, operation, credential, body = undefined) => {
   await operation();
   const pedidos = server.received.filter(pedido => !pedido.line.includes(TOKEN));
   expect(pedidos.map(pedido => [pedido.line, pedido.headers.authorization, pedido.body])).toEqual([

@@ -1,5 +1,6 @@
 import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
 import {autenticarTokenAberto} from '../../../api/gateway/autenticarTokenAberto';
+import {GOOGLE_ID} from '../../../api/gateway/candidato';
 import {GatewayApi} from '../../../api/gateway/GatewayApi';
 import {once} from '../../../api/once';
 import type {Codigo} from '../../../api/types';
@@ -8,7 +9,6 @@ import {path} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 const REGIAO_PADRAO = 2;
 /** As good as none: the HTTP layer ends a call without a time-out at once. */
 const SEM_LIMITE = 2147483647;

@@ -45,7 +45,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
             </View>
             <SharedTextoCaptionComponent
               textAlign="center"
-              style={[{color}, !isTablet && styles.legendaEstreita]}>
+              style={[styles.legenda, {color}, !isTablet && styles.legendaEstreita]}>
               {texto}
             </SharedTextoCaptionComponent>
           </View>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   // From the circle before to this one.
   barra: {position: 'absolute', left: '-50%', right: '50%', height: 6},
   circulo: {alignItems: 'center', justifyContent: 'center'},
+  legenda: {paddingHorizontal: 3},
   numero: {color: Colors.white, fontWeight: 'bold'},
   legendaEstreita: {maxWidth: 100},
 });

@@ -4,16 +4,27 @@ import type {EtapaDaInscricao} from './navegarNaInscricao';
 
 /** The steps of the application; the flow begins with the first one. */
 export const etapas: Record<EtapaDaInscricao, RouteRow> = {
-  CaptacaoInscricaoFormularioMeusDadosScreen: {bar: 'exit'},
+  CaptacaoInscricaoFormularioMeusDadosScreen: {
+    screen: lazyScreen(
+      () => import('../application/personalData/CaptacaoInscricaoFormularioMeusDadosScreen'),
+    ),
+    bar: 'exit',
+  },
   CaptacaoInscricaoFiltrosScreen: {
     screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoFiltrosScreen')),
     bar: 'none',
   },
-  CaptacaoInscricaoFormularioCursoScreen: {bar: 'exit'},
-  CaptacaoInscricaoCadastroCandidatoScreen: {bar: 'exit'},
   CaptacaoInscricaoResultadoPesquisaScreen: {
     screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoResultadoPesquisaScreen')),
     bar: 'none',
+  },
+  CaptacaoInscricaoFormularioCursoScreen: {
+    screen: lazyScreen(() => import('../application/courseChoice/CaptacaoInscricaoFormularioCursoScreen')),
+    bar: 'exit',
+  },
+  CaptacaoInscricaoCadastroCandidatoScreen: {
+    screen: lazyScreen(() => import('../application/registration/CaptacaoInscricaoCadastroCandidatoScreen')),
+    bar: 'exit',
   },
   CaptacaoInscricaoDetalheCursoScreen: {
     screen: lazyScreen(() => import('../course/CaptacaoInscricaoDetalheCursoScreen')),
@@ -23,5 +34,8 @@ export const etapas: Record<EtapaDaInscricao, RouteRow> = {
     screen: lazyScreen(() => import('../catalogue/CaptacaoInscricaoPaginaInicialScreen')),
     bar: 'exit',
   },
-  CaptacaoInscricaoConcluidaSucessoScreen: {bar: 'noButtons'},
+  CaptacaoInscricaoConcluidaSucessoScreen: {
+    screen: lazyScreen(() => import('../application/success/CaptacaoInscricaoConcluidaSucessoScreen')),
+    bar: 'noButtons',
+  },
 };

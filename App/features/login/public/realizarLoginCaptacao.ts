@@ -1,0 +1,1 @@
+export {realizarLoginCaptacao} from '../chain/tokensAvulsos';

@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {Colors} from '../../../theme/Colors';
+import {FaixaLogo} from '../flow/FaixaLogo';
+
+const FUNDO = '#003D64';
+
+/** The application's first pages: white texts on dark blue, in both appearances. */
+export const PaginaEscura = ({titulo, children}: {titulo?: string; children: ReactNode}) => (
+  <Tela flLarguraTotal fundo={FUNDO}>
+    <FaixaLogo />
+    <View style={styles.painel}>
+      <View style={[larguraDaTela, styles.conteudo]}>
+        {titulo && (
+          <SharedTextoH6Component accessibilityRole="header" textAlign="center" style={styles.titulo}>
+            {titulo}
+          </SharedTextoH6Component>
+        )}
+        {children}
+      </View>
+    </View>
+  </Tela>
+);
+
+const styles = StyleSheet.create({
+  painel: {
+    flexGrow: 1,
+    marginTop: -10,
+    padding: 20,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: FUNDO,
+  },
+  conteudo: {gap: 12},
+  titulo: {color: Colors.white, fontWeight: 'bold'},
+});

@@ -1,0 +1,43 @@
+import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
+import type {Carga} from '../../../../shared/screens/Carga';
+import {Colors} from '../../../../theme/Colors';
+import {FundoDoCampo} from '../FundoDoCampo';
+
+interface Props<Item> {
+  rotulo: string;
+  carga: Carga<readonly Item[]>;
+  nome: (item: Item) => string;
+  /** Its name, not its code: that is shown while the list lacks the option. */
+  escolhido: string | undefined;
+  onEscolher: (item: Item) => void;
+  multiline?: boolean;
+}
+
+/** A field whose options are loaded. When that fails it gives way to a button that loads them again. */
+export function SelecaoDaLista<Item>({rotulo, carga, nome, escolhido, onEscolher, multiline}: Props<Item>) {
+  if (carga.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
+  if (carga.flFalhou)
+    return (
+      <SemConteudoComponentRefresh
+        texto="Não foi possível carregar os dados"
+        corDoTexto={Colors.white}
+        onRefresh={() => void carga.fetch()}
+      />
+    );
+  const opcoes = [...(carga.data ?? [])];
+  return (
+    <FundoDoCampo>
+      <CustomSelectMenu<Item, string>
+        placeholder={rotulo}
+        data={opcoes}
+        value={escolhido ?? ''}
+        valueExtractor={nome}
+        labelExtractor={nome}
+        multiline={multiline}
+        onChangeText={(_, posicao) => onEscolher(opcoes[posicao])}
+      />
+    </FundoDoCampo>
+  );
+}

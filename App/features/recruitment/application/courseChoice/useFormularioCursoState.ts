@@ -1,0 +1,49 @@
+import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useSend} from '../../../../core/hooks/useSend';
+import {dialog} from '../../../../core/platform/dialog';
+import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
+import {abrirEtapa} from '../../flow/navegarNaInscricao';
+
+export function useFormularioCursoState() {
+  const api = useGatewayApi();
+  const isOnTop = useOnTop();
+  const {informarInteresseCurso, lerDadosPessoais, ...fluxo} = useCaptacaoInscricaoContextService();
+  const {statusEnsinoMedioSelecionado, tokenUsuario = ''} = fluxo;
+
+  const {send, flEnviando} = useSend(async () => {
+    if (statusEnsinoMedioSelecionado) {
+      const {nomeCompleto, email, telefone} = lerDadosPessoais();
+      await api.contato(
+        {
+          idOpcaoEnsinoMedio: statusEnsinoMedioSelecionado.id,
+          nmCandidato: nomeCompleto,
+          dsEmail: email,
+          nrTelefone: telefone,
+        },
+        tokenUsuario,
+      );
+    }
+    return informarInteresseCurso();
+  });
+
+  const flOcupado = flEnviando || fluxo.flInformandoDadosQuandoInteressado === true;
+  const flCompleto = [
+    fluxo.paisSelecionado,
+    fluxo.modalidadeSelecionada,
+    fluxo.cursoSelecionado,
+    fluxo.estadoSelecionado,
+    fluxo.cidadeSelecionada,
+  ].every(Boolean);
+  return {
+    fluxo,
+    flOcupado,
+    flDesabilitado: flOcupado || !flCompleto,
+    salvarInteresse: async () => {
+      const resposta = await send();
+      if (!resposta || !isOnTop()) return;
+      if (resposta.ok) abrirEtapa('CaptacaoInscricaoDetalheCursoScreen');
+      else dialog.alert('Ocorreu um erro', 'Não foi possível acessar o curso, por favor, tente novamente');
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
+import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {settle} from '../../../../core/hooks/settle';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useSend} from '../../../../core/hooks/useSend';
+import {reset} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {links} from '../../../../core/platform/phone/links';
+import {naSessao} from '../../../../core/session/naSessao';
+import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
+import {abrirEtapa} from '../../flow/navegarNaInscricao';
+import {iniciarInscricao} from './iniciarInscricao';
+import {separarNome, validarDadosPessoais} from './validarDadosPessoais';
+
+const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
+
+export function useMeusDadosState() {
+  const api = useGatewayApi();
+  const {logEvent} = useFirebaseService();
+  const {tokenUsuario = '', definir, lerDadosPessoais} = useCaptacaoInscricaoContextService();
+  const isOnTop = useOnTop();
+  const [erro, setErro] = useState<ReturnType<typeof validarDadosPessoais>>();
+  const [flAceiteTermos, setFlAceiteTermos] = useState(false);
+
+  const inicio = useLoad(async () => {
+    const isCurrent = naSessao();
+    const data = await iniciarInscricao(() => isCurrent() && isOnTop());
+    return data ? {ok: true, data} : {ok: false};
+  });
+  const seguirInicio = useEffectEvent((data: NonNullable<typeof inicio.data>) => {
+    if (data !== 'web') return definir({tokenUsuario: data.cdToken});
+    void links.open(EnvironmentConfig.baseURLInscricoes + ORIGEM);
+    reset('LoginScreen');
+  });
+  useEffect(() => {
+    if (inicio.data) seguirInicio(inicio.data);
+  }, [inicio.data]);
+
+  const {send, flEnviando} = useSend(async () => {
+    const {nomeCompleto, cpf, telefone, email} = lerDadosPessoais();
+    const {ok} = await api.inscrito(
+      {cdCpf: cpf, dsEmail: email, nmCandidato: nomeCompleto, nrTelefone: telefone},
+      tokenUsuario,
+    );
+    if (ok) {
+      void settle(async () => {
+        await logEvent('generate_lead', {...separarNome(nomeCompleto), email, phone: telefone});
+        return {ok: true};
+      });
+    }
+    return ok;
+  });
+
+  return {
+    flFetching: inicio.flFetching || (!inicio.flFalhou && !tokenUsuario),
+    flFetchingErro: inicio.flFalhou,
+    iniciarToken: () => void inicio.fetch(),
+    erro,
+    flAceiteTermos,
+    onAceitar: () => setFlAceiteTermos(aceito => !aceito),
+    flSalvando: flEnviando,
+    onSeguirEmFrente: async () => {
+      const encontrado = validarDadosPessoais(lerDadosPessoais());
+      setErro(encontrado);
+      if (encontrado) return;
+      const ok = await send();
+      if (ok === undefined || !isOnTop()) return;
+      if (ok) abrirEtapa('CaptacaoInscricaoFormularioCursoScreen');
+      else dialog.alert('Ocorreu um erro', 'Não foi possível salvar os dados de inscrição.');
+    },
+    onAbrirPoliticaPrivacidadePress: () => void links.open(EnvironmentConfig.urlPoliticaPrivacidadeCaptacao),
+  };
+}

@@ -1,0 +1,96 @@
+import {useState, useSyncExternalStore} from 'react';
+
+import type {DadosQualificacaoCandidato} from '../../../../api/gateway/candidatoTypes';
+import type {Cupom, EstadoCaptacao} from '../../../../api/gateway/captacaoTypes';
+import type {Codigo} from '../../../../api/types';
+import {criarValor} from '../../../../core/hooks/criarValor';
+import {inicioDoDia} from './lerData';
+import {SEGUNDA_GRADUACAO} from './opcoesDoCadastro';
+
+/** What the candidate has filled in so far. */
+export interface Cadastro {
+  /** "M" or "F". */
+  sgGenero?: string;
+  tipoPrimeiraGraduacao?: string;
+  /** "yyyy-MM-dd" of the day shown; absent while that is none. */
+  dtNascimento?: string;
+  cdCep: string;
+  dsLogradouroCompleto: string;
+  dsNumero: string;
+  dsComplemento: string;
+  nmBairro: string;
+  /** Of the address, not of the study centre. */
+  estado?: EstadoCaptacao;
+  idCidade?: Codigo;
+  /** The coupon code as typed. */
+  cupom: string;
+  dadosCupom?: Cupom;
+  flCupomInvalido?: boolean;
+  flPossuiGraduacao: boolean;
+  dtColacao: string;
+  flColacaoInvalida?: boolean;
+  flAceiteTermos?: boolean;
+}
+
+export type CampoDeTexto = {
+  [Nome in keyof Cadastro]-?: Cadastro[Nome] extends string ? Nome : never;
+}[keyof Cadastro];
+
+const VAZIO: Cadastro = {
+  cdCep: '',
+  dsLogradouroCompleto: '',
+  dsNumero: '',
+  dsComplemento: '',
+  nmBairro: '',
+  cupom: '',
+  flPossuiGraduacao: true,
+  dtColacao: '',
+};
+
+export type ValorDoCadastro = ReturnType<typeof criarValor<Cadastro>>;
+
+export const useNovoCadastro = (): ValorDoCadastro => useState(() => criarValor(VAZIO))[0];
+
+/** What `ler` makes of the form. Only another result draws the component anew. */
+export const useCadastro = <T>({ouvir, ler: lerTudo}: ValorDoCadastro, ler: (cadastro: Cadastro) => T): T =>
+  useSyncExternalStore(ouvir, () => ler(lerTudo()));
+
+interface Pedido {
+  cdTipoIngresso: string;
+  isPosGraduacao: boolean;
+}
+
+/** Whether everything is there that the university asks for. The city has to be one of the list shown. */
+export function isCompleto(cadastro: Cadastro, {cdTipoIngresso, isPosGraduacao}: Pedido): boolean {
+  const {dtNascimento, sgGenero, cdCep, dsLogradouroCompleto, dsNumero, nmBairro, estado, idCidade} =
+    cadastro;
+  const sempre = [dtNascimento, sgGenero, cdCep, dsLogradouroCompleto, dsNumero, nmBairro, estado, idCidade];
+  if (!sempre.every(Boolean)) return false;
+  if (cdTipoIngresso === SEGUNDA_GRADUACAO && !cadastro.tipoPrimeiraGraduacao) return false;
+  return !isPosGraduacao || isGraduado(cadastro);
+}
+
+const isGraduado = ({flPossuiGraduacao, flAceiteTermos, flColacaoInvalida, dtColacao}: Cadastro) =>
+  flPossuiGraduacao && flAceiteTermos === true && !flColacaoInvalida && dtColacao.trim().length === 10;
+
+export const montarQualificacao = (
+  cadastro: Cadastro,
+  cdTipoIngresso: string,
+  agora = new Date(),
+): DadosQualificacaoCandidato => ({
+  cdTipoIngresso,
+  sgGenero: cadastro.sgGenero,
+  dtNascimento: cadastro.dtNascimento,
+  cdCep: cadastro.cdCep,
+  dsEndereco: cadastro.dsLogradouroCompleto,
+  dsNumero: cadastro.dsNumero,
+  dsComplemento: cadastro.dsComplemento || null,
+  cidade: {idCidade: cadastro.idCidade},
+  dsBairro: cadastro.nmBairro,
+  cdCupom: cadastro.dadosCupom?.cdCupom ?? null,
+  cdHabilitacaoPrimeiraGraduacao:
+    cdTipoIngresso === SEGUNDA_GRADUACAO ? (cadastro.tipoPrimeiraGraduacao ?? null) : null,
+  flPossuiGraduacao: cadastro.flPossuiGraduacao,
+  dtColacaoGraduacao: inicioDoDia(cadastro.dtColacao),
+  dhAceiteTipoCertificado: agora.toISOString(),
+});

@@ -1,0 +1,80 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
+import {Colors} from '../../../../theme/Colors';
+import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
+import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
+import {isPosGraduacao as isPos} from '../../flow/modalidades';
+import {isCompleto, useCadastro, useNovoCadastro} from './Cadastro';
+import {CupomComponent} from './CupomComponent';
+import {DateInputComponent} from './DateInputComponent';
+import {EnderecoComponent} from './EnderecoComponent';
+import {GraduacaoCompletaComponent} from './GraduacaoCompletaComponent';
+import {
+  type FormaDeIngresso,
+  generos,
+  SEGUNDA_GRADUACAO,
+  valoresComboPrimeiraGraduacao,
+} from './opcoesDoCadastro';
+import {useCupom} from './useCupom';
+import {useEndereco} from './useEndereco';
+import {useInscricao} from './useInscricao';
+
+/** The candidate's data, and the button that applies. */
+export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
+  const {modalidadeSelecionada, flInformandoDadosQuandoInteressado} = useCaptacaoInscricaoContextService();
+  const isPosGraduacao = isPos(modalidadeSelecionada);
+  const cadastro = useNovoCadastro();
+  const endereco = useEndereco(cadastro);
+  const cupom = useCupom(cadastro);
+  const {flRealizandoInscricao, onContinuarPress} = useInscricao(cadastro, forma);
+  const genero = useCadastro(cadastro, ({sgGenero}) => sgGenero);
+  const primeiraGraduacao = useCadastro(cadastro, ({tipoPrimeiraGraduacao}) => tipoPrimeiraGraduacao);
+  const flCompleto = useCadastro(cadastro, atual =>
+    isCompleto(atual, {cdTipoIngresso: forma.value, isPosGraduacao}),
+  );
+  const flEsperando = [
+    flRealizandoInscricao,
+    flInformandoDadosQuandoInteressado,
+    endereco.flConsultandoCep,
+    cupom.flInserindoCupom,
+  ].some(Boolean);
+
+  return (
+    <View style={styles.formulario}>
+      {forma.value === SEGUNDA_GRADUACAO && (
+        <CustomSelectMenu
+          placeholder="Tipo da primeira graduação"
+          data={valoresComboPrimeiraGraduacao}
+          value={primeiraGraduacao}
+          valueExtractor={({dsNome}) => dsNome}
+          labelExtractor={({dsNome}) => dsNome}
+          onChangeText={(_, posicao, lista) => cadastro.mudar({tipoPrimeiraGraduacao: lista[posicao].cdNome})}
+        />
+      )}
+      {isPosGraduacao && <CaptacaoTextoConformidadeGraduacaoPosComponent textAlign="left" />}
+      <DateInputComponent onChange={dtNascimento => cadastro.mudar({dtNascimento})} />
+      <CustomSelectMenu
+        placeholder="Gênero"
+        data={generos}
+        value={genero}
+        valueExtractor={({valor}) => valor}
+        labelExtractor={({descricao}) => descricao}
+        onChangeText={sgGenero => cadastro.mudar({sgGenero})}
+      />
+      <EnderecoComponent cadastro={cadastro} endereco={endereco} />
+      <CupomComponent cadastro={cadastro} {...cupom} />
+      {isPosGraduacao && <GraduacaoCompletaComponent cadastro={cadastro} />}
+      <SharedButtonComponent
+        buttonColor={Colors.cello}
+        loading={flRealizandoInscricao}
+        disabled={flEsperando || !flCompleto || !endereco.cidade}
+        onPress={() => void onContinuarPress()}>
+        Continuar
+      </SharedButtonComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({formulario: {gap: 12}});

@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
+import {Colors} from '../../../../theme/Colors';
+import {useCadastro, type ValorDoCadastro} from './Cadastro';
+import {CampoDoCadastro} from './CampoDoCadastro';
+import type {useCupom} from './useCupom';
+
+const MAIOR_CUPOM = 10;
+
+type Props = ReturnType<typeof useCupom> & {cadastro: ValorDoCadastro};
+
+/** The discount coupon. One that is applied can't be typed over: it is removed first. */
+export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Props) {
+  const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
+  const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);
+  const flDigitado = useCadastro(cadastro, ({cupom}) => cupom !== '');
+  return (
+    <View>
+      <SharedTextoBody1Component>Caso possua cupom de desconto, insira aqui:</SharedTextoBody1Component>
+      <View style={styles.linha}>
+        <View style={styles.campo}>
+          <CampoDoCadastro
+            cadastro={cadastro}
+            campo="cupom"
+            rotulo="Cupom"
+            placeholder="Cupom"
+            maxLength={MAIOR_CUPOM}
+            autoCapitalize="characters"
+            disabled={flInserindoCupom || Boolean(aplicado)}
+          />
+        </View>
+        <SharedButtonComponent
+          mode="text"
+          loading={flInserindoCupom}
+          disabled={flInserindoCupom || !flDigitado}
+          onPress={onAplicarCupom}>
+          {aplicado ? 'remover' : 'aplicar'}
+        </SharedButtonComponent>
+      </View>
+      {flInvalido && (
+        <SharedTextoBody1Component accessibilityLiveRegion="polite" style={{color: Colors.redRibbon}}>
+          cupom inválido
+        </SharedTextoBody1Component>
+      )}
+      {aplicado?.cuponagemAcao?.dsInformacao && (
+        <SharedTextoBody1Component accessibilityLiveRegion="polite" style={{color: Colors.green}}>
+          {aplicado.cuponagemAcao.dsInformacao}
+        </SharedTextoBody1Component>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  campo: {flex: 1},
+});

@@ -1,0 +1,94 @@
+import {formatarCep} from '../../../../core/texts/documents';
+import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
+import {Linha} from '../../../../shared/fields/Linha';
+import {SharedRetanguloPlaceHolderComponent} from '../../../../shared/lists/SharedRetanguloPlaceHolderComponent';
+import type {ValorDoCadastro} from './Cadastro';
+import {CampoDoCadastro} from './CampoDoCadastro';
+import {TentarNovamente} from './TentarNovamente';
+import type {Endereco} from './useEndereco';
+
+const MAIOR_CEP = 9;
+
+/** Where the candidate lives. */
+export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadastro; endereco: Endereco}) {
+  const {isBrasil, flConsultandoCep} = endereco;
+  return (
+    <>
+      <CampoDoCadastro
+        cadastro={cadastro}
+        campo="cdCep"
+        rotulo="CEP"
+        placeholder="Informe o CEP"
+        onMudar={endereco.onCep}
+        {...(isBrasil ? {mascara: formatarCep} : {maxLength: MAIOR_CEP})}
+      />
+      {endereco.flConsultandoCepErro && (
+        <TentarNovamente texto="não encontramos o CEP," onPress={endereco.repetirCep} />
+      )}
+      <CampoDoCadastro
+        cadastro={cadastro}
+        campo="dsLogradouroCompleto"
+        rotulo="Endereço"
+        placeholder="Informe o endereço"
+        disabled={flConsultandoCep}
+      />
+      <Linha rowGap={12}>
+        <CampoDoCadastro
+          cadastro={cadastro}
+          campo="dsComplemento"
+          rotulo="Complemento"
+          placeholder="Complemento"
+          disabled={flConsultandoCep}
+        />
+        <CampoDoCadastro cadastro={cadastro} campo="dsNumero" rotulo="Número" placeholder="Número" />
+      </Linha>
+      <EstadoECidade endereco={endereco} />
+      <CampoDoCadastro
+        cadastro={cadastro}
+        campo="nmBairro"
+        rotulo="Bairro"
+        placeholder="Bairro"
+        disabled={flConsultandoCep}
+      />
+    </>
+  );
+}
+
+function EstadoECidade({endereco}: {endereco: Endereco}) {
+  const {estado, estados, cidade, cidades, flConsultandoCep} = endereco;
+  return (
+    <>
+      {flConsultandoCep || estados.flFetching ? (
+        <SharedRetanguloPlaceHolderComponent />
+      ) : (
+        <CustomSelectMenu
+          placeholder="Estado"
+          data={estados.data}
+          value={estado?.nmEstado}
+          valueExtractor={({nmEstado}) => nmEstado}
+          labelExtractor={({nmEstado}) => nmEstado}
+          onChangeText={(_, posicao, lista) => endereco.onEstado(lista[posicao])}
+        />
+      )}
+      {estados.flFalhou && (
+        <TentarNovamente texto="não conseguimos consultar os estados," onPress={() => void estados.fetch()} />
+      )}
+      {flConsultandoCep || cidades.flFetching ? (
+        <SharedRetanguloPlaceHolderComponent />
+      ) : (
+        <CustomSelectMenu
+          placeholder="Cidade"
+          disabled={!estado}
+          data={cidades.data}
+          value={cidade?.nmCidade}
+          valueExtractor={({nmCidade}) => nmCidade}
+          labelExtractor={({nmCidade}) => nmCidade}
+          onChangeText={(_, posicao, lista) => endereco.onCidade(lista[posicao].idCidade)}
+        />
+      )}
+      {estado && cidades.flFalhou && (
+        <TentarNovamente texto="não conseguimos consultar as cidades," onPress={() => void cidades.fetch()} />
+      )}
+    </>
+  );
+}

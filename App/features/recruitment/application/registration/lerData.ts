@@ -1,0 +1,16 @@
+import {parseWallClock} from '../../../../core/dates/saoPaulo';
+
+const DIA = 'DD/MM/YYYY';
+
+/** "yyyy-MM-dd" of a typed day that has begun; nothing for any other text. */
+export function lerData(digitado: string, agora = Date.now()): string | undefined {
+  if (Number.isNaN(parseWallClock(digitado, DIA))) return undefined;
+  const dia = digitado.split('/').reverse().join('-');
+  return Date.parse(dia) < agora ? dia : undefined;
+}
+
+/** The moment at which a typed day begins in São Paulo, in UTC. */
+export function inicioDoDia(digitado: string): string | null {
+  const instante = parseWallClock(digitado.trim(), DIA);
+  return Number.isNaN(instante) ? null : new Date(instante).toISOString();
+}

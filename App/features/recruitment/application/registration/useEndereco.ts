@@ -1,0 +1,81 @@
+import {useState} from 'react';
+
+import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
+import type {EstadoCaptacao} from '../../../../api/gateway/captacaoTypes';
+import type {Codigo} from '../../../../api/types';
+import {settle} from '../../../../core/hooks/settle';
+import {useLatest} from '../../../../core/hooks/useLatest';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
+import {lerLista} from '../../flow/lerLista';
+import {useCadastro, type ValorDoCadastro} from './Cadastro';
+
+const BRASIL = 90;
+const DIGITOS_DO_CEP = 8;
+
+const achar = <Item>(
+  lista: Item[] | undefined,
+  codigo: Codigo | null | undefined,
+  de: (item: Item) => Codigo,
+) => (codigo ? lista?.find(item => mesmoCodigo(de(item), codigo)) : undefined);
+
+/** The candidate's address: in Brazil the postcode fills it in, and the cities follow the state. */
+export function useEndereco(cadastro: ValorDoCadastro) {
+  const api = useGatewayApi();
+  const {paisSelecionado, cursoSelecionado} = useCaptacaoInscricaoContextService();
+  const isBrasil = Number(paisSelecionado?.idPais) === BRASIL;
+  const estado = useCadastro(cadastro, ({estado: escolhido}) => escolhido);
+  const idCidade = useCadastro(cadastro, ({idCidade: escolhida}) => escolhida);
+  const [consulta, setConsulta] = useState<'em curso' | 'falhou'>();
+  const take = useLatest();
+
+  const estados = useLoad(() =>
+    api.getEstadosPorPaisCurso(null, paisSelecionado?.idPais ?? '', cursoSelecionado?.idCurso).then(lerLista),
+  );
+  const cidades = useLoad(
+    async () => (estado ? api.getCidades(null, estado.idEstado) : {ok: true, data: []}),
+    {key: estado?.idEstado},
+  );
+  const cidade = achar(cidades.data, idCidade, item => item.idCidade);
+
+  async function consultarCep(cdCep: string) {
+    const isLatest = take();
+    const digitos = cdCep.replace(/\D/g, '');
+    if (!isBrasil || digitos.length < DIGITOS_DO_CEP) return setConsulta(undefined);
+    setConsulta('em curso');
+    const {ok, data} = await settle(() => api.getCEP(null, digitos));
+    if (!isLatest()) return;
+    if (!ok || !data) return setConsulta('falhou');
+    const lista = await estados.fetch();
+    if (!isLatest()) return;
+    const achado = achar(lista, data.idEstado, item => item.idEstado);
+    cadastro.mudar({
+      dsLogradouroCompleto: data.dsLogradouroCompleto ?? '',
+      dsComplemento: data.dsComplemento ?? '',
+      nmBairro: data.nmBairro ?? '',
+      estado: achado,
+      idCidade: (achado && data.idCidade) || undefined,
+    });
+    setConsulta(undefined);
+  }
+
+  return {
+    isBrasil,
+    estado,
+    estados,
+    cidade,
+    cidades,
+    flConsultandoCep: consulta === 'em curso',
+    flConsultandoCepErro: consulta === 'falhou',
+    onCep(cdCep: string) {
+      cadastro.mudar({cdCep});
+      void consultarCep(cdCep);
+    },
+    repetirCep: () => void consultarCep(cadastro.ler().cdCep),
+    onEstado: (escolhido: EstadoCaptacao) => cadastro.mudar({estado: escolhido, idCidade: undefined}),
+    onCidade: (escolhida: Codigo) => cadastro.mudar({idCidade: escolhida}),
+  };
+}
+
+export type Endereco = ReturnType<typeof useEndereco>;

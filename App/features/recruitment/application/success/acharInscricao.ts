@@ -1,0 +1,13 @@
+import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
+
+const CAMPOS = ['cdToken', 'cdConcurso', 'cdCandidato'] as const;
+
+/** This very application among all of the same person. One back end writes a code as a number, another as a text. */
+export const acharInscricao = (inscricoes: InscricaoCaptacao[], candidato: CandidatoCaptacao) =>
+  inscricoes.find(inscricao => CAMPOS.every(campo => `${inscricao[campo]}` === `${candidato[campo]}`));
+
+/** "dd/MM/yyyy" of a date without a time, which is the same day in every zone; nothing for no date. */
+export const diaDaData = (data: string | null | undefined): string => {
+  const [, ano, mes, dia] = /^(\d{4})-(\d\d)-(\d\d)/.exec(data ?? '') ?? [];
+  return ano ? `${dia}/${mes}/${ano}` : '';
+};

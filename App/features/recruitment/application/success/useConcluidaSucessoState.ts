@@ -1,0 +1,67 @@
+import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useSend} from '../../../../core/hooks/useSend';
+import {replace} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
+import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
+import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
+import {acharInscricao, diaDaData} from './acharInscricao';
+
+/** The university needs a moment before it lists a new application. */
+const ESPERA = 2000;
+
+export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngressoSelecionada: string) {
+  const {buscarInscricoes} = useCaptacaoService();
+  const {logEvent} = useFirebaseService();
+  const isOnTop = useOnTop();
+  const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
+    useCaptacaoInscricaoContextService();
+
+  function registrarEvento() {
+    const {nomeCompleto, telefone, email} = lerDadosPessoais();
+    void logEvent('begin_registration', {
+      currency: 'BRL',
+      first_name: nomeCompleto,
+      phone: telefone,
+      region: estadoSelecionado?.nmEstado,
+      gender: data.sgGenero,
+      city: cidadeSelecionada?.nmPolo,
+      birthdate: diaDaData(data.dtNascimento),
+      email,
+      items: [
+        {
+          item_id: cursoSelecionado?.idCurso,
+          item_name: cursoSelecionado?.nmCurso,
+          item_variant: data.curso?.cdModalidade,
+          item_category3: cidadeSelecionada?.nmPolo,
+        },
+      ],
+      admission_type: dsFormaIngressoSelecionada,
+    });
+  }
+
+  const {send, flEnviando} = useSend(async () => {
+    registrarEvento();
+    await new Promise(resolve => setTimeout(resolve, ESPERA));
+    // Whoever has left asks for nothing any more.
+    return isOnTop() ? buscarInscricoes((data.cdCpf ?? '').replace(/[.-]/g, '')) : undefined;
+  });
+
+  return {
+    flFetching: flEnviando,
+    onSeguirMatriculaPress: async () => {
+      const resposta = await send();
+      if (!resposta || !isOnTop()) return;
+      const inscricoes = (resposta.ok && resposta.data) || [];
+      const inscricao = acharInscricao(inscricoes, data);
+      if (inscricao) return replace('CaptacaoAcompanhamentoFinalizarMatriculaScreen', {inscricao});
+      dialog.alert(
+        'Ocorreu um erro',
+        inscricoes.length
+          ? 'Não foi possível localizar a inscrição, por favor, volte na tela inicial e clique em Acompanhar '
+          : 'Não foi possível localizar a inscrição, por favor, volte para tela inicial e clique em "Minha inscrição" ',
+      );
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes';
+import {expect, readPort, test} from '../fixtures';
+import type {LocalServer} from '../../local-server/start';
+import {escolher, escolherCurso, maria, preencherCadastro, preencherDados} from './passos';
+
+const inscricoesDeMaria = async ({control}: LocalServer) =>
+  (await control.get<Record<string, InscricaoCaptacao[]>>('', 'inscricoes'))[maria.cpf.replace(/\D/g, '')];
+
+test('a degree course, from the login screen to the follow-up', async ({page, server}) => {
+  await preencherDados(page);
+  await escolherCurso(page);
+  await page.getByText('Quero me inscrever').first().click();
+  await expect(page.getByText('Preencha os campos abaixo')).toBeHidden();
+  await page.getByRole('button', {name: 'Vestibular'}).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  await expect(
+    page.getByText('Sua inscrição foi concluída com sucesso. Agora você pode realizar sua matrícula!'),
+  ).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toMatchObject([
+    {cdCurso: 'EGRAD_ADM', nomePolo: 'MARINGÁ - PR', tpIngresso: 'VESTIBULAR'},
+  ]);
+  const [{body}] = await server.control.received('realizarInscricao');
+  expect(JSON.parse(body)).toMatchObject({
+    dtNascimento: '1998-04-23',
+    cdCep: '87050-390',
+    dsEndereco: 'Avenida Guedner',
+    dsNumero: '1610',
+    cidade: {idCidade: '4115200'},
+    cdCupom: null,
+  });
+
+  await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
+  await expect(page.getByText('CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toBeVisible();
+  await expect(page.getByText('EGRAD_ADM')).toBeVisible();
+  const eventos = (await readPort(page))
+    .filter(({port, operation}) => port === 'analytics' && operation === 'event')
+    .map(({args: [nome]}) => nome);
+  // The course is seen afresh with each further piece of it.
+  expect([...new Set(eventos)]).toEqual([
+    'generate_lead',
+    'generate_lead_access',
+    'view_item',
+    'add_to_cart',
+    'begin_checkout',
+    'select_admission_type',
+    'generate_application',
+    'begin_registration',
+  ]);
+  await page.goBack();
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+});
+
+test('an address corrected and a coupon removed', async ({page, server}) => {
+  await preencherDados(page);
+  await escolherCurso(page);
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Enem'}).click();
+  await preencherCadastro(page, '01310-100');
+  await expect(page.getByLabel('Endereço')).toHaveValue('Avenida Paulista');
+  await expect(page.getByRole('button', {name: 'Cidade, São Paulo'})).toBeVisible();
+
+  await escolher(page, 'Estado', 'Paraná');
+  await expect(page.getByRole('button', {name: 'Cidade', exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Continuar'})).toBeDisabled();
+
+  await page.getByLabel('CEP').fill('99999-999');
+  await expect(page.getByText('não encontramos o CEP, tentar novamente?')).toBeVisible();
+
+  await page.getByLabel('Cupom').fill('../pais');
+  await page.getByRole('button', {name: 'aplicar'}).click();
+  await expect(page.getByText('cupom inválido')).toBeVisible();
+  await page.getByLabel('Cupom').fill('BEMVINDO10');
+  await page.getByRole('button', {name: 'aplicar'}).click();
+  await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
+
+  await page.getByLabel('CEP').fill('87050-390');
+  await expect(page.getByRole('button', {name: 'Cidade, Maringá'})).toBeVisible();
+  await expect(page.getByLabel('Número')).toHaveValue('1610');
+  await page.getByRole('button', {name: 'remover'}).click();
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  const [{body}] = await server.control.received('realizarInscricao');
+  expect(JSON.parse(body)).toMatchObject({cdTipoIngresso: 'ENEM', cdCep: '87050-390', cdCupom: null});
+});
+
+test('a registration refused, cut off and accepted', async ({page, server}) => {
+  await preencherDados(page);
+  await escolherCurso(page);
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Vestibular'}).click();
+  await preencherCadastro(page);
+  const continuar = page.getByRole('button', {name: 'Continuar'});
+
+  await server.control.fault('realizarInscricao', {status: 400, body: {dsErro: 'CPF já inscrito'}});
+  await continuar.click();
+  await expect(page.getByText('CPF já inscrito')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+
+  await server.control.fault('realizarInscricao', {end: 'lost', times: null});
+  await continuar.click();
+  await expect(
+    page.getByText('Não foi possível realizar a inscrição, por favor, tente novamente'),
+  ).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByLabel('Número')).toHaveValue('1610');
+  await server.control.clearFaults();
+
+  await continuar.click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toHaveLength(1);
+
+  await server.control.fault('postListaConcursoLyceum', {status: 404});
+  await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
+  await expect(page.getByText('volte para tela inicial e clique em "Minha inscrição"')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
+  await expect(page.getByText('CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toBeVisible();
+});
+
+test('while people apply on the web, the enrolment site opens', async ({page, server}) => {
+  await server.control.change('', 'servicos', {CAPTACAO_INSCRICAO_WEB: true});
+  await page.goto('/');
+  const site = page.waitForEvent('popup');
+  await page.getByText('Inscreva-se').click();
+  await expect(await site).toHaveURL(/\/inscricoes\/\?utm_source=optimize/);
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+  expect(await server.control.received('postGerarToken')).toEqual([]);
+});

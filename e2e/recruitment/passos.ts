@@ -1,0 +1,50 @@
+import type {Page} from '@playwright/test';
+
+import {expect} from '../fixtures';
+
+export const maria = {
+  nome: 'Maria da Silva',
+  cpf: '529.982.247-25',
+  telefone: '(44) 99999-1234',
+  email: 'maria@exemplo.example',
+};
+
+/** From the login screen to the choice of a course. */
+export async function preencherDados(page: Page) {
+  await page.goto('/');
+  await page.getByText('Inscreva-se').click();
+  await page.getByLabel('Nome completo').fill(maria.nome);
+  await page.getByLabel('CPF').fill(maria.cpf);
+  await page.getByLabel('Telefone').fill(maria.telefone);
+  await page.getByLabel('E-mail').fill(maria.email);
+  await page.getByRole('checkbox').click({position: {x: 20, y: 20}});
+  await page.getByRole('button', {name: 'Seguir em frente'}).click();
+  await expect(page.getByText('Onde você quer estudar?')).toBeVisible();
+}
+
+/** Chooses an option of a select by its texts. */
+export async function escolher(page: Page, campo: string, opcao: string) {
+  await page.getByRole('button', {name: new RegExp(`^${campo}(,|$)`)}).click();
+  await page.getByText(opcao, {exact: true}).last().click();
+  await expect(page.getByRole('button', {name: `${campo}, ${opcao}`})).toBeVisible();
+}
+
+/** From the choice of a course to its detail. */
+export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'Administração') {
+  await escolher(page, 'País', 'Brasil');
+  await escolher(page, 'Tipo de Curso', tipo);
+  await escolher(page, 'Curso', curso);
+  await escolher(page, 'Estado', 'Paraná');
+  await escolher(page, 'Cidade do Polo', 'MARINGÁ - PR');
+  await page.getByRole('button', {name: 'Acessar'}).click();
+}
+
+/** The whole form of the registration, once the kind of admission is chosen. */
+export async function preencherCadastro(page: Page, cep = '87050-390') {
+  await page.getByLabel('Data de Nascimento').fill('23/04/1998');
+  await page.getByRole('button', {name: 'Gênero', exact: true}).click();
+  await page.getByText('Feminino', {exact: true}).last().click();
+  await page.getByLabel('CEP').fill(cep);
+  await page.getByLabel('Número').fill('1610');
+  await expect(page.getByRole('button', {name: 'Continuar'})).toBeEnabled();
+}
