@@ -119,6 +119,20 @@ test.describe('an adult', () => {
     expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
     expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
   });
+
+  test('who waits in the list for the signature is led on from there', async ({page, server}) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('postContratoBryNew', {hold: true});
+    await assinar(page);
+    await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
+    await voltar(page);
+    await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+    await server.control.release();
+    await sees(page, 'Contrato assinado!');
+    await botao(page, 'Continuar').click();
+    await expect(page).toHaveURL(/HomeScreen/);
+  });
 });
 
 test.describe('a post-graduate student', () => {
@@ -167,6 +181,10 @@ test.describe('a student under age', () => {
     await server.control.fault('/webhookNorvel/', {hold: true});
     await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
     await sees(page, 'O contrato foi assinado com sucesso.');
+    await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
+    // The list sends back whoever leaves now, and all that follows the signature still happens once.
+    await Promise.all([page.waitForRequest(/aluno-documento\/paginado/), voltar(page)]);
+    await expect(page).toHaveURL(/DocumentosAssinaturaAguardandoScreen/);
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
     await botao(page, 'Continuar').click();

@@ -12,15 +12,13 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
+import {isRecusada} from '../isRecusada';
 import {nadaGuardado} from '../nadaGuardado';
 import {isRepetido, LIMITE, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
 import {useFormularioDevedor} from './useFormularioDevedor';
 
 const {registrar, useAcessoTela} = eventosDaTela('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
 const clicou = (itemTela: string) => registrar('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
-
-/** The server may have stored it all the same. */
-const isPerdida = ({ok, status = 500}: {ok: boolean; status?: number}) => !ok && status >= 500;
 
 export function useDevedoresState({route: {params}, navigation}: ScreenProps<'DevedorSolidarioScreen'>) {
   const api = useMainApi();
@@ -49,7 +47,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     );
     // Sent once more, a new one would be refused as known already.
     const flChegou =
-      resposta.ok || (!flEdicao && isPerdida(resposta) && isRepetido(devedor, (await carga.fetch()) ?? []));
+      resposta.ok || (!flEdicao && !isRecusada(resposta) && isRepetido(devedor, (await carga.fetch()) ?? []));
     if (!flChegou) {
       void registrar('CLICOU', {
         itemTela: 'ADICIONAR DEVEDOR',

@@ -12,7 +12,7 @@ import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
 import {useRegistro} from '../forms/useRegistro';
-import {texto} from '../forms/valores';
+import {cpfCompleto, texto} from '../forms/valores';
 import {nadaGuardado} from '../nadaGuardado';
 import {DEPENDENTES, type Formulario, isValido, montarResponsavel, NOVO} from './responsavel';
 
@@ -33,7 +33,12 @@ export function useResponsavelState({
     return nadaGuardado(resposta) ? {ok: true} : resposta;
   });
   const guardado = useMemo(
-    (): Formulario => ({...NOVO, ...carga.data, 'pais.escolhido': BRASIL}),
+    (): Formulario => ({
+      ...NOVO,
+      ...carga.data,
+      nrCpf: cpfCompleto(carga.data?.nrCpf),
+      'pais.escolhido': BRASIL,
+    }),
     [carga.data],
   );
   const {registro, campo} = useRegistro(guardado, DEPENDENTES);

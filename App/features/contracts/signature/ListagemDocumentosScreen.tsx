@@ -11,7 +11,7 @@ import {useListagemDocumentosState} from './useListagemDocumentosState';
 
 /** What the student still has to sign; the last step before the contract itself. */
 export default function ListagemDocumentosScreen({route: {params}}: ScreenProps<'ListagemDocumentosScreen'>) {
-  const {carga, registrar} = useListagemDocumentosState(params?.flOrigemRegraAcesso === true);
+  const {carga, registrar} = useListagemDocumentosState(params);
   const abrir = (documento: DocumentoAssinatura) => {
     void registrar('CLICOU');
     navigate('DetalheDocumentoScreen', {...params, documento});

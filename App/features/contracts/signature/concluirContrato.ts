@@ -3,12 +3,18 @@ import {naSessao} from '../../../core/session/naSessao';
 import type {UserDetail} from '../../../core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
+import {umaDeCadaVez} from './umaDeCadaVez';
+
+const conclusao = umaDeCadaVez<void>();
 
 /**
  * All that follows once a contract is signed, by the student or by the guardian: the ticket, then the rules. It runs to
  * its end for a student who has left the screen, not for one who has signed out.
  */
-export async function concluirContrato(
+export const concluirContrato = (...contrato: Parameters<typeof concluir>): Promise<void> =>
+  conclusao.iniciar(() => concluir(...contrato));
+
+async function concluir(
   api: MainApiClient,
   usuario: UserDetail | null,
   cdRegra: string | undefined,

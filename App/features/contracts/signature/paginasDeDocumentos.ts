@@ -4,7 +4,7 @@ import type {Page} from '../../../core/hooks/useLoadPages';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {registros} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
-import {fimDaAssinatura} from './assinaturaEmCurso';
+import {assinaturaEmCurso} from './assinaturaEmCurso';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 
 export const ITENS_POR_PAGINA = 5;
@@ -23,7 +23,7 @@ type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
 
 /** All documents, as they are once a signature on its way has ended. */
 export async function lerDocumentos(api: Api, pagina: number) {
-  await fimDaAssinatura();
+  await assinaturaEmCurso.fim();
   return lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
 }
 

@@ -2,6 +2,7 @@ import type {MainApiClient} from '../../../api/main/MainApi';
 import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {buscarMenorIdade} from '../buscarMenorIdade';
+import {cpfCompleto, texto} from '../forms/valores';
 import {nadaGuardado} from '../nadaGuardado';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 import type {Signatario} from './montarAssinatura';
@@ -17,7 +18,7 @@ export interface Preparo {
 type Campo = Codigo | null | undefined;
 
 function completo(nome: Campo, cpf: Campo, email: Campo): Signatario | undefined {
-  const [umNome, umCpf, umEmail] = [nome, cpf, email].map(campo => String(campo ?? '').trim());
+  const [umNome, umCpf, umEmail] = [nome, cpfCompleto(cpf), email].map(campo => texto(campo).trim());
   return umNome && umCpf && umEmail ? {nome: umNome, cpf: umCpf, email: umEmail} : undefined;
 }
 

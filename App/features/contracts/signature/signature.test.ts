@@ -1,3 +1,5 @@
+import {renderHook} from '@testing-library/react-native';
+
 import {AvaApi} from '../../../api/ava/AvaApi';
 import {MainApi} from '../../../api/main/MainApi';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
@@ -9,6 +11,7 @@ import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
 import {lerPendentes} from './paginasDeDocumentos';
 import {prepararAssinatura} from './prepararAssinatura';
+import {useEnvioDaAssinatura} from './useEnvioDaAssinatura';
 
 const server = localServer();
 const ALUNO = '913456-2';
@@ -77,6 +80,12 @@ test.each<[string, string, Record<string, object>, object]>([
     {ok: true, data: {flMenor: true, signatario: {nome: 'RITA LACERDA', email: 'rita@example.com'}}},
   ],
   [
+    'a guardian’s CPF as a number',
+    MENOR,
+    {getDadosResponsavelAssinatura: {body: {...responsavel, nrCpf: 1234567890}}},
+    {ok: true, data: {signatario: {cpf: '01234567890'}}},
+  ],
+  [
     'a guardian without e-mail',
     MENOR,
     {getDadosResponsavelAssinatura: {body: {...responsavel, dsEmail: ' '}}},
@@ -94,6 +103,19 @@ test.each<[string, string, Record<string, object>, object]>([
   for (const [alvo, falha] of Object.entries(falhas))
     await server.control.fault(alvo, {status: 200, ...falha});
   expect(await prepararAssinatura(MainApi.create())).toMatchObject(esperado);
+});
+
+test.each([
+  ['an error page', {status: 200, body: '<html><body>Manutenção</body></html>'}, true],
+  ['a server’s error', {status: 500}, true],
+  ['a refusal', {status: 400}, false],
+])('a signature that the server has, answered by %s', async (_, resposta, esperado) => {
+  await signIn(ALUNO);
+  await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+  await server.control.fault('postContratoBry', resposta);
+  const {result} = await renderHook(useEnvioDaAssinatura);
+  const signatario = {nome: 'ABEL', cpf: '91345620101', email: 'abel@example.com'};
+  expect(await result.current({flMenor: false, situacao: 'assinar'}, signatario, undefined)).toBe(esperado);
 });
 
 const PRIMEIRO = 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';

@@ -9,7 +9,7 @@ import {replace, reset} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {codigoDaRegra} from '../DaRegra';
-import {acompanharAssinatura, type Fim} from './assinaturaEmCurso';
+import {assinaturaEmCurso, type Fim} from './assinaturaEmCurso';
 import {avisos} from './avisos';
 import {concluirContrato} from './concluirContrato';
 import type {DocumentoAberto} from './DocumentoAberto';
@@ -59,7 +59,7 @@ export function useAssinatura(
     // A second tap still meets the screen on its way out.
     if (!preparo || !isOnTop()) return;
     const isCurrent = naSessao();
-    const tela = await acompanharAssinatura(enviar(preparo));
+    const tela = await assinaturaEmCurso.iniciar(() => enviar(preparo));
     if (!isCurrent() || !isOnTop()) return;
     if (tela) replace(tela, params);
     else falhou();

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {ApiResponse} from '../../../core/http/types';
+import {isRecusada} from '../isRecusada';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
@@ -12,9 +13,6 @@ type Preparo = Omit<PreparoCompleto, 'signatario'>;
 
 /** The service names the signed file. */
 const isAssinado = ({ok, data}: ApiResponse) => ok && typeof data === 'string' && data.endsWith('.pdf');
-
-/** Whether it was signed all the same, nobody knows. */
-const isPerdida = ({ok, status = 500}: ApiResponse) => !ok && status >= 500;
 
 /**
  * Sends the signature and tells whether the server has it. One whose answer got lost is looked up, also before a second
@@ -35,7 +33,7 @@ export function useEnvioDaAssinatura() {
     if (flPerdida.current && (await chegou(preparo))) return true;
     const enviar = contrato && 'base64' in contrato ? ava.postContratoBryNew : ava.postContratoBry;
     const resposta = await enviar(montarAssinatura(signatario, preparo.flMenor));
-    flPerdida.current = isPerdida(resposta);
+    flPerdida.current = !isAssinado(resposta) && !isRecusada(resposta);
     return flPerdida.current ? chegou(preparo) : isAssinado(resposta);
   };
 }

@@ -1,9 +1,15 @@
+import {useRef} from 'react';
+
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
 import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {replace} from '../../../core/navigation/navigate';
+import type {DaRegra} from '../DaRegra';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
+import {assinaturaEmCurso, type Fim} from './assinaturaEmCurso';
 import {lerPendentes} from './paginasDeDocumentos';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
@@ -14,24 +20,46 @@ const CONTRATO: DocumentoAssinatura = {
   comentario: null,
 };
 
-/** The contract's rule must be fulfilled also when the server lists no document, or can't list them. */
-async function lerOuOferecerContrato(api: MainApiClient) {
+const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
+
+/**
+ * The contract's rule must be fulfilled also when the server lists no document, or can't list them. Once the contract is
+ * signed or sent, nothing here leads on: the end of the signature does.
+ */
+async function lerOuOferecerContrato(api: MainApiClient, flDeVolta: boolean, seguir: (fim: Fim) => void) {
+  const fim = await assinaturaEmCurso.fim();
+  if (fim) {
+    seguir(fim);
+    return NADA;
+  }
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
   const situacao = await situacaoDoContrato(api);
-  const flAssinavel = situacao === undefined || situacao === 'assinar' || situacao === 'vencido';
-  return {ok: true, data: {itens: flAssinavel ? [CONTRATO] : [], temMais: false}} as const;
+  if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
+    return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
+  // Whoever comes back from the wait for the guardian isn't sent there again.
+  if (!flDeVolta || situacao === 'assinado') seguir('DocumentosAssinaturaAguardandoScreen');
+  return NADA;
 }
 
-export function useListagemDocumentosState(flOrigemRegraAcesso: boolean) {
+export function useListagemDocumentosState(origem: DaRegra | undefined) {
   const api = useMainApi();
+  const isOnTop = useOnTop();
+  const flDeVolta = useRef(false);
+  const seguir = (fim: Fim) => {
+    if (fim && isOnTop()) replace(fim, {...origem, documento: CONTRATO});
+  };
   const carga = useLoadPages(pagina =>
-    pagina === 0 && flOrigemRegraAcesso ? lerOuOferecerContrato(api) : lerPendentes(api, pagina),
+    pagina === 0 && origem?.flOrigemRegraAcesso
+      ? lerOuOferecerContrato(api, flDeVolta.current, seguir)
+      : lerPendentes(api, pagina),
   );
   useAcessoTela();
   useAoReabrir(() => {
     void registrar('ACESSO A TELA');
+    flDeVolta.current = true;
     void carga.fetch();
+    flDeVolta.current = false;
   });
   return {carga, registrar};
 }

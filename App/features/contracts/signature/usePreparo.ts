@@ -5,7 +5,7 @@ import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {navigate, replace} from '../../../core/navigation/navigate';
-import {fimDaAssinatura} from './assinaturaEmCurso';
+import {assinaturaEmCurso} from './assinaturaEmCurso';
 import type {DocumentoAberto} from './DocumentoAberto';
 import type {Contrato} from './lerContrato';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
@@ -41,7 +41,7 @@ export function usePreparo(
   const abrirFormulario = ({flMenor}: Preparo) =>
     navigate(flMenor ? 'DocumentosAssinaturaCadastroResponsavelScreen' : 'AtualizarDadosScreen', origem);
   async function carregar() {
-    const tela = await fimDaAssinatura();
+    const tela = await assinaturaEmCurso.fim();
     if (tela && isOnTop()) return replace(tela, params);
     const carregado = await fetch();
     if (carregado && !carregado.signatario && isOnTop()) abrirFormulario(carregado);
