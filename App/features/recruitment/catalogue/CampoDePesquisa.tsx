@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
+import {FundoDoCampo} from '../application/FundoDoCampo';
 
 interface Props {
   inicial?: () => string;
@@ -12,18 +13,20 @@ interface Props {
 export function CampoDePesquisa({inicial = () => '', onMudar, onEnviar}: Props) {
   const [texto, setTexto] = useState(inicial);
   return (
-    <CustomTextInput
-      mode="outlined"
-      dense
-      label="Pesquisar curso"
-      placeholder="Pesquisar curso"
-      value={texto}
-      returnKeyType="search"
-      onSubmitEditing={onEnviar}
-      onChangeText={digitado => {
-        setTexto(digitado);
-        onMudar(digitado);
-      }}
-    />
+    <FundoDoCampo>
+      <CustomTextInput
+        mode="outlined"
+        dense
+        label="Pesquisar curso"
+        placeholder="Pesquisar curso"
+        value={texto}
+        returnKeyType="search"
+        onSubmitEditing={onEnviar}
+        onChangeText={digitado => {
+          setTexto(digitado);
+          onMudar(digitado);
+        }}
+      />
+    </FundoDoCampo>
   );
 }

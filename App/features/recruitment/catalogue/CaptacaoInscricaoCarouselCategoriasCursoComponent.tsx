@@ -32,7 +32,9 @@ export const CaptacaoInscricaoCarouselCategoriasCursoComponent = () => (
             style={styles.cartao}
             onPress={() => abrirEtapa('CaptacaoInscricaoResultadoPesquisaScreen', {tipoModalidade})}>
             <SharedTextoSpanComponent style={styles.texto}>{dsTexto}</SharedTextoSpanComponent>
-            <SharedTextoH6Component style={styles.label}>{dsLabel}</SharedTextoH6Component>
+            <SharedTextoH6Component maxFontSizeMultiplier={1.2} style={styles.label}>
+              {dsLabel}
+            </SharedTextoH6Component>
           </TouchableDebounce>
         ))}
       </View>

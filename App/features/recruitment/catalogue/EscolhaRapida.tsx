@@ -8,6 +8,7 @@ import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Colors} from '../../../theme/Colors';
+import {FundoDoCampo} from '../application/FundoDoCampo';
 import {isPosGraduacao, type Modalidade, modalidades} from '../flow/modalidades';
 import {PainelDeEscolha} from './PainelDeEscolha';
 
@@ -24,12 +25,14 @@ interface Props {
 export const EscolhaRapida = ({modalidade, onModalidade, curso, onCurso, onSelecionar, flOcupado}: Props) => (
   <PainelDeEscolha>
     <View style={styles.campos}>
-      <CustomSelectMenu
-        placeholder="Modalidade"
-        data={[...modalidades]}
-        value={modalidade?.value}
-        onChangeText={value => onModalidade(modalidades.find(outra => outra.value === value))}
-      />
+      <FundoDoCampo>
+        <CustomSelectMenu
+          placeholder="Modalidade"
+          data={[...modalidades]}
+          value={modalidade?.value}
+          onChangeText={value => onModalidade(modalidades.find(outra => outra.value === value))}
+        />
+      </FundoDoCampo>
       {modalidade && <CursoDeInteresse key={modalidade.value} {...{modalidade, curso, onCurso}} />}
       {curso && (
         <SharedButtonComponent
@@ -62,18 +65,21 @@ function CursoDeInteresse({
     return (
       <SemConteudoComponentRefresh
         texto="Não foi possível carregar os dados"
+        corDoTexto={Colors.cello}
         onRefresh={() => void cursos.fetch()}
       />
     );
   return (
-    <CustomSelectMenu
-      placeholder="Curso de interesse"
-      data={cursos.data}
-      value={curso?.idCurso}
-      valueExtractor={({idCurso}) => idCurso}
-      labelExtractor={({nmCurso}) => nmCurso}
-      onChangeText={(_, posicao, data) => onCurso(data[posicao])}
-    />
+    <FundoDoCampo>
+      <CustomSelectMenu
+        placeholder="Curso de interesse"
+        data={cursos.data}
+        value={curso?.idCurso}
+        valueExtractor={({idCurso}) => idCurso}
+        labelExtractor={({nmCurso}) => nmCurso}
+        onChangeText={(_, posicao, data) => onCurso(data[posicao])}
+      />
+    </FundoDoCampo>
   );
 }
 
