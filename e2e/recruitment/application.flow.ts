@@ -108,7 +108,14 @@ test('a registration refused, cut off and accepted', async ({page, server}) => {
   await expect(page.getByLabel('Número')).toHaveValue('1610');
   await server.control.clearFaults();
 
+  await server.control.fault('realizarInscricao', {hold: true});
   await continuar.click();
+  await expect
+    .poll(async () => (await server.control.received('realizarInscricao')).at(-1)?.status)
+    .toBe(undefined);
+  await page.getByRole('button', {name: 'Voltar'}).last().click();
+  await page.goBack();
+  await server.control.release();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
   expect(await inscricoesDeMaria(server)).toHaveLength(1);
 
@@ -128,4 +135,39 @@ test('while people apply on the web, the enrolment site opens', async ({page, se
   await expect(await site).toHaveURL(/\/inscricoes\/\?utm_source=optimize/);
   await expect(page.getByText('Inscreva-se')).toBeVisible();
   expect(await server.control.received('postGerarToken')).toEqual([]);
+});
+
+test('what fails on the way can be tried again, and the university registers the course on the screen', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('postGerarToken', {status: 500, times: 2});
+  await page.goto('/');
+  await page.getByText('Inscreva-se').click();
+  await expect(page.getByText('Ocorreu um erro ao inicializar as informações.')).toBeVisible();
+  await page.getByRole('button', {name: 'Tentar novamente'}).click();
+
+  await server.control.fault('getCidadePolo', {status: 500});
+  await preencherDados(page, false);
+  await escolher(page, 'País', 'Brasil');
+  await escolher(page, 'Tipo de Curso', 'GRADUAÇÃO');
+  await escolher(page, 'Curso', 'Pedagogia');
+  await escolher(page, 'Estado', 'Paraná');
+  await expect(page.getByText('Não foi possível carregar os dados')).toBeVisible();
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await escolher(page, 'Cidade do Polo', 'CURITIBA - PR');
+
+  await server.control.fault('salvarInteressado', {status: 500});
+  await page.getByRole('button', {name: 'Acessar'}).click();
+  await expect(page.getByText('Não foi possível acessar o curso, por favor, tente novamente')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByRole('button', {name: 'Acessar'}).click();
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Transferência'}).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toMatchObject([
+    {cdCurso: 'EGRAD_PED', nomePolo: 'CURITIBA - PR', tpIngresso: 'TRANSFERENCIA'},
+  ]);
 });

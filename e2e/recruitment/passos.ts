@@ -10,9 +10,11 @@ export const maria = {
 };
 
 /** From the login screen to the choice of a course. */
-export async function preencherDados(page: Page) {
-  await page.goto('/');
-  await page.getByText('Inscreva-se').click();
+export async function preencherDados(page: Page, flAbrir = true) {
+  if (flAbrir) {
+    await page.goto('/');
+    await page.getByText('Inscreva-se').click();
+  }
   await page.getByLabel('Nome completo').fill(maria.nome);
   await page.getByLabel('CPF').fill(maria.cpf);
   await page.getByLabel('Telefone').fill(maria.telefone);

@@ -46,7 +46,7 @@ export default function CaptacaoInscricaoFormularioCursoScreen() {
       <SelecaoDaLista
         multiline
         rotulo="Curso"
-        carga={{...cursos, data: tipo ? cursos.data?.filter(({idCurso}) => idCurso?.includes(tipo)) : []}}
+        carga={{...cursos, data: tipo ? cursos.data?.filter(({idCurso}) => `${idCurso}`.includes(tipo)) : []}}
         nome={({nmCurso}) => nmCurso}
         escolhido={fluxo.cursoSelecionado?.nmCurso}
         onEscolher={cursoSelecionado => definir({cursoSelecionado, ...semLugar})}
