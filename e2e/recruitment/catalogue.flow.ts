@@ -1,5 +1,5 @@
 import {expect, readPort, test} from '../fixtures';
-import {escolherCurso, preencherDados} from './passos';
+import {escolherCurso, preencherCadastro, preencherDados} from './passos';
 
 type Page = Parameters<typeof readPort>[0];
 
@@ -17,7 +17,7 @@ test.beforeEach(async ({page}) => {
   await detalheDe(page, 'Administração');
 });
 
-test('another course from the catalogue takes the place of the results, and the university knows it', async ({
+test('another course from the catalogue takes the place of the results, and is the one applied for', async ({
   page,
   server,
 }) => {
@@ -57,6 +57,12 @@ test('another course from the catalogue takes the place of the results, and the 
   expect(visto).toContain('"item_category":"Profissionalizantes"');
   await page.getByRole('button', {name: 'Quero me inscrever'}).dblclick();
   await expect.poll(() => eventos(page, 'add_to_cart')).toHaveLength(1);
+
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  const inscricoes = await server.control.get<Record<string, object[]>>('', 'inscricoes');
+  expect(inscricoes['52998224725']).toMatchObject([{cdCurso: 'EPRO_FOT', cdPolo: 'MGA'}]);
 });
 
 test('filters are set, taken along and cleared', async ({page, server}) => {
