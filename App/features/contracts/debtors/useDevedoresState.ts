@@ -73,11 +73,14 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const {send: excluir, flEnviando: flExcluindo} = useSend(
     async ({idAlunoDevSolidario}: DevedorSolidario) => {
       const {ok} = await api.deleteDevedorSolidario(idAlunoDevSolidario ?? '');
-      if (!ok) return avisar(() => avisarErro('Não foi possível excluir o devedor solidário.'));
+      const restantes = await carga.fetch();
+      // He may have gone though no answer told so. Nobody could delete him once more.
+      const flSaiu =
+        ok || restantes?.every(outro => !mesmoCodigo(outro.idAlunoDevSolidario, idAlunoDevSolidario));
+      if (!flSaiu) return avisar(() => avisarErro('Não foi possível excluir o devedor solidário.'));
       void clicou('EXCLUIR DEVEDOR');
       // What is being typed of another one stays.
       if (mesmoCodigo(idAlunoDevSolidario, devedor.idAlunoDevSolidario)) limpar();
-      await carga.fetch();
     },
   );
 

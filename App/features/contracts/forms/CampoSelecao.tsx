@@ -27,8 +27,11 @@ export const CampoSelecao = memo(function CampoSelecao({
   onEscolher,
 }: Props) {
   const escolhido = texto(valor);
-  // A code says nothing to the student as long as its option hasn't come.
-  const flCodigo = /^\d+$/.test(escolhido) && !opcoes.some(opcao => opcao.valor === escolhido);
+  // A code says nothing to the student as long as its option hasn't come. Where numbers name themselves, as years do,
+  // one that isn't offered shows all the same.
+  const flCodigo =
+    /^\d+$/.test(escolhido) &&
+    !opcoes.some(opcao => opcao.valor === escolhido || opcao.valor === opcao.rotulo);
   return (
     <View style={styles.campo}>
       <CustomSelectMenu<Opcao, string>

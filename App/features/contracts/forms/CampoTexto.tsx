@@ -26,7 +26,10 @@ export const CampoTexto = memo(function CampoTexto({
         mode="outlined"
         label={rotulo}
         value={texto(valor)}
-        onChangeText={digitado => onMudar({[nome]: digitado})}
+        // Keyboards put a blank behind an address that they suggest.
+        onChangeText={digitado =>
+          onMudar({[nome]: entrada.keyboardType === 'email-address' ? digitado.trim() : digitado})
+        }
       />
     </View>
   );

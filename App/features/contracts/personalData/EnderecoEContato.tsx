@@ -31,7 +31,7 @@ export const EnderecoEContato = (state: CadastroState) => {
         estado={['ufNascimento', 'Estado Nascimento']}
         cidade={['cidadeNascimento', 'Cidade Nascimento']}
         noExterior={['Estado Nascimento', 'Cidade Nascimento']}
-        cidades={listas.cidadesNascimento.data}
+        cidades={listas.cidadesNascimento}
       />
       <Lugar
         {...state}
@@ -39,7 +39,7 @@ export const EnderecoEContato = (state: CadastroState) => {
         estado={['uf', 'Estado Residência']}
         cidade={['municipio', 'Cidade Residência']}
         noExterior={['Estado', 'Cidade']}
-        cidades={listas.cidadesResidencia.data}
+        cidades={listas.cidadesResidencia}
       />
       <CampoTexto {...campo('endereco', 'Endereço *')} />
       <Linha>

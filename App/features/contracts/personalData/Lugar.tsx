@@ -1,6 +1,8 @@
+import type {Carga} from '../../../shared/screens/Carga';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {Linha} from '../../../shared/fields/Linha';
+import {FalhaDasCargas} from '../forms/FalhaDasCargas';
 import type {Opcao} from '../forms/opcoes';
 import {isBrasil} from '../forms/useLugares';
 import type {NomeDoCampo} from './cadastro';
@@ -12,8 +14,11 @@ interface Props extends CadastroState {
   cidade: [NomeDoCampo, string];
   /** How state and city are called in other countries. */
   noExterior: [string, string];
-  cidades: Opcao[] | undefined;
+  cidades: Carga<Opcao[]>;
 }
+
+/** "Estado Nascimento *" beside the arrow of its list. */
+const LARGURA = 200;
 
 /** A country with its state and city: chosen from lists in Brazil, typed elsewhere. */
 export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: Props) {
@@ -22,12 +27,15 @@ export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: 
     <>
       <CampoSelecao {...campo(...pais)} opcoes={listas.paises.data} />
       {isBrasil(registro[pais[0]]) ? (
-        <Linha>
-          <CampoSelecao {...campo(...estado)} opcoes={listas.estados.data} />
-          <CampoSelecao {...campo(...cidade)} opcoes={cidades} />
-        </Linha>
+        <>
+          <Linha largura={LARGURA}>
+            <CampoSelecao {...campo(...estado)} opcoes={listas.estados.data} />
+            <CampoSelecao {...campo(...cidade)} opcoes={cidades.data} />
+          </Linha>
+          <FalhaDasCargas cargas={[cidades]} />
+        </>
       ) : (
-        <Linha>
+        <Linha largura={LARGURA}>
           <CampoTexto {...campo(estado[0], noExterior[0])} placeholder="Estado" maxLength={50} />
           <CampoTexto {...campo(cidade[0], noExterior[1])} placeholder="Cidade" maxLength={50} />
         </Linha>

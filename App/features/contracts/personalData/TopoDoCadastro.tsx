@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
@@ -26,40 +27,42 @@ interface Props {
   flOrigemRegraAcesso: boolean;
 }
 
-export const TopoDoCadastro = ({flConcluido, flOrigemRegraAcesso}: Props) => (
-  <>
-    <SharedTituloTelaComponent {...(flConcluido ? TITULO_CONCLUIDO : TITULO)} />
-    <View style={styles.avatar}>
-      <SharedAvatarUsuarioLogadoComponent
-        size={100}
-        flExibirEditarFoto
-        // A press would open this form anew, without its rule.
-        flTocavel={false}
-        style={styles.letras}
-      />
-    </View>
-    <View style={styles.titulo}>
-      <SharedTextoH6Component accessibilityRole="header">Dados Pessoais</SharedTextoH6Component>
-      <SharedButtonComponent
-        mode="text"
-        icon="lock-reset"
-        onPress={() => navigate('AtualizarSenhaScreen', {isEsconderDetalhes: true})}>
-        Alterar senha
-      </SharedButtonComponent>
-    </View>
-    <SharedTextoSpanComponent style={styles.nota}>
-      Caso as informações estiverem inconsistentes, por favor, entre em contato com a secretaria acadêmica
-      através do{' '}
-      <SharedTextoSpanComponent
-        accessibilityRole="link"
-        style={styles.link}
-        onPress={() => navigate('SaeScreen', {flOrigemRegraAcesso})}>
-        Atendimento Eletrônico
-      </SharedTextoSpanComponent>{' '}
-      (opção Novo Atendimento &gt; Secretaria Acadêmica - Serviços Acadêmicos).
-    </SharedTextoSpanComponent>
-  </>
-);
+export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrigemRegraAcesso}: Props) {
+  return (
+    <>
+      <SharedTituloTelaComponent {...(flConcluido ? TITULO_CONCLUIDO : TITULO)} />
+      <View style={styles.avatar}>
+        <SharedAvatarUsuarioLogadoComponent
+          size={100}
+          flExibirEditarFoto
+          // A press would open this form anew, without its rule.
+          flTocavel={false}
+          style={styles.letras}
+        />
+      </View>
+      <View style={styles.titulo}>
+        <SharedTextoH6Component accessibilityRole="header">Dados Pessoais</SharedTextoH6Component>
+        <SharedButtonComponent
+          mode="text"
+          icon="lock-reset"
+          onPress={() => navigate('AtualizarSenhaScreen', {isEsconderDetalhes: true})}>
+          Alterar senha
+        </SharedButtonComponent>
+      </View>
+      <SharedTextoSpanComponent style={styles.nota}>
+        Caso as informações estiverem inconsistentes, por favor, entre em contato com a secretaria acadêmica
+        através do{' '}
+        <SharedTextoSpanComponent
+          accessibilityRole="link"
+          style={styles.link}
+          onPress={() => navigate('SaeScreen', {flOrigemRegraAcesso})}>
+          Atendimento Eletrônico
+        </SharedTextoSpanComponent>{' '}
+        (opção Novo Atendimento &gt; Secretaria Acadêmica - Serviços Acadêmicos).
+      </SharedTextoSpanComponent>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   avatar: {alignItems: 'center'},

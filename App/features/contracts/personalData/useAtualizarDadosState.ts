@@ -87,8 +87,8 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
     flConcluido,
     flSalvando,
     flPronto: Boolean(carga.data && listas.estados.data && listas.paises.data),
-    /** Without these there is no form. */
-    cargas: [carga, listas.estados, listas.paises, listas.cidadesNascimento, listas.cidadesResidencia],
+    /** Without these there is no form. A state whose cities fail can be changed for another one. */
+    cargas: [carga, listas.estados, listas.paises],
     campo: (nome: NomeDoCampo, rotulo: string) => ({
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
