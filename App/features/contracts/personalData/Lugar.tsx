@@ -1,7 +1,7 @@
+import {Linha} from '../../../shared/fields/Linha';
 import type {Carga} from '../../../shared/screens/Carga';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../../../shared/fields/Linha';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
 import type {Opcao} from '../forms/opcoes';
 import {isBrasil} from '../forms/useLugares';
