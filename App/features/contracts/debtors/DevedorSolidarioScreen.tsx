@@ -44,7 +44,7 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
         onEditarPress={state.onEditarPress}
         onExcluirPress={state.onExcluirPress}
       />
-      <Linha>
+      <Linha rowGap={10}>
         <SharedButtonComponent mode="outlined" onPress={state.onVoltarPress}>
           Voltar
         </SharedButtonComponent>

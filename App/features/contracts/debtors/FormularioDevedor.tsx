@@ -164,7 +164,7 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
         </Linha>
         {flConjuge && <DadosConjuge campo={campo} flBrasil={flBrasil} />}
       </Campos>
-      <Linha>
+      <Linha rowGap={10}>
         <SharedButtonComponent mode="outlined" disabled={flSalvando} onPress={formulario.limpar}>
           Cancelar
         </SharedButtonComponent>

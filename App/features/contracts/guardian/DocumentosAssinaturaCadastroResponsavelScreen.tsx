@@ -90,7 +90,7 @@ export default function DocumentosAssinaturaCadastroResponsavelScreen(
         <CampoTexto {...campo('dsEndCompl')} rotulo="Complemento" />
         <CampoTexto {...campo('dsBairro')} rotulo="Bairro" />
       </Campos>
-      <Linha>
+      <Linha rowGap={10}>
         <SharedButtonComponent mode="outlined" disabled={state.flSalvando} onPress={state.onVoltarPress}>
           Voltar
         </SharedButtonComponent>
