@@ -17,6 +17,7 @@ it.each<[string, Partial<Formulario>, boolean]>([
   ['a wrong e-mail', {dsEmail: 'rita@'}, false],
   ['no state', {dsUf: ''}, false],
   ['no state and postcode abroad', {'pais.escolhido': '10', dsUf: '', nrCep: ''}, true],
+  ['a stored address abroad', {dsUf: '', nrCep: '', cdEndMunicipio: 'Córdoba'}, true],
   ['no city abroad', {'pais.escolhido': '10', cdEndMunicipio: ''}, false],
 ])('a guardian with %s', (_caso, mudancas, esperado) =>
   expect(isValido({...completo, ...mudancas})).toBe(esperado),

@@ -2,7 +2,7 @@ import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
 import {formataCPF, validarCpf} from '../../../core/texts/documents';
 import {validarEmail} from '../../../core/texts/validarEmail';
 import {isBrasil} from '../forms/useLugares';
-import {digitos, isVazio} from '../forms/valores';
+import {digitos, isVazio, texto} from '../forms/valores';
 
 /** The guardian with what only the form knows: the country, which decides how state and city are told. */
 export type Formulario = DadosResponsavel & {'pais.escolhido': string};
@@ -36,10 +36,12 @@ export const NOVO: DadosResponsavel = {
 const SEMPRE = (Object.keys(NOVO) as (keyof DadosResponsavel)[]).filter(campo => campo !== 'dsEndCompl');
 const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep');
 
+/** The record keeps no country, but a city in Brazil by its code and one abroad by its name. */
+const moraNoBrasil = (responsavel: Formulario) =>
+  isBrasil(responsavel['pais.escolhido']) && !/\p{L}/u.test(texto(responsavel.cdEndMunicipio));
+
 export const isValido = (responsavel: Formulario): boolean =>
-  (isBrasil(responsavel['pais.escolhido']) ? SEMPRE : NO_EXTERIOR).every(
-    campo => !isVazio(responsavel[campo]),
-  ) &&
+  (moraNoBrasil(responsavel) ? SEMPRE : NO_EXTERIOR).every(campo => !isVazio(responsavel[campo])) &&
   validarCpf(digitos(responsavel.nrCpf)) &&
   validarEmail(responsavel.dsEmail);
 
