@@ -1,5 +1,5 @@
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {isRepetido, isValido, montarDevedor, motivoDaRecusa} from './devedor';
+import {isRepetido, isValido, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
 
 const brasileiro: DevedorSolidario = {
   nmDevedor: 'JOANA',
@@ -62,6 +62,15 @@ it.each<[string, DevedorSolidario, boolean]>([
 ])('finds a repetition: %s', (_caso, devedor, esperado) =>
   expect(isRepetido(devedor, [{...brasileiro, ...conjuge, idAlunoDevSolidario: 5}])).toBe(esperado),
 );
+
+it('sends a debtor who came as numbers with the whole CPF and the same birthday', () => {
+  const recebido = {...brasileiro, dsCpf: 1234567890, dtNascimento: Date.UTC(1970, 4, 10)} as object;
+  expect(montarDevedor(paraEditar(recebido))).toMatchObject({
+    dsCpf: '01234567890',
+    dtNascimento: '1970-05-10T03:00:00.000Z',
+  });
+  expect(isRepetido({dsCpf: '012.345.678-90'}, [recebido])).toBe(true);
+});
 
 it.each([
   [{errors: [{message: 'dsCpf: CPF: repetido'}]}, 'CPF: repetido'],

@@ -2,7 +2,7 @@ import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/doc
 import type {Instant} from '../../../core/dates/saoPaulo';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
-import {digitos, isVazio, texto} from '../forms/valores';
+import {cpfCompleto, digitos, isVazio, texto} from '../forms/valores';
 
 type Nome = keyof DevedorSolidario;
 
@@ -64,6 +64,10 @@ export function isValido(devedor: DevedorSolidario): boolean {
 export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   ...devedor,
   dtNascimento: dia(devedor.dtNascimento as Instant),
+  ...(moraNoBrasil(devedor) && {
+    dsCpf: cpfCompleto(devedor.dsCpf),
+    dsCpfConjuge: cpfCompleto(devedor.dsCpfConjuge),
+  }),
 });
 
 /** As the server stores what the form holds. */
@@ -79,8 +83,9 @@ export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
   };
 }
 
+/** Without their first zeros, which those that come as numbers have lost. */
 const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
-  [dsCpf, dsCpfConjuge].map(digitos).filter(cpf => cpf);
+  [dsCpf, dsCpfConjuge].map(cpf => digitos(cpf).replace(/^0+/, '')).filter(cpf => cpf);
 
 /** Whether the debtor or the spouse is named already, by another debtor. */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
