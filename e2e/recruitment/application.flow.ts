@@ -114,6 +114,7 @@ test('a registration refused, cut off and accepted', async ({page, server}) => {
     .poll(async () => (await server.control.received('realizarInscricao')).at(-1)?.status)
     .toBe(undefined);
   await page.getByRole('button', {name: 'Voltar'}).last().click();
+  await page.getByRole('button', {name: 'Sair'}).last().click();
   await page.goBack();
   await server.control.release();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
@@ -163,8 +164,15 @@ test('what fails on the way can be tried again, and the university registers the
   await page.getByRole('button', {name: 'OK'}).click();
   await page.getByRole('button', {name: 'Acessar'}).click();
   await page.getByText('Quero me inscrever').first().click();
+  // The course isn't offered where the candidate lives.
+  await server.control.fault('getEstadosPorPaisCurso', {
+    status: 200,
+    body: [{idEstado: 16, nmEstado: 'Paraná'}],
+    times: null,
+  });
   await page.getByRole('button', {name: 'Transferência'}).click();
-  await preencherCadastro(page);
+  await preencherCadastro(page, '01310-100');
+  await expect(page.getByRole('button', {name: 'Cidade, São Paulo'})).toBeVisible();
   await page.getByRole('button', {name: 'Continuar'}).click();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
   expect(await inscricoesDeMaria(server)).toMatchObject([

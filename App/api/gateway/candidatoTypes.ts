@@ -53,7 +53,7 @@ export interface CandidatoCaptacao {
   cdCandidato?: Codigo;
   cdConcurso?: Codigo;
   cdToken?: string;
-  cdCpf?: Texto;
+  cdCpf?: Codigo | null;
   sgGenero?: Texto;
   dtNascimento?: Texto;
   curso?: {cdModalidade?: Texto} | null;

@@ -43,7 +43,8 @@ export function HeaderComponent({
   ...inicio
 }: HeaderComponentProps) {
   const {colors} = useTemaService();
-  const {flMenuVisivel, onAbrirMenu, bottomSheetPoliticaPrivacidadeRef, ...menu} = useHeaderComponentState();
+  const {flMenuVisivel, onAbrirMenu, onFecharTelaPress, bottomSheetPoliticaPrivacidadeRef, ...menu} =
+    useHeaderComponentState();
   const [color, backgroundColor] = inicio.flHeaderAzul
     ? [Colors.white, Colors.cello]
     : [colors.onSurface, colors.background];
@@ -78,7 +79,7 @@ export function HeaderComponent({
           label="Sair"
           color={color}
           disabled={menu.flSaindo}
-          onPress={menu.onSairPress}
+          onPress={onFecharTelaPress}
         />
       )}
       {flExibirBotoes && !customHeaderRight && <BotoesPadrao color={color} onAbrirMenu={onAbrirMenu} />}

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 
 import {navigate} from '../../core/navigation/navigate';
 import type {RouteArgs, RouteName} from '../../core/navigation/routeTypes';
+import {backButton} from '../../core/platform/back/backButton';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
 import {sair, useSaindo} from '../sair';
@@ -28,6 +29,10 @@ export function useHeaderComponentState() {
       bottomSheetPoliticaPrivacidadeRef.current?.open();
     },
     onSairPress: () => sair().then(onFecharMenu),
+    /** The close icon leaves the screen too: whoever holds it against going back holds it here. */
+    onFecharTelaPress: () => {
+      if (!backButton.press()) void sair();
+    },
     flSaindo: useSaindo(),
     flInternetPatrocinada: isEAD() || isHibrido() || isPresencial(),
     bottomSheetPoliticaPrivacidadeRef,

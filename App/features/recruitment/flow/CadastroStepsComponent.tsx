@@ -44,6 +44,8 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
               </SharedTextoCaptionComponent>
             </View>
             <SharedTextoCaptionComponent
+              // Larger, "Complementar" would be broken within the word.
+              maxFontSizeMultiplier={1.3}
               textAlign="center"
               style={[styles.legenda, {color}, !isTablet && styles.legendaEstreita]}>
               {texto}

@@ -55,7 +55,7 @@ export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadast
 }
 
 function EstadoECidade({endereco}: {endereco: Endereco}) {
-  const {estado, estados, cidade, cidades, flConsultandoCep} = endereco;
+  const {estado, nmEstado, estados, cidade, cidades, flConsultandoCep} = endereco;
   return (
     <>
       {flConsultandoCep || estados.flFetching ? (
@@ -64,9 +64,9 @@ function EstadoECidade({endereco}: {endereco: Endereco}) {
         <CustomSelectMenu
           placeholder="Estado"
           data={estados.data}
-          value={estado?.nmEstado}
-          valueExtractor={({nmEstado}) => nmEstado}
-          labelExtractor={({nmEstado}) => nmEstado}
+          value={nmEstado}
+          valueExtractor={item => item.nmEstado}
+          labelExtractor={item => item.nmEstado}
           onChangeText={(_, posicao, lista) => endereco.onEstado(lista[posicao])}
         />
       )}

@@ -54,8 +54,9 @@ export function useEndereco(cadastro: ValorDoCadastro) {
       dsLogradouroCompleto: data.dsLogradouroCompleto ?? '',
       dsComplemento: data.dsComplemento ?? '',
       nmBairro: data.nmBairro ?? '',
-      estado: achado,
-      idCidade: (achado && data.idCidade) || undefined,
+      // Somebody may live where the course isn't offered: the list lacks that state, and its cities are known.
+      estado: achado ?? (data.idEstado ? {idEstado: data.idEstado, nmEstado: ''} : undefined),
+      idCidade: (data.idEstado && data.idCidade) || undefined,
     });
     setConsulta(undefined);
   }
@@ -63,6 +64,7 @@ export function useEndereco(cadastro: ValorDoCadastro) {
   return {
     isBrasil,
     estado,
+    nmEstado: achar(estados.data, estado?.idEstado, item => item.idEstado)?.nmEstado ?? estado?.nmEstado,
     estados,
     cidade,
     cidades,

@@ -6,7 +6,7 @@ import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
-import {acharInscricao, diaDaData} from './acharInscricao';
+import {acharInscricao, cpfDe, diaDaData} from './acharInscricao';
 
 /** The university needs a moment before it lists a new application. */
 const ESPERA = 2000;
@@ -45,7 +45,7 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
     registrarEvento();
     await new Promise(resolve => setTimeout(resolve, ESPERA));
     // Whoever has left asks for nothing any more.
-    return isOnTop() ? buscarInscricoes((data.cdCpf ?? '').replace(/[.-]/g, '')) : undefined;
+    return isOnTop() ? buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf})) : undefined;
   });
 
   return {
