@@ -65,6 +65,21 @@ test('another course from the catalogue takes the place of the results, and is t
   expect(inscricoes['52998224725']).toMatchObject([{cdCurso: 'EPRO_FOT', cdPolo: 'MGA'}]);
 });
 
+test('nobody applies for a course while another one is on its way into its place', async ({page, server}) => {
+  await page.getByRole('button', {name: 'ir para home'}).click();
+  const cartao = page.getByRole('button', {name: 'Fotografia'});
+  await expect(cartao).toBeVisible();
+  await server.control.fault('salvarInteressado', {hold: true});
+  await cartao.click();
+  await page.goBack();
+  await detalheDe(page, 'Administração');
+  const inscrever = page.getByRole('button', {name: 'Quero me inscrever'});
+  await expect(inscrever).toBeDisabled();
+  await server.control.release();
+  await detalheDe(page, 'Fotografia');
+  await expect(inscrever).toBeEnabled();
+});
+
 test('filters are set, taken along and cleared', async ({page, server}) => {
   await page.getByRole('button', {name: 'Filtros', exact: true}).click();
   await expect(page.getByText('Pesquisar por áreas de Cursos livres:')).toBeVisible();

@@ -68,7 +68,7 @@ export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route
               }
             />
             {areas.data
-              ?.filter(({unidadeEnsino}) => unidadeEnsino)
+              ?.filter(({unidadeEnsino}) => unidadeEnsino && nomeDoFiltro(unidadeEnsino))
               .map(({unidadeEnsino, nichos}, posicao) => (
                 <View key={posicao}>
                   <SharedTextoSpanComponent style={styles.secao}>

@@ -42,7 +42,7 @@ export default function CaptacaoInscricaoPaginaInicialScreen() {
       cartao={curso => (
         <CartaoDaVitrine
           curso={curso}
-          flOcupado={estado.idOcupado === curso.cdCurso}
+          flOcupado={Boolean(estado.idOcupado) && estado.idOcupado === curso.cdCurso}
           onPress={() => void estado.onCartaoPress(curso)}
         />
       )}

@@ -30,7 +30,7 @@ export function ListaDeCursos({cabecalho, cursos, etiquetas, onCurso, idOcupado}
           <CartaoDeCurso
             curso={item}
             etiquetas={etiquetas(item)}
-            flOcupado={idOcupado === item.idCurso}
+            flOcupado={Boolean(idOcupado) && idOcupado === item.idCurso}
             onPress={() => onCurso(item)}
           />
         </View>

@@ -1,21 +1,30 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
 import type {Codigo} from '../../../api/types';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 
+interface Opcao {
+  valor: Codigo;
+  texto: string;
+}
+
 interface Props {
-  opcoes: {valor: Codigo; texto: string}[];
+  opcoes: Opcao[];
   escolhidas: readonly Codigo[];
   onPress: (valor: Codigo) => void;
 }
 
 const FUNDO = '#011A42EB';
 
+/** The server may leave out either. */
+const isCompleta = ({valor, texto}: Opcao) => isNotNullOrEmpty(valor) && isNotNullOrEmpty(texto);
+
 /** Choices side by side, any number of which can be taken. */
 export const OpcoesDeFiltro = ({opcoes, escolhidas, onPress}: Props) => (
   <View style={styles.opcoes}>
-    {opcoes.map(({valor, texto}) => {
+    {opcoes.filter(isCompleta).map(({valor, texto}) => {
       const flEscolhida = escolhidas.includes(valor);
       return (
         <Pressable

@@ -57,6 +57,8 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
       <View style={[larguraDaTela, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
+          // Another course, tapped before coming back here, may be on its way into this one's place.
+          loading={estado.escolhas.flInformandoDadosQuandoInteressado}
           buttonColor={Colors.jellyBean}
           textColor={Colors.white}
           labelStyle={styles.rotulo}

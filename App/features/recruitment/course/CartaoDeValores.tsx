@@ -57,7 +57,7 @@ function Demais({preco}: Pick<Props, 'preco'>) {
             De: <SharedTextoSpanComponent style={styles.riscado}>{valores.de}</SharedTextoSpanComponent>
           </SharedTextoSpanComponent>
         )}
-        {valores?.por && (
+        {valores && (
           <SharedTextoH6Component>
             Por: <SharedTextoH6Component style={styles.negrito}>{valores.por}</SharedTextoH6Component>*
           </SharedTextoH6Component>

@@ -69,8 +69,10 @@ function textoDo({dsDepoimento, nmAluno, dsPolo}: DepoimentoCurso): string {
 
 const Modulo = ({modulo}: {modulo: ModuloMatrizCurricular}) => (
   <View style={styles.modulo}>
-    <SharedTextoSpanComponent
-      style={styles.negrito}>{`${modulo.nrSerieIdeal}º módulo`}</SharedTextoSpanComponent>
+    {Boolean(modulo.nrSerieIdeal) && (
+      <SharedTextoSpanComponent
+        style={styles.negrito}>{`${modulo.nrSerieIdeal}º módulo`}</SharedTextoSpanComponent>
+    )}
     {registros(modulo.disciplinas).map(({nmDisciplina}, posicao) => (
       <SharedTextoSpanComponent key={posicao}>
         {capitalizeFirst(String(nmDisciplina ?? '').toLowerCase())}

@@ -14,7 +14,8 @@ test.each([
 
 test.each([
   ['both', {cdMoeda: 'R$', vlDemaisBruto: 300, vlDemais: 189.9}, {de: 'R$ 300,00', por: 'R$ 189,90'}],
-  ['one of them', {cdMoeda: 'R$', vlDemais: 189.9}, {de: undefined, por: 'R$ 189,90'}],
+  ['no discount', {cdMoeda: 'R$', vlDemais: 189.9}, {de: undefined, por: 'R$ 189,90'}],
+  ['only the price that nobody pays', {cdMoeda: 'R$', vlDemaisBruto: 300}, undefined],
   ['no currency', {vlDemaisBruto: 300, vlDemais: 189.9}, undefined],
   ['no price', undefined, undefined],
 ])('other fees: %s', (_, preco, valores) => expect(demaisMensalidades(preco)).toEqual(valores));

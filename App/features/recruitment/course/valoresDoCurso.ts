@@ -27,11 +27,11 @@ export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
 /** The fee of every other month, before and after the discount; nothing where the price isn't known. */
 export function demaisMensalidades(
   preco: PrecoCursoPolo | undefined,
-): {de?: string; por?: string} | undefined {
+): {de?: string; por: string} | undefined {
   if (!preco?.cdMoeda) return undefined;
   const de = emDinheiro(preco, preco.vlDemaisBruto);
   const por = emDinheiro(preco, preco.vlDemais);
-  return de || por ? {de, por} : undefined;
+  return por ? {de, por} : undefined;
 }
 
 // What every study centre adds for those who pay in time.

@@ -32,7 +32,13 @@ test.each([
     'PROFISSIONALIZANTE',
     'FOTOGRAFIA',
   ],
-  ['a course by its other code', {cdCurso: 'X_1', nmCurso: 'Libras'}, 'X_1', undefined, 'LIBRAS'],
+  [
+    'a course by its other code, of an odd type',
+    {cdCurso: 'X_1', nmCurso: 'Libras', cdGrupoCurso: 33 as never},
+    'X_1',
+    undefined,
+    'LIBRAS',
+  ],
 ])('an accepted interest: %s', async (_, curso, idCurso, item_category, item_name) => {
   const {fluxo, salvarInteressado, logEvent} = inscricao();
   expect(await fluxo.informarInteresseCurso(curso)).toBe(aceito);
@@ -61,6 +67,13 @@ test('a refused interest leaves the choice as it was, and is put right before th
     ['tok', {...lugar, idCurso: 'EGRAD_ADM'}],
   ]);
   expect(logEvent).not.toHaveBeenCalled();
+});
+
+test('a course without a code is refused: the server would take the former one in its place', async () => {
+  const {fluxo, salvarInteressado} = inscricao();
+  expect(await fluxo.informarInteresseCurso({nmCurso: 'Fotografia'})).toMatchObject({ok: false});
+  expect(salvarInteressado).not.toHaveBeenCalled();
+  expect(fluxo.escolhas.ler().cursoSelecionado?.nmCurso).toBe('Administração');
 });
 
 test('one interest at a time, and none of a session that has ended', async () => {

@@ -10,6 +10,7 @@ import type {Texto} from '../../../api/types';
 import type {useFirebaseService} from '../../../core/firebase/useFirebaseService';
 import {criarValor} from '../../../core/hooks/criarValor';
 import {settle} from '../../../core/hooks/settle';
+import {failedCall} from '../../../core/http/failedCall';
 import type {ApiResponse} from '../../../core/http/types';
 import {naSessao} from '../../../core/session/naSessao';
 import {type Modalidade, modalidadeDoGrupo} from './modalidades';
@@ -63,6 +64,8 @@ export function criarFluxo(
   async function enviarInteresse(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
     const atuais = escolhas.ler();
     if (atuais.flInformandoDadosQuandoInteressado) return undefined;
+    // In its place the server would get the course chosen before.
+    if (curso && !codigoDe(curso)) return failedCall('A course without a code');
     const isCurrent = naSessao();
     escolhas.mudar({flInformandoDadosQuandoInteressado: true});
     const resposta = await api

@@ -12,7 +12,7 @@ export type Modalidade = (typeof modalidades)[number];
 
 /** Courses name their type with an underscore: "EAD_GRAD". */
 export const modalidadeDoGrupo = (cdGrupoCurso: Texto | undefined): Modalidade | undefined =>
-  modalidades.find(({value}) => value === cdGrupoCurso?.replaceAll('_', '-'));
+  modalidades.find(({value}) => value === String(cdGrupoCurso).replaceAll('_', '-'));
 
 export const isPosGraduacao = (modalidade: Modalidade | undefined): boolean =>
   modalidade?.value === 'EAD-POS';
