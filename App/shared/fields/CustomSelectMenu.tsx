@@ -65,7 +65,7 @@ export function CustomSelectMenu<Item, Value = unknown>({
         error={error}
         mode={mode}
         multiline={multiline}
-        numberOfLines={1}
+        numberOfLines={multiline ? undefined : 1}
         touchStyle={style}
         style={style}
       />

@@ -33,7 +33,11 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
               {...input}
               editable={false}
               tabIndex={-1}
-              style={[StyleSheet.flatten([input.style, {paddingHorizontal: undefined}]), styles.text]}
+              style={[
+                StyleSheet.flatten([input.style, {paddingHorizontal: undefined}]),
+                styles.text,
+                props.multiline && styles.lines,
+              ]}
             />
           )}
         />
@@ -47,6 +51,8 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
 
 const styles = StyleSheet.create({
   text: {paddingLeft: 16, paddingRight: 48},
+  // A browser sizes the field by its content only when told so.
+  lines: {maxWidth: '100%', ...{fieldSizing: 'content'}},
   icon: {position: 'absolute', top: 0, right: 12, bottom: 0, justifyContent: 'center'},
   belowLabel: {top: 6},
   disabled: {opacity: 0.4},

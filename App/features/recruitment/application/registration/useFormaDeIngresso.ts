@@ -9,7 +9,7 @@ export function useFormaDeIngresso() {
   const {logEvent} = useFirebaseService();
   const {cursoSelecionado, cidadeSelecionada, estadoSelecionado, meuCurso, dadosCursoPolo} =
     useCaptacaoInscricaoContextService();
-  const isGraduacao = cursoSelecionado?.idCurso?.includes('EGRAD') ?? false;
+  const isGraduacao = `${cursoSelecionado?.idCurso}`.includes('EGRAD');
   const [escolhida, setEscolhida] = useState<FormaDeIngresso>();
 
   const item = {
