@@ -51,6 +51,9 @@ const builds: Step[] = [
   {name: 'Android project', command: 'node scripts/checkAndroidProject.ts'},
 ];
 
+/** What a step that passed still has to tell: screens that are missing, flows that needed a second try. */
+const NOTES = /^Screens to build: .*$|^ +\d+ flaky\n(?: {4}.*\n)+/gm;
+
 async function run({name, command, env, counts}: Step): Promise<Counts> {
   const began = Date.now();
   const [program, ...args] = command.split(' ');
@@ -64,7 +67,7 @@ async function run({name, command, env, counts}: Step): Promise<Counts> {
 
   const result = count(code, counts);
   if (result.failed) console.log(`\n${output.trim()}\n`);
-  for (const [note] of output.matchAll(/^Screens to build: .*$/gm)) console.log(note);
+  for (const [note] of output.matchAll(NOTES)) console.log(note);
   const seconds = ((Date.now() - began) / 1000).toFixed(1);
   console.log(
     `${result.failed ? '✗' : '✓'} ${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`,

@@ -6,6 +6,8 @@ import {expect, readPort, test} from '../fixtures';
 const abrir = (page: Page) => page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
 const passo = (page: Page, name: string) => page.getByRole('tab', {name});
 const acessar = (page: Page) => page.getByRole('button', {name: 'Acesse aqui'});
+/** Shares that show; Home, beneath, has some too. */
+const zeros = (page: Page) => page.getByText(/0%/).filter({visible: true});
 const FALHA = 'Ocorreu um problema ao carregar os dados';
 
 test.describe('a student who owes extension hours', () => {
@@ -68,7 +70,7 @@ test.describe('a student without extension hours', () => {
     await abrir(page);
     await expect(page.getByText('DA - Documentação Acadêmica')).toBeVisible();
     await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
-    await expect(page.getByText(/0%/)).toHaveCount(0);
+    await expect(zeros(page)).toHaveCount(0);
     await server.control.release();
     await expect(page.getByText('Você tem 20% da sua documentação entregue')).toBeVisible();
   });
@@ -83,7 +85,7 @@ test.describe('a student without extension hours', () => {
     await expect(page.getByRole('tab')).toHaveText([/1.*DA/, /2.*AC/, /3.*CHC/, /4.*ENADE/]);
     await expect(page.getByText('3. Carga horária do curso - CHC')).toBeVisible();
     await expect(page.getByText(FALHA)).toBeVisible();
-    await expect(page.getByText(/0%/)).toHaveCount(0);
+    await expect(zeros(page)).toHaveCount(0);
 
     await clearFaults();
     await fault('getDocumentacaoAcademica', {hold: true});

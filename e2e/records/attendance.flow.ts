@@ -26,6 +26,13 @@ test.describe('in person', () => {
     await expect(page.getByText('Aula do 1  ministrada no dia 10/03/2025')).toBeVisible();
     await expect(page.getByText('Faltou')).toHaveCount(1);
   });
+});
+
+test.describe('without a network', () => {
+  test.use({
+    login: {username: '223456-1', password: 'norvel123'},
+    allowedErrors: [/ERR_INTERNET_DISCONNECTED/],
+  });
 
   test('pulled down without a network, the cards stay', async ({page, context}) => {
     await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
