@@ -1,4 +1,7 @@
+import type {Page} from '@playwright/test';
+
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
@@ -19,6 +22,17 @@ test.describe('an adult', () => {
   const ALUNO = '913456-2';
   const assinaturas = {nomeSignatarios: 'ABEL MOREIRA SANTANA', cpfSignatarios: '913.456.201-01'};
   test.use(login(ALUNO));
+
+  /** Goes back to the list while the signature is on its way; `release` lets its answer come. */
+  async function sairDuranteAssinatura(page: Page, server: LocalServer) {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('postContratoBryNew', {hold: true});
+    await assinar(page);
+    await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
+    await voltar(page);
+    await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+  }
 
   test('reads the contract, signs it, and finds the app open', async ({page, server}) => {
     await abrirPelaRegra(page, server, ALUNO);
@@ -105,13 +119,7 @@ test.describe('an adult', () => {
     page,
     server,
   }) => {
-    await abrirPelaRegra(page, server, ALUNO);
-    await abrirContrato(page);
-    await server.control.fault('postContratoBryNew', {hold: true});
-    await assinar(page);
-    await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
-    await voltar(page);
-    await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+    await sairDuranteAssinatura(page, server);
     await abrirContrato(page);
     await expect(page).toHaveURL(/DetalheDocumentoScreen/);
     await server.control.release();
@@ -121,13 +129,7 @@ test.describe('an adult', () => {
   });
 
   test('who waits in the list for the signature is led on from there', async ({page, server}) => {
-    await abrirPelaRegra(page, server, ALUNO);
-    await abrirContrato(page);
-    await server.control.fault('postContratoBryNew', {hold: true});
-    await assinar(page);
-    await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
-    await voltar(page);
-    await expect(page).toHaveURL(/ListagemDocumentosScreen/);
+    await sairDuranteAssinatura(page, server);
     await server.control.release();
     await sees(page, 'Contrato assinado!');
     await botao(page, 'Continuar').click();

@@ -26,6 +26,22 @@ export async function tocaDesde(page: Page, seconds: number) {
 export const irPara = (page: Page, seconds: number) =>
   page.evaluate(to => void (document.querySelector('video')!.currentTime = to), seconds);
 
+/** Watches the first class for its first minute, and closes it. */
+export async function assistirAteUmMinuto(page: Page) {
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
+  await tocaDesde(page, 0);
+  await irPara(page, 60);
+  await tocaDesde(page, 62);
+  await botao(page, 'Voltar').click();
+}
+
+/** Opens the class that was watched before, from the page of its subject. */
+export async function rever(page: Page) {
+  await botao(page, 'Aulas Conceituais').click();
+  await botao(page, 'Rever').click();
+}
+
 /** Draws the video, in whichever size it is. */
 export async function arrastar(page: Page, x: number, y: number) {
   const caixa = (await page.locator('video').boundingBox())!;

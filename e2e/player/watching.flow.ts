@@ -1,5 +1,15 @@
 import {expect, readPort, test} from '../fixtures';
-import {abrirLista, arrastar, botao, irPara, login, tempoDoVideo, tocaDesde} from './playing';
+import {
+  abrirLista,
+  arrastar,
+  assistirAteUmMinuto,
+  botao,
+  irPara,
+  login,
+  rever,
+  tempoDoVideo,
+  tocaDesde,
+} from './playing';
 
 test.use({login});
 
@@ -83,14 +93,8 @@ test('a class goes on where the student was, though the university has not heard
   server,
 }) => {
   await server.control.fault('gravarLogAulaOndeParou', {hold: true});
-  await abrirLista(page, 'Aulas Conceituais');
-  await botao(page, 'Assistir').first().click();
-  await tocaDesde(page, 0);
-  await irPara(page, 60);
-  await tocaDesde(page, 62);
-  await botao(page, 'Voltar').click();
-  await botao(page, 'Aulas Conceituais').click();
-  await botao(page, 'Rever').click();
+  await assistirAteUmMinuto(page);
+  await rever(page);
   await tocaDesde(page, 59);
 
   await irPara(page, 90);
@@ -102,25 +106,18 @@ test('a class goes on where the student was, though the university has not heard
 });
 
 test('a class that began without its stored place does not take it away', async ({page, server}) => {
-  await abrirLista(page, 'Aulas Conceituais');
-  await botao(page, 'Assistir').first().click();
-  await tocaDesde(page, 0);
-  await irPara(page, 60);
-  await tocaDesde(page, 62);
-  await botao(page, 'Voltar').click();
+  await assistirAteUmMinuto(page);
   const posicoes = () => server.control.get<unknown[]>('123456-7', 'posicoesDeAulas');
   await expect.poll(posicoes).toHaveLength(1);
   const guardadas = await posicoes();
 
   await server.control.fault('buscarLogAulaOndeParou', {status: 500});
-  await botao(page, 'Aulas Conceituais').click();
-  await botao(page, 'Rever').click();
+  await rever(page);
   await tocaDesde(page, 0);
   await irPara(page, 15);
   await tocaDesde(page, 17);
   await botao(page, 'Voltar').click();
-  await botao(page, 'Aulas Conceituais').click();
-  await botao(page, 'Rever').click();
+  await rever(page);
   await tocaDesde(page, 59);
   expect(await posicoes()).toEqual(guardadas);
 });

@@ -10,8 +10,8 @@ export interface Formulario extends DadosCadastrais {
 }
 export type NomeDoCampo = keyof Formulario;
 
-/** What `campo_para_atualizar` names can be filled in again here, and nowhere else can it be. */
-const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
+/** The data that only the office changes once the course is concluded. */
+export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
   'rg_num',
   'rg_emissor',
   'rg_dtexp',
@@ -20,6 +20,16 @@ const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   'sexo',
   'nome_pai',
   'nome_mae',
+  'tipoReligiao',
+  'tipoCurso',
+  'curso_ant',
+  'escola.tpEscola',
+  'tipoNecessidade',
+]);
+
+/** What `campo_para_atualizar` names can be filled in again here, and nowhere else can it be. */
+const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
+  ...DA_SECRETARIA,
   'paisNascimento',
   'ufNascimento',
   'cidadeNascimento',
@@ -33,15 +43,10 @@ const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   'bairro',
   'e_mail',
   'mailbox',
-  'tipoReligiao',
   'ddd_fone',
   'fone',
   'ddd_fone_celular',
   'celular',
-  'tipoCurso',
-  'curso_ant',
-  'escola.tpEscola',
-  'tipoNecessidade',
   'ensinoMedio',
   'serieEnsinoMedio',
   'anoEnsinoMedio',

@@ -9,6 +9,7 @@ import {useRegistro} from '../forms/useRegistro';
 import {isVazio, texto} from '../forms/valores';
 import {
   camposPedidos,
+  DA_SECRETARIA,
   type Formulario,
   isMailboxEditavel,
   lerSms,
@@ -29,23 +30,6 @@ const DEPENDENTES = {
   uf: ['municipio'],
   ensinoMedio: ['anoEnsinoMedio'],
 };
-
-/** The data that only the office changes once the course is concluded. */
-const DA_SECRETARIA: ReadonlySet<string> = new Set<NomeDoCampo>([
-  'rg_num',
-  'rg_emissor',
-  'rg_dtexp',
-  'est_civil',
-  'cor_raca',
-  'sexo',
-  'nome_pai',
-  'nome_mae',
-  'tipoReligiao',
-  'tipoCurso',
-  'curso_ant',
-  'escola.tpEscola',
-  'tipoNecessidade',
-]);
 
 export function useAtualizarDadosState(origem: DaRegra | undefined) {
   const api = useMainApi();
