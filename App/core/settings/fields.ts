@@ -6,6 +6,7 @@ import {finance} from './fragments/finance.ts';
 import {frame} from './fragments/frame.ts';
 import {internship} from './fragments/internship.ts';
 import {login} from './fragments/login.ts';
+import {office} from './fragments/office.ts';
 import {programmes} from './fragments/programmes.ts';
 import {push} from './fragments/push.ts';
 import {records} from './fragments/records.ts';
@@ -21,6 +22,7 @@ export const fields = {
   ...frame,
   ...internship,
   ...login,
+  ...office,
   ...programmes,
   ...push,
   ...records,
