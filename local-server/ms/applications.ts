@@ -1,9 +1,55 @@
 import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes.ts';
+import type {BonusCurso, CampanhaAtiva} from '../../App/api/gateway/captacaoTypes.ts';
 import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
+/** Has applied for three kinds of course; some of the records lack their optional fields. */
+const maria = {cdConcurso: 'VEST2026', cdCpf: '11144477735', nmCandidato: 'MARIA SOUZA DE ANDRADE'};
+
 /** People who have applied and are no students yet, by CPF. */
 export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('inscricoes', () => ({
+  '11144477735': [
+    {
+      ...maria,
+      cdCandidato: 880201,
+      cdCurso: 'EGRAD_ADM',
+      nmCurso: 'ADMINISTRAÇÃO',
+      nomePolo: 'MARINGÁ - PR',
+      cdPolo: 'MGA',
+      idPolo: 'MGA',
+      emailPolo: 'polo.maringa@exemplo.example',
+      dsEmail: 'maria.souza@exemplo.example',
+      cpf: '11144477735',
+      concurso: [{nmCandidato: 'MARIA SOUZA DE ANDRADE'}],
+      dtInscricao: '2026-01-09T08:30:00',
+      tpIngresso: 'VESTIBULAR',
+      tipoIngresso: 'VESTIBULAR ONLINE',
+      cdToken: 'tok-880201',
+      idRegiaoComercial: 3,
+    },
+    {
+      ...maria,
+      cdCandidato: 880202,
+      cdCurso: 'EGRAD_SEP',
+      nmCurso: 'SEGURANÇA PÚBLICA',
+      nomePolo: 'CURITIBA - PR',
+      cdPolo: 'CWB',
+      dsEmail: 'maria.souza@exemplo.example',
+      dtInscricao: '2026-01-10',
+      tpIngresso: 'VESTIBULAR',
+      tipoIngresso: 'VESTIBULAR',
+    },
+    {
+      ...maria,
+      cdCandidato: 880203,
+      cdCurso: 'EPOS_MBA',
+      nmCurso: 'MBA EM GESTÃO ESTRATÉGICA DE PESSOAS',
+      nomePolo: 'LISBOA',
+      cdPolo: 'LIS',
+      dtInscricao: '2026-01-11',
+      tpIngresso: 'PÓS-GRADUAÇÃO',
+    },
+  ],
   '01092815945': [
     {
       cdCandidato: '880123',
@@ -24,7 +70,32 @@ export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('insc
   ],
 }));
 
+/** "TROTE_DO_BEM" gives the first month for a selfie, while it comes first. */
+export const campanhas = sharedState<CampanhaAtiva[]>('campanhas', () => []);
+
+/** Material that comes with a course, by its code. */
+export const bonus = sharedState<Record<string, BonusCurso[]>>('bonus', () => ({
+  EGRAD_ADM: [
+    {
+      idPainelInformacaoCursoBonus: 31,
+      tpBonus: 'TUTORIAL',
+      dsTitulo: 'COMO ORGANIZAR OS SEUS ESTUDOS',
+      lkBonus: 'https://www.youtube.com/watch?v=dQ6r2oJk0aE',
+    },
+    {
+      idPainelInformacaoCursoBonus: 32,
+      tpBonus: 'VIDEO',
+      dsTitulo: 'AULA INAUGURAL',
+      lkBonus: 'https://www.youtube.com/watch?v=dQ6r2oJk0aE&t=10',
+    },
+    {idPainelInformacaoCursoBonus: 33, tpBonus: 'VIDEO', dsTitulo: 'EM BREVE, MAIS UMA AULA'},
+  ],
+}));
+
 export default {
+  getCampanhasAtivas: ({shared}) => shared(campanhas),
+  getPainelInformacoesCursoBonus: ({shared, query}) =>
+    shared(bonus)[/\((\w+)\)/.exec(query.getAll('cdCurso').join())?.[1] ?? ''] ?? [],
   postListaConcursoLyceum: ({shared, body}) => {
     const {cdCpf} = body<{cdCpf: string}>();
     return shared(inscricoes)[cdCpf.replace(/\D/g, '')] ?? answer(404, {message: 'Nenhuma inscrição'});
