@@ -1,0 +1,16 @@
+import type {PropsDaEtapa, SituacaoDaInscricao} from './EtapaTimelineCaptacao';
+import {TextoDaEtapa} from './TextoDaEtapa';
+
+/** What is still awaited before the applicant is a student. */
+export const EtapaAlunoMatriculadoComponent = ({rowData}: Pick<PropsDaEtapa, 'rowData'>) => (
+  <TextoDaEtapa>{mensagem(rowData)}</TextoDaEtapa>
+);
+
+function mensagem(situacao: SituacaoDaInscricao): string {
+  const {flPrimeiraMensalidadePaga, flSelfieAguardandoAnalise, flSelfieDeferido} = situacao;
+  if (flPrimeiraMensalidadePaga || flSelfieAguardandoAnalise || flSelfieDeferido)
+    return 'Parabéns! Você receberá os dados de acesso ao ambiente de estudo via e-mail ou poderá acompanhar também aqui pelo Norvel App.';
+  return situacao.flPrimeiraMensalidadeGratuita
+    ? 'Aguardando o envio da selfie para garantir a primeira mensalidade gratuita.'
+    : 'Aguardando a confirmação do pagamento da primeira mensalidade.';
+}
