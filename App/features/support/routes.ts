@@ -1,4 +1,5 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -11,7 +12,7 @@ declare global {
       AvaliacaoSaeScreen: AnyParams;
       ReporteErroScreen: AnyParams;
       IntroReporteErroScreen: AnyParams;
-      NotificacaoScreen: AnyParams;
+      NotificacaoScreen: undefined;
       ListaAceitesScreen: AnyParams;
       ServicosScreen: AnyParams;
       SolicitacaoServicosScreen: AnyParams;
@@ -29,7 +30,10 @@ export const supportRoutes = {
   AvaliacaoSaeScreen: {bar: 'standard'},
   ReporteErroScreen: {bar: 'standard'},
   IntroReporteErroScreen: {bar: 'standard'},
-  NotificacaoScreen: {bar: 'standard'},
+  NotificacaoScreen: {
+    screen: lazyScreen(() => import('./notifications/NotificacoesScreen')),
+    bar: 'standard',
+  },
   ListaAceitesScreen: {bar: 'standard'},
   ServicosScreen: {bar: 'standard'},
   SolicitacaoServicosScreen: {bar: 'standard'},

@@ -1,0 +1,42 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {NotificacaoAtividade} from '../../../api/main/ensino/calendario';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {juntar} from '../../../core/texts/juntar';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {IndicadorDaLinha} from './IndicadorDaLinha';
+
+interface Props {
+  atividade: NotificacaoAtividade;
+  flBuscando: boolean;
+  onPress: () => void;
+}
+
+/** A subject with activities to do, and when the next one closes. */
+export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) {
+  const {nmDisciplina, proximaAtividade} = atividade;
+  const {ddmmyy, hhmm, fromNow} = dateUtil();
+  const quando = fromNow(proximaAtividade);
+  return (
+    <SharedContainerListagemComponent onPress={onPress}>
+      <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
+      <SharedTextoCaptionComponent>
+        {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
+      </SharedTextoCaptionComponent>
+      <View style={styles.fim}>
+        <SharedTextoCaptionComponent style={styles.prazo}>
+          {quando && `Próxima atividade encerra ${quando}`}
+        </SharedTextoCaptionComponent>
+        <IndicadorDaLinha flBuscando={flBuscando} />
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  fim: {flexDirection: 'row', alignItems: 'center'},
+  prazo: {flex: 1, color: Colors.redRibbon},
+});

@@ -1,0 +1,68 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {NotificacaoPlanoEstudo} from '../../../api/main/ensino/calendario';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+import {IndicadorDaLinha} from './IndicadorDaLinha';
+import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
+
+interface Props {
+  evento: NotificacaoPlanoEstudo;
+  flBuscando: boolean;
+  onPress: () => void;
+}
+
+/** An event of the study plan, in the colour of its kind. */
+export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
+  const {colors} = useTemaService();
+  const {cor, icone} = especieDoEvento(evento);
+  const {datas, hora, flUnica} = datasDoEvento(evento);
+  const alerta = alertaDoEvento(evento);
+  const color = corLegivel(cor, colors);
+  return (
+    <SharedContainerListagemComponent onPress={onPress}>
+      <View style={styles.linha}>
+        <SharedTextoBody1Component style={styles.texto}>{evento.nmDisciplina}</SharedTextoBody1Component>
+        <View style={[styles.selo, {backgroundColor: cor}]}>
+          <SharedTextoCaptionComponent style={styles.tipo}>
+            {evento.dsPlanoDeEstudoTipoEvento}
+          </SharedTextoCaptionComponent>
+        </View>
+      </View>
+      <View style={styles.linha}>
+        <SharedIconComponent name={icone} size={20} color={color} />
+        <SharedTextoBody1Component style={[styles.texto, flUnica && {fontWeight: 'bold', color}]}>
+          {datas}
+        </SharedTextoBody1Component>
+        <SharedTextoBody1Component>{hora}</SharedTextoBody1Component>
+      </View>
+      <View style={styles.linha}>
+        <View style={styles.texto}>
+          <SharedTextoBody1Component>{evento.dsPlanoDeEstudoSubTipoEvento}</SharedTextoBody1Component>
+          {alerta && <SharedTextoCaptionComponent style={{color}}>{alerta}</SharedTextoCaptionComponent>}
+          {flPedeProvaSubstitutiva(evento) && (
+            <SharedTextoCaptionComponent style={styles.substitutiva}>
+              {
+                'Para solicitar, acesse o Norvel pelo navegador. No menu lateral, vá em Serviços > Solicitação de Serviços, e selecione a "Prova Substitutiva" desejada.'
+              }
+            </SharedTextoCaptionComponent>
+          )}
+        </View>
+        <IndicadorDaLinha flBuscando={flBuscando} />
+      </View>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 6},
+  texto: {flex: 1},
+  selo: {maxWidth: '50%', borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4},
+  tipo: {fontWeight: 'bold', color: Colors.white},
+  substitutiva: {color: Colors.redRibbon},
+});

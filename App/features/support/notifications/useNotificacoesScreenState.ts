@@ -1,0 +1,30 @@
+import {useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {ApiResponse} from '../../../core/http/types';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {callQueue} from '../../../core/platform/services/callQueue';
+
+/** Whatever is no list, an empty body too, must not read like "nothing new". */
+const comLista =
+  (dsFalha: string) =>
+  <T>(answer: ApiResponse<T[]>): LoadAnswer<T[]> => {
+    const flOutraCoisa = answer.ok ? !answer.data : answer.problem === 'UNEXPECTED_ANSWER';
+    return flOutraCoisa ? {ok: false, dsFalha} : answer;
+  };
+
+/** The events of the study plan and the activities to do, asked for one after the other. */
+export function useNotificacoesScreenState() {
+  const {getNotificacoesEventos, getNotificacoesAtividades} = useMainApi();
+  const [naFila] = useState(callQueue);
+  const eventos = useLoad(() =>
+    naFila(getNotificacoesEventos).then(comLista('Não foi possível carregar as notificações.')),
+  );
+  const atividades = useLoad(() =>
+    naFila(getNotificacoesAtividades).then(comLista('Não foi possível carregar as atividades.')),
+  );
+
+  const fetch = () => Promise.all([eventos.fetch(), atividades.fetch()]);
+  return {notificacoes: {...eventos, fetch}, atividades: {...atividades, fetch}};
+}

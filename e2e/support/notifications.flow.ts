@@ -1,0 +1,43 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {eventosDe, expect, test} from '../fixtures';
+
+test.use({login: {username: '123456-7', password: 'norvel123'}});
+
+test('events and activities fail and load apart from each other, and a row opens its subject', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('getNotificacoesEventos', {status: 500});
+  await server.control.fault('getNotificacoesAtividades', {hold: true});
+  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  await expect(page.getByText('Não foi possível carregar suas notificações.')).toBeVisible();
+  await page.getByRole('tab', {name: 'Atividades'}).click();
+  await expect(page.getByText('Não foi possível carregar as atividades.')).toHaveCount(0);
+  await server.control.release();
+  await expect(page.getByText('Próxima atividade encerra em 3 dias')).toBeVisible();
+
+  await page.getByRole('tab', {name: 'Notificações'}).click();
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await expect(page.getByText('Último dia')).toBeVisible();
+  await expect(page.getByText(/^Para solicitar, acesse o Norvel pelo navegador\./)).toHaveCount(1);
+
+  await server.control.fault('getDisciplinasByShortname', {status: 200, body: ''});
+  await page.getByRole('button', {name: /PROVA BIMESTRAL/}).click();
+  await expect(page.getByText('Não foi possível buscar informações da disciplina')).toBeVisible();
+  await expect(page).toHaveURL(/NotificacaoScreen/);
+
+  await page.getByRole('button', {name: /PROVA BIMESTRAL/}).click();
+  await expect(page).toHaveURL(/DisciplinaScreen/);
+  await expect(page.getByText('CÁLCULO I').filter({visible: true}).first()).toBeVisible();
+  expect(await eventosDe(server, 'NotificacoesEAtividadesScreen')).toEqual(['ACESSO A TELA']);
+});
+
+test('a student for whom nothing waits reads so', async ({page, server}) => {
+  await server.control.set('123456-7', 'notificacoes', []);
+  await server.control.set('123456-7', 'atividadesAFazer', []);
+  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  await expect(page.getByText('Sem notificações no momento.')).toBeVisible();
+  await page.getByRole('tab', {name: 'Atividades'}).click();
+  await expect(page.getByText('Sem atividades disponíveis no momento.')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Recarregar'})).toHaveCount(0);
+});
