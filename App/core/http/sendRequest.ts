@@ -39,7 +39,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
 
   const time = deadline(timeout);
   request.signal?.addEventListener('abort', time.abort);
-  const carriesFile = body instanceof FormData || responseType === 'arraybuffer';
+  const carriesFile = request.comArquivo || body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
     method,
     url: String(address),

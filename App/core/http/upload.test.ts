@@ -33,15 +33,21 @@ async function mockLine(config: AxiosRequestConfig) {
 }
 
 test.each([
-  ['arrives however long it takes', 6, {ok: true, problem: null}],
-  ['fails when the line falls silent', 3, {ok: false, problem: 'TIMEOUT_ERROR'}],
-])('an upload %s', async (_, sent, expected) => {
+  ['an upload arrives however long it takes', 6, {body: new FormData()}, {ok: true, problem: null}],
+  [
+    'an upload fails when the line falls silent',
+    3,
+    {body: new FormData()},
+    {ok: false, problem: 'TIMEOUT_ERROR'},
+  ],
+  ['a file within JSON arrives too', 6, {body: {file: 'AAAA'}, comArquivo: true}, {ok: true, problem: null}],
+])('%s', async (_, sent, upload, expected) => {
   pieces = sent;
   const progress: UploadProgress[] = [];
   const call = sendRequest({
     method: 'POST',
     address: path`http://localhost/upload`,
-    body: new FormData(),
+    ...upload,
     timeout: TIMEOUT,
     onUploadProgress: step => progress.push(step),
   });

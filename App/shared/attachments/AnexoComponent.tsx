@@ -30,8 +30,8 @@ interface Props<Enviado, Custom> {
   texto?: string;
   /** In megabytes. */
   tamanhoMax?: number | string | null;
-  /** "images", or any file. */
-  fileType?: string;
+  /** "images", or a list of MIME types; otherwise any file. */
+  fileType?: 'images' | readonly string[];
   disabled?: boolean;
   width?: DimensionValue;
   customProps?: Custom;
@@ -57,8 +57,9 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
   }
 
   selecionaArquivo = async (): Promise<void> => {
-    const images = this.props.fileType === 'images';
-    const escolhidos = await answerOr(undefined, () => documentPicker.pick({images}));
+    const {fileType} = this.props;
+    const tipos = fileType === 'images' ? ['image/*'] : fileType;
+    const escolhidos = await answerOr(undefined, () => documentPicker.pick(tipos));
     if (!escolhidos) return;
     const [escolhido] = escolhidos;
     if (!escolhido) return this.appAlert('Ops! Tivemos um problema ao fazer o upload do arquivo.');

@@ -6,7 +6,13 @@ import type {WebFrameHandle, WebFrameProps} from './webFrameTypes';
 
 interface Props extends Pick<
   WebFrameProps,
-  'source' | 'style' | 'onLoadStart' | 'onLoadEnd' | 'onNavigationStateChange' | 'flBloquearConteudoMisto'
+  | 'source'
+  | 'style'
+  | 'onLoadStart'
+  | 'onLoadEnd'
+  | 'onNavigationStateChange'
+  | 'flBloquearConteudoMisto'
+  | 'nestedScrollEnabled'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
   /** Gets the view's handle, and null when the view goes. */

@@ -27,4 +27,6 @@ export interface WebFrameProps {
   flRecusarErroHttp?: boolean;
   /** Leaves out what an https page loads over plain http. */
   flBloquearConteudoMisto?: boolean;
+  /** On a phone a page within a scrolling screen would not scroll by itself. */
+  nestedScrollEnabled?: boolean;
 }

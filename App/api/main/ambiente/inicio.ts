@@ -40,5 +40,6 @@ export const inicioEndpoints = (api: ApiClient) => ({
   removerLogsAssinaturaContrato: () => api.delete(path`${ambiente}/log-assinatura-contrato/`),
 
   postQuizNps: (resposta: RespostaQuizNps) => api.post(path`${ambiente}/quiz-nps/`, resposta),
-  postReportarErro: (reporte: ReporteErro) => api.post(path`${ambiente}/reporte-erro`, reporte),
+  postReportarErro: (reporte: ReporteErro) =>
+    api.post(path`${ambiente}/reporte-erro`, reporte, {comArquivo: true}),
 });

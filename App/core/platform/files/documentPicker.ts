@@ -1,18 +1,30 @@
 import {getDocumentAsync} from 'expo-document-picker';
 
+import {answerOr} from '../quietly';
+import {pickedFile} from './pickedFile';
+
 export interface PickedDocument {
   uri: string;
   name: string;
-  /** In bytes; not every app that offers files tells it. */
+  /** In bytes; absent when nobody can tell. */
   size?: number;
   mimeType?: string;
 }
 
 /** The phone's own file chooser; the browser has one too. */
 export const documentPicker = {
-  /** Resolves with nothing when the person chooses none, with an empty list when the chooser gave no file. */
-  async pick({images = false} = {}): Promise<PickedDocument[] | undefined> {
-    const {canceled, assets} = await getDocumentAsync({type: images ? 'image/*' : '*/*'});
-    return canceled ? undefined : (assets ?? []);
+  /**
+   * Offers the files of these MIME types. Resolves with nothing when the person chooses none, with an empty list when
+   * the chooser gave no file.
+   */
+  async pick(types: readonly string[] = ['*/*']): Promise<PickedDocument[] | undefined> {
+    const {canceled, assets} = await getDocumentAsync({type: [...types]});
+    return canceled ? undefined : Promise.all((assets ?? []).map(withSize));
   },
 };
+
+/** Not every app that offers files tells their size; a limit must hold all the same. */
+const withSize = async (document: PickedDocument): Promise<PickedDocument> => ({
+  ...document,
+  size: document.size ?? (await answerOr(undefined, () => pickedFile.size(document.uri))),
+});
