@@ -1,17 +1,18 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       BibliotecaScreen: AnyParams;
-      Office365Screen: AnyParams;
-      GuiaAcademicoScreen: AnyParams;
+      Office365Screen: undefined;
+      GuiaAcademicoScreen: undefined;
       LinksExternosListPresencialScreen: AnyParams;
       PalvincoScreen: AnyParams;
       PalvincoNovoScreen: AnyParams;
       PalvincoDetalheScreen: AnyParams;
-      EmpregabilidadeScreen: AnyParams;
+      EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: AnyParams;
       LaboratoriosWebViewScreen: AnyParams;
       CartaviaScreen: AnyParams;
@@ -23,13 +24,22 @@ declare global {
 
 export const programmesRoutes = {
   BibliotecaScreen: {bar: 'standard'},
-  Office365Screen: {bar: 'standard'},
-  GuiaAcademicoScreen: {bar: 'standard'},
+  Office365Screen: {
+    screen: lazyScreen(() => import('./portals/Office365Screen')),
+    bar: 'standard',
+  },
+  GuiaAcademicoScreen: {
+    screen: lazyScreen(() => import('./portals/GuiaAcademicoScreen')),
+    bar: 'standard',
+  },
   LinksExternosListPresencialScreen: {bar: 'standard'},
   PalvincoScreen: {bar: 'standard'},
   PalvincoNovoScreen: {bar: 'standard'},
   PalvincoDetalheScreen: {bar: 'standard'},
-  EmpregabilidadeScreen: {bar: 'standard'},
+  EmpregabilidadeScreen: {
+    screen: lazyScreen(() => import('./portals/EmpregabilidadeScreen')),
+    bar: 'standard',
+  },
   LaboratoriosScreen: {bar: 'standard'},
   LaboratoriosWebViewScreen: {bar: 'standard'},
   CartaviaScreen: {bar: 'standard'},

@@ -30,7 +30,10 @@ export const trocarSenha = state<boolean>('trocarSenha', () => false);
 /** Permissions of an account. */
 export const permissoes = state<Record<string, boolean>>('permissoes', () => ({...permissoesComuns}));
 /** Named values of the system. */
-export const parametros = sharedState<Record<string, string>>('parametros', () => ({}));
+export const parametros = sharedState<Record<string, string>>('parametros', () => ({
+  PARAM_CD_CURSO_CARREVO: 'EGRAD_ADM;EGRAD_CCONT',
+  PARAM_CD_URL_VIDEO_CARREVO: 'https://www.youtube.com/watch?v=carreiras01',
+}));
 
 const {usernameCaptacao, passwordCaptacao} = settings;
 

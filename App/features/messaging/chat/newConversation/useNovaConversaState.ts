@@ -6,9 +6,9 @@ import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {replace} from '../../../../core/navigation/navigate';
+import {lerParametros} from '../../../../shared/access/lerParametros';
 import {useAnexo} from '../useAnexo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
-import {lerParametros} from './lerParametros';
 import {useInicioDeConversa} from './useInicioDeConversa';
 
 const {registrar} = eventosDaTela('MensageriaScreen');

@@ -1,7 +1,7 @@
-import type {Parametros} from '../../../../core/auth/AuthApi';
-import {keyValue} from '../../../../core/platform/storage/keyValue';
-import {parseStored} from '../../../../core/session/parseStored';
-import {buscarParametrosSistema} from '../../../../shared/access/useAuthService';
+import type {Parametros} from '../../core/auth/AuthApi';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {parseStored} from '../../core/session/parseStored';
+import {buscarParametrosSistema} from './useAuthService';
 
 /** The system's parameters as they are stored, or else as the server has them. */
 export async function lerParametros() {

@@ -1,0 +1,66 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {links} from '../../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {montarSourceWebView} from '../../../core/texts/youtube';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {CustomWebView} from '../../../shared/web/CustomWebView';
+
+const PARTE_DA_TELA = 0.27;
+
+/** The welcome to the employability portal, which knows the student by a token. */
+export function BoasVindasCarrevo({video}: {video: unknown}) {
+  const {buscarCarrevoToken} = useMainApi();
+  const token = useLoad(async () => {
+    const answer = await buscarCarrevoToken();
+    const data = answer.ok && answer.data?.token;
+    return data ? {ok: true, data} : {ok: false};
+  });
+  return (
+    <Tela style={styles.textos}>
+      <SharedTituloTelaComponent dsTitulo="Bem-vindo(a) à Drovenalia Carreiras!" flAdicionarPadding={false} />
+      <SharedTextoSpanComponent>
+        Uma plataforma desenvolvida especialmente para te aproximar ainda mais das oportunidades do mercado de
+        trabalho.
+      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>
+        Cadastre seu currículo e conecte-se com seu futuro profissional.
+      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={styles.pergunta}>
+        Quer saber como conectar seu talento ao seu futuro profissional?
+      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>Assista ao vídeo.</SharedTextoSpanComponent>
+      <Video endereco={video} />
+      <FalhaDaCarga carga={token} textoFalha="Não foi possível carregar o conteúdo" />
+      <SharedButtonComponent
+        disabled={!token.data}
+        // The token is a ready-made query.
+        onPress={() => void links.open(`${EnvironmentConfig.enderecoAutenticacaoCarrevo}?${token.data}`)}>
+        Drovenalia Carreiras
+      </SharedButtonComponent>
+    </Tela>
+  );
+}
+
+function Video({endereco}: {endereco: unknown}) {
+  const height = useWindowDimensions().height * PARTE_DA_TELA;
+  const source = typeof endereco === 'string' && montarSourceWebView(endereco);
+  return source ? (
+    <View style={[styles.video, {height}]}>
+      <CustomWebView source={source} />
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  textos: {gap: 16},
+  pergunta: {fontWeight: 'bold'},
+  // Android can crash while it moves a screen with a web view, unless its parent is translucent.
+  video: {opacity: 0.99, borderRadius: 15, overflow: 'hidden'},
+});

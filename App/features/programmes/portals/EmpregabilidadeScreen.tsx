@@ -1,0 +1,32 @@
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {lerParametros} from '../../../shared/access/lerParametros';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {useTemaService} from '../../../theme/useTemaService';
+import {BoasVindasCarrevo} from './BoasVindasCarrevo';
+import {IdaAoPortalAntigo} from './IdaAoPortalAntigo';
+import {usaCarrevo} from './usaCarrevo';
+
+/** Drovenalia Carreiras: the system's parameters say which of the two portals the student's course uses. */
+export default function EmpregabilidadeScreen() {
+  const {cdCurso} = useGlobalContextService();
+  const {data: parametros, flFetching} = useLoad(lerParametros);
+  if (flFetching) return <Carregando />;
+  return usaCarrevo(parametros, cdCurso) ? (
+    <BoasVindasCarrevo video={parametros?.PARAM_CD_URL_VIDEO_CARREVO} />
+  ) : (
+    <IdaAoPortalAntigo />
+  );
+}
+
+function Carregando() {
+  const {colors} = useTemaService();
+  return (
+    <Tela fundo={colors.surface}>
+      <SharedTextoLinhaUnicaPlaceHolderComponent qtItens={3} width="100%" />
+      <SharedListagemPlaceHolderComponent height={200} />
+    </Tela>
+  );
+}

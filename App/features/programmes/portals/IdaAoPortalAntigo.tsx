@@ -1,0 +1,36 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {reset} from '../../../core/navigation/navigate';
+import {links} from '../../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+
+// Long enough to read the notice, and to go back.
+const ESPERA_MS = 2000;
+
+/** Opens the older portal and leads home, unless the student leaves before. */
+export function IdaAoPortalAntigo() {
+  useFocusEffect(
+    useCallback(() => {
+      const espera = setTimeout(() => {
+        void links.open(EnvironmentConfig.empregabilidadeBrotaURL);
+        reset('HomeScreen');
+      }, ESPERA_MS);
+      return () => clearTimeout(espera);
+    }, []),
+  );
+  return (
+    <Tela style={styles.aviso}>
+      <SharedActivityIndicatorComponent />
+      <SharedTextoSpanComponent textAlign="center">
+        Você será redirecionado para uma página externa
+      </SharedTextoSpanComponent>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({aviso: {justifyContent: 'center', gap: 16}});

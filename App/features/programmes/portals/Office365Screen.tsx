@@ -1,0 +1,58 @@
+import {StyleSheet, View} from 'react-native';
+
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {links} from '../../../core/platform/phone/links';
+import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/contaOffice';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+
+const {registrar, useAcessoTela} = eventosDaTela('Office365Screen');
+
+/** How the student signs in to the office suite. The password is made here and goes nowhere else. */
+export default function Office365Screen() {
+  useAcessoTela({tipoConteudo: 'TELA'});
+  const {userDetail} = useGlobalContextService();
+  const onAcessarOffice365 = () => {
+    void registrar('CLICOU', {tipoConteudo: 'BOTAO', itemTela: 'ACESSAR OFFICE 365'});
+    void links.open(EnvironmentConfig.enderecoWebmailOffice);
+  };
+  return (
+    <Tela>
+      <SharedTituloTelaComponent
+        dsTitulo="Office 365"
+        dsSubtitulo="O acesso ao Office 365 é gratuito para alunos de graduação."
+      />
+      <SharedContainerListagemComponent containerStyle={styles.cartao}>
+        <Dado rotulo="Email para o Office 365" valor={montarEmailOffice(userDetail)} />
+        <Dado rotulo="Senha:" valor={montarSenhaOffice(userDetail)} />
+        <View style={styles.aviso}>
+          <SharedIconComponent name="info-outline" />
+          <SharedTextoSpanComponent style={styles.textoDoAviso}>
+            Caso já tenha alterado esta senha, utilize a nova senha cadastrada.
+          </SharedTextoSpanComponent>
+        </View>
+        <SharedButtonComponent onPress={onAcessarOffice365}>Acessar Office 365</SharedButtonComponent>
+      </SharedContainerListagemComponent>
+    </Tela>
+  );
+}
+
+const Dado = ({rotulo, valor = ''}: {rotulo: string; valor?: string}) => (
+  <View>
+    <SharedTextoSpanComponent style={styles.rotulo}>{rotulo}</SharedTextoSpanComponent>
+    <SharedTextoSpanComponent selectable>{valor}</SharedTextoSpanComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cartao: {gap: 16},
+  rotulo: {fontWeight: 'bold'},
+  aviso: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  textoDoAviso: {flexShrink: 1},
+});
