@@ -1,0 +1,1 @@
+export const ERRO_AO_CARREGAR = 'Ocorreu um erro ao carregar as informações.';

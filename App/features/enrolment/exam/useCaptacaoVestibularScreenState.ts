@@ -1,0 +1,133 @@
+import {useRef, useState} from 'react';
+
+import type {
+  AlternativaVestibular,
+  QuestaoVestibular,
+} from '../../../api/vestibular/VestibularDiagnosticoApi';
+import type {Codigo} from '../../../api/types';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {usePergunta} from '../../../core/hooks/usePergunta';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useSend} from '../../../core/hooks/useSend';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useCaptacaoService} from '../public/useCaptacaoService';
+import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
+import {useAlternativas} from './useAlternativas';
+
+type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
+
+const NENHUMA: readonly QuestaoVestibular[] = [];
+
+/** The entrance exam of one application. Opening it discards the earlier attempt and makes a new one. */
+export function useCaptacaoVestibularScreenState({
+  navigation,
+  route: {
+    params: {inscricao, onAtualizarDadosVestibular},
+  },
+}: ScreenProps<'CaptacaoVestibularScreen'>) {
+  const service = useCaptacaoService();
+  const perguntar = usePergunta();
+  const isOnTop = useOnTop();
+  const candidato = inscricao.cdCandidato;
+  const concurso = inscricao.cdConcurso ?? '';
+
+  const [fase, setFase] = useState<Fase>('INSTRUCOES');
+  const [posicao, setPosicao] = useState(0);
+  const [respostas, setRespostas] = useState<Respostas>({});
+  const [respostasGravadas, setRespostasGravadas] = useState<Respostas>({});
+
+  const prova = useLoad(async () => {
+    await service.removerProvaAnterior(candidato, concurso);
+    await service.criarQuestionario({candidato, concurso});
+    const lista = await service.listarQuestoesVestibular(candidato, concurso);
+    return lista.ok && lista.data?.length ? lista : {ok: false as const};
+  });
+  // A second removal would take the attempt away that is about to be shown.
+  const {send: preparar, flEnviando: flPreparando} = useSend(prova.fetch);
+  const resultado = useLoad(
+    async () => {
+      const resposta = await service.listarResultadoVestibular(candidato, concurso);
+      void onAtualizarDadosVestibular?.();
+      return resposta.ok && resposta.data ? resposta : {ok: false as const};
+    },
+    {manual: true},
+  );
+
+  const questoes = prova.data ?? NENHUMA;
+  const questao = fase === 'PROVA' ? questoes[posicao] : undefined;
+  const alternativas = useAlternativas(questao);
+  const proxima = proximaQuestaoSemResposta(questoes, respostasGravadas, posicao);
+  const flUltima = Boolean(questao && proxima < 0 && !(questao.idQuestao in respostasGravadas));
+
+  const idEnviada = useRef<Codigo>(undefined);
+  const {send: responder, flEnviando: flRespondendo} = useSend(
+    async (idQuestao: Codigo, idAlternativa: Codigo) => {
+      idEnviada.current = idQuestao;
+      const {ok} = await service.responderQuestao(candidato, concurso, {idQuestao, idAlternativa});
+      if (!ok) return;
+      setRespostasGravadas(gravadas => ({...gravadas, [idQuestao]: idAlternativa}));
+      if (flUltima) {
+        await resultado.fetch();
+        setFase('RESULTADO');
+      } else if (proxima >= 0) setPosicao(proxima);
+    },
+  );
+
+  const onReiniciarProvaPress = async () => {
+    if (!(await preparar())) return;
+    setRespostas({});
+    setRespostasGravadas({});
+    setPosicao(0);
+    setFase('PROVA');
+  };
+
+  const sair = () => {
+    if (isOnTop()) navigation.goBack();
+  };
+  const onSair = () =>
+    perguntar('Deseja sair?', 'Deseja realmente sair do vestibular?', [
+      {text: 'Cancelar', style: 'cancel'},
+      {text: 'Sim, desejo', onPress: sair},
+    ]);
+  useSegurarVoltar(() => {
+    if (questao && posicao > 0) setPosicao(posicao - 1);
+    else onSair();
+    return true;
+  });
+
+  return {
+    fase,
+    prova: {
+      ...prova,
+      fetch: fase === 'RESULTADO' ? onReiniciarProvaPress : preparar,
+    },
+    flPreparando,
+    resultado,
+    questoes,
+    questao,
+    posicao,
+    ...alternativas,
+    idEscolhida: questao && respostas[questao.idQuestao],
+    respostasGravadas,
+    flUltima,
+    flRespondendo,
+    onIniciarProvaPress: () => setFase('PROVA'),
+    onSelecionarAlternativa: ({idAlternativa}: AlternativaVestibular) => {
+      if (!questao) return;
+      // The screen keeps showing what was sent.
+      if (flRespondendo && idEnviada.current === questao.idQuestao) return;
+      setRespostas(antes => ({...antes, [questao.idQuestao]: idAlternativa}));
+    },
+    onResponder: () => {
+      const idAlternativa = questao && respostas[questao.idQuestao];
+      if (idAlternativa !== undefined) void responder(questao!.idQuestao, idAlternativa);
+    },
+    onItemPress: setPosicao,
+    onReiniciarProvaPress,
+    onSair,
+    onContinuarPress: sair,
+  };
+}
+
+export type EstadoDoVestibular = ReturnType<typeof useCaptacaoVestibularScreenState>;

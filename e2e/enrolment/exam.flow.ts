@@ -1,0 +1,111 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, test} from '../fixtures';
+
+const inscricao = {
+  cdCandidato: 880123,
+  cdConcurso: 'VEST2026',
+  nmCurso: 'NUTRIÇÃO',
+  nmCandidato: 'Maria Souza',
+};
+
+const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const questao = (page: Page, numero: number) => expect(page.getByText(`questão ${numero}/3`)).toBeVisible();
+const pedidos = async ({control}: LocalServer, endpoint: string) =>
+  (await control.received(endpoint)).map(({body}) => body && JSON.parse(body));
+
+async function abrir(page: Page) {
+  await page.goto(enderecoDaTela('CaptacaoVestibularScreen', {inscricao}));
+  await expect(page.getByText('• A prova tem 3 questões objetivas;')).toBeVisible();
+  await botao(page, 'Iniciar prova').click();
+}
+
+/** Answers the open questions in their order, each with the alternative at the position given. */
+async function responder(page: Page, ...posicoes: number[]) {
+  for (const [numero, posicao] of posicoes.entries()) {
+    await questao(page, numero + 1);
+    const nome = numero === posicoes.length - 1 ? 'Concluir' : 'Responder';
+    await expect(botao(page, nome)).toBeDisabled();
+    await page.getByRole('radio').nth(posicao).click();
+    await botao(page, nome).click();
+  }
+}
+
+test('an exam failed, repeated and passed, whose result is lost at first', async ({page, server}) => {
+  await abrir(page);
+  await responder(page, 1, 0, 0);
+  await expect(
+    page.getByText(
+      'Ops! Infelizmente você não atingiu a nota mínima necessária para passar no vestibular que são de 20 pontos, ou 20% da prova!',
+    ),
+  ).toBeVisible();
+  await botao(page, 'Tentar novamente').dblclick();
+  await questao(page, 1);
+  await expect(page.getByRole('radio', {checked: true})).toHaveCount(0);
+  expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
+  await page.getByText('ver meu progresso').click();
+  await expect(botao(page, 'Questão 2, não respondida')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await server.control.fault('getResultado', {status: 500});
+  await responder(page, 0, 1, 2);
+  await expect(page.getByText('Ocorreu um erro ao carregar as informações.')).toBeVisible();
+  await expect(page.getByText('Ops!')).toBeHidden();
+  await botao(page, 'Recarregar').click();
+  await expect(page.getByText('Parabéns, Maria!')).toBeVisible();
+
+  expect(await server.control.received('removerProvaAnterior')).toHaveLength(2);
+  expect(await pedidos(server, 'criarQuestionario')).toEqual(
+    Array(2).fill({candidato: 880123, concurso: 'VEST2026'}),
+  );
+  expect(await pedidos(server, 'postResposta')).toEqual(
+    [9012, 9021, 9031, 9011, 9022, 9033].map(idAlternativa => ({
+      idQuestao: Math.floor(idAlternativa / 10),
+      idAlternativa,
+    })),
+  );
+  await botao(page, 'Continuar').click();
+  await expect(page.getByText('Parabéns, Maria!')).toBeHidden();
+});
+
+test('what fails on the way can be tried again, and nobody leaves by mistake', async ({page, server}) => {
+  await server.control.fault('getListaQuestoes', {status: 200, body: []});
+  await page.goto(enderecoDaTela('CaptacaoVestibularScreen', {inscricao}));
+  await botao(page, 'Recarregar').dblclick();
+  await botao(page, 'Iniciar prova').click();
+  expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
+
+  await questao(page, 1);
+  await page.getByRole('radio').nth(2).click();
+  await server.control.fault('postResposta', {status: 500});
+  await server.control.fault('getAlternativas', {status: 500});
+  await botao(page, 'Responder').click();
+  await expect(botao(page, 'Responder')).toBeEnabled();
+  await questao(page, 1);
+
+  // The answer that is on its way stays marked.
+  await server.control.fault('postResposta', {hold: true});
+  await botao(page, 'Responder').click();
+  await page.getByRole('radio').nth(0).click();
+  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await server.control.release();
+
+  await questao(page, 2);
+  await expect(page.getByText('Ocorreu um erro ao carregar as informações.')).toBeVisible();
+  await botao(page, 'Recarregar').click();
+  await expect(page.getByRole('radio')).toHaveCount(3);
+
+  // The phone's button goes back one question, and asks before it leaves.
+  await page.goBack();
+  await questao(page, 1);
+  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await page.goBack();
+  await expect(page.getByText('Deseja realmente sair do vestibular?')).toBeVisible();
+  await botao(page, 'Cancelar').click();
+  await questao(page, 1);
+  await botao(page, 'Sair').click();
+  await botao(page, 'Sim, desejo').click();
+  await expect(page.getByText('questão 1/3')).toBeHidden();
+});
