@@ -9,7 +9,7 @@ import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 
 /** The teachers' app has an account and tokens of its own. */
-const KIND = 'attendance';
+export const KIND = 'attendance';
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** What the teacher writes on the board. */

@@ -1,4 +1,5 @@
 import {permissoesComuns} from '../main/account/session.ts';
+import {estagio} from '../main/internship/internships.ts';
 import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
@@ -102,6 +103,26 @@ export default [
             MENU_LATERAL_DOCS_ASSINATURA: true,
             MENU_LATERAL_ESPACO_CALOURO: true,
           },
+          estagios: (aluno: Aluno) => [
+            estagio(aluno, 50101, {}),
+            estagio(aluno, 50102, {
+              cdDisciplina: 'ESTSUP2',
+              idDisciplina: 7302,
+              nmDisciplina: 'ESTÁGIO SUPERVISIONADO II',
+              nrLatitude: null,
+              nrLongitude: null,
+            }),
+            estagio(aluno, 60101, {
+              cdDisciplina: null,
+              idDisciplina: null,
+              nmDisciplina: null,
+              nmAgenteIntegracao: 'Agência Ponte de Talentos',
+              nmUnidade: 'Contábil Ipê Ltda.',
+              nmTipoEstagio: 'Estágio remunerado',
+            }),
+            // Without the subject's id it is neither mandatory nor paid.
+            estagio(aluno, 50103, {idDisciplina: null, nmDisciplina: 'ESTÁGIO SEM DISCIPLINA'}),
+          ],
           disciplinasNaoCurriculares: (aluno: Aluno) => [
             disciplina(aluno, 'AULAIN_51_2026', 'AULA INAUGURAL DO CURSO', {flCurricular: false}),
             disciplina(aluno, 'SGC_51_2026', 'SEMANA DE CONHECIMENTOS GERAIS', {flCurricular: false}),

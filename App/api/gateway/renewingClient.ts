@@ -12,10 +12,12 @@ const MAX_TOKENS = 3;
  *
  * @param prepare adds what each request carries
  * @param renew gives a new Authorization header, or nothing when the token was refused
+ * @param isRenewable tells the requests for which that helps: all but sign-ins
  */
 export function renewingClient(
   prepare: (request: ClientRequest) => Promise<ClientRequest>,
   renew: () => Promise<string | undefined>,
+  isRenewable: (request: ClientRequest) => boolean = () => true,
 ): ApiClient {
   let renewal: Promise<string | undefined> | undefined;
   const sharedRenewal = () => (renewal ??= renew().finally(() => (renewal = undefined)));
@@ -24,6 +26,7 @@ export function renewingClient(
     const isCurrent = naSessao();
     const prepared = await prepare(request);
     let answer = await sendRequest(prepared);
+    if (!isRenewable(request)) return answer;
     for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
       const Authorization = await sharedRenewal();
       if (!Authorization || !isCurrent()) return answer;

@@ -1,20 +1,15 @@
 import dayjs from 'dayjs';
 
+import {contaProfessor} from '../../../api/gateway/contaProfessor';
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-
-const conta = {
-  username: EnvironmentConfig.usernameAuthProfessor,
-  password: EnvironmentConfig.passwordAuthProfessor,
-};
 
 /** The attendance of classes. Each call signs in afresh with the app's own account; the token is kept nowhere. */
 export function useProfessorService() {
   const {postProfessorAuth, getDisciplinasMatriculadas, getProfessorAulaDada, postRegistraFrequenciaAluno} =
     useGatewayApi();
   const autenticar = async () => {
-    const answer = await postProfessorAuth(conta);
+    const answer = await postProfessorAuth(contaProfessor);
     return answer.ok ? answer.data?.token : undefined;
   };
   return {

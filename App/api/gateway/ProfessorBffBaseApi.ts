@@ -1,0 +1,43 @@
+import {asRecord} from '../../core/http/bodies';
+import {path, raw} from '../../core/http/path';
+import {sendRequest} from '../../core/http/sendRequest';
+import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {contaProfessor} from './contaProfessor';
+import type {GatewayClient} from './GatewayBaseApi';
+import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import {renewingClient} from './renewingClient';
+
+const TOKEN = 'msProfessorToken';
+const SIGN_IN = path`${raw(GatewayApiPrefixes.appProfessorApi)}/auth`;
+const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
+
+/**
+ * Makes a client of the attendance back end: it sends the stored token of the app's own account and signs in again
+ * after a 401. The token is nobody's in particular, so it outlives the student's session.
+ */
+export function ProfessorBffBaseApi(baseURL: string, prefixoAuth = ''): GatewayClient {
+  return renewingClient(
+    async request => {
+      const headers: Record<string, string> = {...FIXED_HEADERS, ...request.headers};
+      const token = await keyValue.get(TOKEN).catch(() => null);
+      if (request.method === 'POST') headers['Content-Type'] = 'application/json';
+      if (token?.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
+      return {...request, baseURL, headers};
+    },
+    async () => {
+      const {ok, data} = await sendRequest({
+        method: 'POST',
+        baseURL,
+        address: SIGN_IN,
+        body: contaProfessor,
+        timeout: RENEWAL_TIMEOUT,
+        headers: {...FIXED_HEADERS, 'Content-Type': 'application/json'},
+      }).then(asRecord<{token?: string}>);
+      if (!ok || !data?.token) return undefined;
+      keyValue.set(TOKEN, data.token).catch(() => undefined);
+      return `${prefixoAuth} ${data.token}`;
+    },
+    ({address}) => String(address) !== String(SIGN_IN),
+  );
+}
