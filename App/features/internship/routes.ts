@@ -1,18 +1,19 @@
 import type {AnyParams} from '../../core/navigation/routeTypes';
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      EstagioScreen: AnyParams;
-      EstagioOpcoesInstrucoesScreen: AnyParams;
+      EstagioScreen: undefined;
+      EstagioOpcoesInstrucoesScreen: undefined;
       EstagioInstrucoesScreen: AnyParams;
     }
   }
 }
 
 export const internshipRoutes = {
-  EstagioScreen: {bar: 'standard'},
+  EstagioScreen: {screen: lazyScreen(() => import('./list/EstagioScreen')), bar: 'standard'},
   EstagioOpcoesInstrucoesScreen: {bar: 'standard'},
   EstagioInstrucoesScreen: {bar: 'standard'},
 } satisfies RouteRows;

@@ -1,0 +1,41 @@
+import {createContext, type ReactNode, useContext, useState} from 'react';
+
+import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
+import {useLoad} from '../../core/hooks/useLoad';
+import {separarEstagios} from './separarEstagios';
+import {useEstagioService} from './useEstagioService';
+
+function useEstagios() {
+  const {buscarEstagios} = useEstagioService();
+  const estagios = useLoad(async () => {
+    const answer = await buscarEstagios();
+    // An empty body isn't a student without internships.
+    return answer.ok && !answer.data ? {ok: false as const} : answer;
+  });
+  const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
+  const [estagioSelecionado, setEstagioSelecionado] = useState<EstagioAluno>();
+  const {obrigatorios, remunerados} = separarEstagios(estagios.data ?? []);
+  return {
+    estagios,
+    /** What the open tab lists: 0 the mandatory internships, 1 the paid ones. */
+    dadosListagem: indexAbaAtiva === 0 ? obrigatorios : remunerados,
+    indexAbaAtiva,
+    setIndexAbaAtiva,
+    /** The one tapped last. */
+    estagioSelecionado,
+    setEstagioSelecionado,
+  };
+}
+
+const EstagioContext = createContext<ReturnType<typeof useEstagios> | null>(null);
+
+/** The student's internships, for the list and all sheets that open from it. */
+export function EstagioProvider({children}: {children: ReactNode}) {
+  return <EstagioContext value={useEstagios()}>{children}</EstagioContext>;
+}
+
+export function useEstagioContext() {
+  const context = useContext(EstagioContext);
+  if (!context) throw new Error('useEstagioContext must be used within an EstagioProvider');
+  return context;
+}

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+
+import {useLoad} from '../../../core/hooks/useLoad';
+import {juntar} from '../../../core/texts/juntar';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '../../../theme/Metrics';
+import {dataDoContrato} from '../dataDoContrato';
+import type {PropsDaFolha} from '../sheet/propsDaFolha';
+import {useEstagioService} from '../useEstagioService';
+
+/** How far a mandatory internship has come. */
+export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
+  const {nrContrato, cdRa, nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
+  const {wrapperToken, buscarEvolucaoEstagio} = useEstagioService();
+  const evolucao = useLoad(
+    async () => {
+      const answer = await wrapperToken(token => buscarEvolucaoEstagio(token, cdRa ?? '', nrContrato));
+      return answer.ok ? {ok: true, data: answer.data ?? {}} : {ok: false};
+    },
+    {key: nrContrato},
+  );
+  return (
+    <View style={styles.pagina}>
+      <SharedTituloTelaComponent
+        dsTitulo="Evolução da Disciplina"
+        dsSubtitulo="Acompanhe os detalhes sobre o estágio"
+      />
+      <Conteudo
+        carga={evolucao}
+        carregando={<SharedTextoLinhaUnicaPlaceHolderComponent qtItens={10} width="100%" />}
+        textoFalha="Ocorreu um erro ao carregar os dados">
+        {({nrTotalHoras, nrHorasCumpridas, nrTotalRestante}) => (
+          <>
+            <Dado rotulo="Situação" valor={nmSituacaoEstagio} />
+            {dtInicioContrato ? (
+              <Dado
+                rotulo="Início / Fim do contrato"
+                valor={juntar(' até ', dataDoContrato(dtInicioContrato), dataDoContrato(dtFimContrato))}
+              />
+            ) : null}
+            <Dado rotulo="Horas totais a cumprir" valor={`${nrTotalHoras ?? 0} horas`} />
+            <Dado rotulo="Horas cumpridas" valor={`${nrHorasCumpridas ?? ''} horas`} />
+            <Dado rotulo="Horas restantes" valor={`${nrTotalRestante ?? ''} horas`} />
+          </>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const Dado = ({rotulo, valor}: {rotulo: string; valor?: string | null}) => (
+  <View>
+    <SharedTextoSpanComponent style={styles.rotulo}>{rotulo}</SharedTextoSpanComponent>
+    <SharedTextoBody1Component>{valor}</SharedTextoBody1Component>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pagina: {padding: Metrics.doubleBaseMargin, gap: 12},
+  rotulo: {fontWeight: 'bold'},
+});

@@ -1,0 +1,32 @@
+import {useRef} from 'react';
+
+import {useSend} from '../../../core/hooks/useSend';
+import {position} from '../../../core/platform/phone/position';
+import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
+import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import type {Coordenadas} from '../attendance/registroDePresenca';
+
+export function useMenuEstagioLocalizacaoComponentState() {
+  const isNoTopo = useFolhaNoTopo();
+  const mestreDetalhe = useRef<SharedMestreDetalheHandle<{coordenadas: Coordenadas}>>(null);
+  const flCoberta = useRef(false);
+
+  const lancarPresenca = useSend(async () => {
+    const lugar = await position.current();
+    // The student may have gone on to something else meanwhile.
+    if (!isNoTopo() || flCoberta.current) return;
+    const coordenadas = {lat: lugar?.latitude || '', lon: lugar?.longitude || ''} as const;
+    mestreDetalhe.current?.exibirDetalhe({coordenadas});
+  });
+
+  return {
+    mestreDetalhe,
+    onLancarPresencaPress: () => void lancarPresenca.send(),
+    flBuscandoPosicao: lancarPresenca.flEnviando,
+    onExibirMestre: () => mestreDetalhe.current?.exibirMestre(),
+    /** Another sheet lies over this one, or no longer does. */
+    cobrir: (flAberta: boolean) => {
+      flCoberta.current = flAberta;
+    },
+  };
+}
