@@ -5,6 +5,7 @@ import {documents} from './fragments/documents.ts';
 import {finance} from './fragments/finance.ts';
 import {frame} from './fragments/frame.ts';
 import {internship} from './fragments/internship.ts';
+import {labs} from './fragments/labs.ts';
 import {libraries} from './fragments/libraries.ts';
 import {login} from './fragments/login.ts';
 import {office} from './fragments/office.ts';
@@ -22,6 +23,7 @@ export const fields = {
   ...finance,
   ...frame,
   ...internship,
+  ...labs,
   ...libraries,
   ...login,
   ...office,

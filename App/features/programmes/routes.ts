@@ -13,8 +13,9 @@ declare global {
       PalvincoNovoScreen: AnyParams;
       PalvincoDetalheScreen: AnyParams;
       EmpregabilidadeScreen: undefined;
-      LaboratoriosScreen: AnyParams;
-      LaboratoriosWebViewScreen: AnyParams;
+      LaboratoriosScreen: undefined;
+      /** With `params` the address is posted to, with these fields. */
+      LaboratoriosWebViewScreen: {url: string; params?: Record<string, string>};
       CartaviaScreen: AnyParams;
       PsicometricoScreen: AnyParams;
       DisciplinasCursadasPsicometricoEstruturanteScreen: AnyParams;
@@ -40,8 +41,14 @@ export const programmesRoutes = {
     screen: lazyScreen(() => import('./portals/EmpregabilidadeScreen')),
     bar: 'standard',
   },
-  LaboratoriosScreen: {bar: 'standard'},
-  LaboratoriosWebViewScreen: {bar: 'standard'},
+  LaboratoriosScreen: {
+    screen: lazyScreen(() => import('./labs/LaboratoriosScreen')),
+    bar: 'standard',
+  },
+  LaboratoriosWebViewScreen: {
+    screen: lazyScreen(() => import('./labs/LaboratoriosWebViewScreen')),
+    bar: 'standard',
+  },
   CartaviaScreen: {bar: 'standard'},
   PsicometricoScreen: {bar: 'standard'},
   DisciplinasCursadasPsicometricoEstruturanteScreen: {bar: 'standard'},

@@ -65,7 +65,6 @@ export default {
 
   getArquivo: address,
   getConteudoUrl: address,
-  getLaboratoriosAtlasImagem: address,
   baixarMaterialDeEstudosDisciplina: address,
   getArquivoDownloadLink: address,
   downloadPlanoEnsino: address,

@@ -1,0 +1,42 @@
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {LaboratoriosAvisoLabVirtualComponent} from './LaboratoriosAvisoLabVirtualComponent';
+import {LaboratoriosCardComponent} from './LaboratoriosCardComponent';
+import {LaboratoriosConfirmarAcessoExternoComponent} from './LaboratoriosConfirmarAcessoExternoComponent';
+import {ListaDeAtlas} from './ListaDeAtlas';
+import {ListaDeExperimentos} from './ListaDeExperimentos';
+import {useLaboratoriosScreenState} from './useLaboratoriosScreenState';
+
+export default function LaboratoriosScreen() {
+  const {cargas, cards, atlas, disciplinas, ...estado} = useLaboratoriosScreenState();
+  const {folhaAtlas, folhaExperimentos, folhaAviso, folhaConfirmacao} = estado;
+  const {onCardPress, onAbrirAtlas, onAcessarExperimento, onConfirmarAcessoExterno} = estado;
+  return (
+    <Tela cargas={cargas}>
+      <SharedTituloTelaComponent
+        dsTitulo="Laboratórios"
+        dsSubtitulo="Acesse os laboratórios e ambientes práticos disponíveis para o seu curso."
+      />
+      {cards.map(card => (
+        <LaboratoriosCardComponent key={card.id} card={card} onPress={() => onCardPress(card)} />
+      ))}
+      <SharedBottomSheetComponent
+        ref={folhaAtlas}
+        component={ListaDeAtlas}
+        componentProps={{atlas, onAbrirAtlas}}
+      />
+      <SharedBottomSheetComponent
+        ref={folhaExperimentos}
+        component={ListaDeExperimentos}
+        componentProps={{disciplinas, onAcessarExperimento}}
+      />
+      <SharedBottomSheetComponent ref={folhaAviso} component={LaboratoriosAvisoLabVirtualComponent} />
+      <SharedBottomSheetComponent
+        ref={folhaConfirmacao}
+        component={LaboratoriosConfirmarAcessoExternoComponent}
+        componentProps={{onConfirmar: onConfirmarAcessoExterno}}
+      />
+    </Tela>
+  );
+}

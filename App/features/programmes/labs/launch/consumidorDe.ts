@@ -1,0 +1,34 @@
+import type {Codigo} from '../../../../api/types';
+import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+
+export interface ConsumidorLti {
+  consumerKey: string;
+  secret: string;
+}
+
+const consumidores = () => {
+  const {
+    segredoLabVirtualEad,
+    segredoLabVirtualPresencial,
+    segredoLabVirtualProfissionalizante,
+    segredoLabVirtualTecnico,
+  } = EnvironmentConfig;
+  return [
+    {semestres: [51, 52, 53, 54], consumerKey: 'drovenalia_ead', secret: segredoLabVirtualEad},
+    {semestres: [1, 2, 12], consumerKey: 'drovenalia_presencial', secret: segredoLabVirtualPresencial},
+    {
+      semestres: [71, 72, 73, 74],
+      consumerKey: 'drovenalia_algetec_profissionalizante',
+      secret: segredoLabVirtualProfissionalizante,
+    },
+    {
+      semestres: [91, 92, 93, 94],
+      consumerKey: 'drovenalia_algetec_tecnicos',
+      secret: segredoLabVirtualTecnico,
+    },
+  ];
+};
+
+/** By whose account with the provider an experiment opens: that of its kind of course. */
+export const consumidorDe = (nrSemestre: Codigo | null | undefined): ConsumidorLti | undefined =>
+  consumidores().find(({semestres}) => semestres.includes(Number(nrSemestre)));

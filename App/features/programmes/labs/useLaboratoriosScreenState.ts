@@ -1,0 +1,67 @@
+import {useRef, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {navigate} from '../../../core/navigation/navigate';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
+import {usePermissoes} from '../../../shared/access/usePermissoes';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {atlasPermitidos, type CardLaboratorio, cartoesDe, disciplinasDe, LAB_VIRTUAL} from './laboratorios';
+import {type LaunchLabVirtual, montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
+
+const abrirPagina = (url: string | null | undefined, title: string) =>
+  navigate('LaboratoriosWebViewScreen', {url: url ?? '', appBar: {title}});
+
+export function useLaboratoriosScreenState() {
+  const {userDetail} = useGlobalContextService();
+  const {getLaboratoriosAtlas, getLaboratoriosLabVirtual} = useMainApi();
+  const {isPermitido} = usePermissoes();
+  const cargaAtlas = useLoad(getLaboratoriosAtlas);
+  const cargaExperimentos = useLoad(getLaboratoriosLabVirtual);
+  const {data: servicosExternos} = useLoad(() => buscarFlagsPorCodigo('LAB_VIRTUAL_SERVICOS_EXTERNOS'));
+
+  const folhaAtlas = useRef<BottomSheetRef>(null);
+  const folhaExperimentos = useRef<BottomSheetRef>(null);
+  const folhaAviso = useRef<BottomSheetRef>(null);
+  const folhaConfirmacao = useRef<BottomSheetRef>(null);
+  const [launch, setLaunch] = useState<LaunchLabVirtual | null>(null);
+
+  const atlas = atlasPermitidos(cargaAtlas.data ?? [], isPermitido);
+  const experimentos = cargaExperimentos.data ?? [];
+  const flServicosExternos = servicosExternos?.entity !== false;
+
+  return {
+    cargas: [cargaAtlas, cargaExperimentos],
+    cards: cartoesDe({
+      isPermitido,
+      flTemAtlas: atlas.length > 0,
+      flTemExperimentos: experimentos.length > 0,
+      flServicosExternos,
+    }),
+    atlas,
+    disciplinas: disciplinasDe(experimentos),
+    folhaAtlas,
+    folhaExperimentos,
+    folhaAviso,
+    folhaConfirmacao,
+
+    onCardPress({id, url, titulo}: CardLaboratorio) {
+      if (url) abrirPagina(url, titulo);
+      else if (id !== LAB_VIRTUAL) folhaAtlas.current?.open();
+      else (flServicosExternos ? folhaExperimentos : folhaAviso).current?.open();
+    },
+    onAbrirAtlas: ({dsLinkAtlas}: AtlasLaboratorio) => abrirPagina(dsLinkAtlas, 'Atlas'),
+    onAcessarExperimento(experimento: ExperimentoLabVirtual) {
+      const assinado = montarLaunchLabVirtual({experimento, usuario: userDetail ?? {}});
+      if (!assinado) return;
+      setLaunch(assinado);
+      folhaExperimentos.current?.close();
+      folhaConfirmacao.current?.open();
+    },
+    onConfirmarAcessoExterno() {
+      if (launch) navigate('LaboratoriosWebViewScreen', {...launch, appBar: {title: 'Laboratório Virtual'}});
+    },
+  };
+}
