@@ -20,6 +20,9 @@ export default [
           {cdCurso: 'HPOS_GEST', nmCurso: 'Gestão em Saúde'},
           {cdCurso: 'HPOS_MED_CARDIO', nmCurso: 'Cardiologia Clínica'},
         ],
+        dados: {
+          permissoes: {...permissoesComuns, MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL: true},
+        },
       },
       {cdUsuario: '493456-8', perfil: 'aluno', cursos: []},
     ],

@@ -4,6 +4,7 @@ import {contracts} from './fragments/contracts.ts';
 import {documents} from './fragments/documents.ts';
 import {finance} from './fragments/finance.ts';
 import {frame} from './fragments/frame.ts';
+import {freshman} from './fragments/freshman.ts';
 import {internship} from './fragments/internship.ts';
 import {labs} from './fragments/labs.ts';
 import {libraries} from './fragments/libraries.ts';
@@ -22,6 +23,7 @@ export const fields = {
   ...documents,
   ...finance,
   ...frame,
+  ...freshman,
   ...internship,
   ...labs,
   ...libraries,

@@ -1,3 +1,4 @@
+import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
@@ -11,7 +12,10 @@ declare global {
 }
 
 export const freshmanRoutes = {
-  AmbientacaoGenericaScreen: {bar: 'standard'},
-  ConhecaEadGradScreen: {bar: 'standard'},
-  EspacoCalouroScreen: {bar: 'standard'},
+  AmbientacaoGenericaScreen: {
+    screen: lazyScreen(() => import('./orientation/AmbientacaoGenericaScreen')),
+    bar: 'standard',
+  },
+  ConhecaEadGradScreen: {screen: lazyScreen(() => import('./welcome/ConhecaEadGradScreen')), bar: 'standard'},
+  EspacoCalouroScreen: {screen: lazyScreen(() => import('./space/EspacoCalouroScreen')), bar: 'standard'},
 } satisfies RouteRows;

@@ -13,6 +13,7 @@ interface Props extends Pick<
   | 'onNavigationStateChange'
   | 'flBloquearConteudoMisto'
   | 'nestedScrollEnabled'
+  | 'flTocarSemToque'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
   /** Gets the view's handle, and null when the view goes. */

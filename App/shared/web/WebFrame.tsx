@@ -19,6 +19,7 @@ export function WebFrame({
   onShouldStartLoadWithRequest,
   flRecusarErroHttp,
   flBloquearConteudoMisto,
+  flTocarSemToque = false,
   ...props
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
@@ -47,6 +48,7 @@ export function WebFrame({
       onNavigationStateChange={onNavigationStateChange}
       domStorageEnabled
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!flTocarSemToque}
       allowsFullscreenVideo
       javaScriptCanOpenWindowsAutomatically
       setSupportMultipleWindows={false}

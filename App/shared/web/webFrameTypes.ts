@@ -29,4 +29,6 @@ export interface WebFrameProps {
   flBloquearConteudoMisto?: boolean;
   /** On a phone a page within a scrolling screen would not scroll by itself. */
   nestedScrollEnabled?: boolean;
+  /** Sound and video may begin without a touch; browsers decide that by themselves. */
+  flTocarSemToque?: boolean;
 }

@@ -25,7 +25,7 @@ const PROJETOS_DE_VIDA = [
 
 /**
  * The activities of "Cálculo I": one for each status. Each life project has a poster to send in and an assessment, the
- * other subjects have none.
+ * welcome to distance learning two activities, the other subjects have none.
  */
 export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({world}) => {
   const now = world.now();
@@ -83,6 +83,12 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
       cdShortname: 'FORMA_51_2026',
       tipo: 'Enquete',
       descricao: 'Enquete: Patrono e nome de turma',
+    }),
+    um(551, 'CONHEÇA O SEU CURSO', 'PENDENTE', [-5, 30], {cdShortname: 'MDL_AC_7158', notaQuestionario: 0}),
+    um(552, 'OS SEUS DIREITOS E DEVERES', 'FINALIZADO', [-5, 30], {
+      ...finalizado(-1, '2026000552'),
+      cdShortname: 'MDL_AC_7158',
+      feedback: true,
     }),
     ...PROJETOS_DE_VIDA.flatMap(([cdShortname, semana], posicao) => [
       um(520 + posicao, 'VORTENAPRAXA', 'PENDENTE', [-5, 7], {cdShortname, descricao: 'Cartaz'}),

@@ -104,6 +104,16 @@ export const questoes = state<QuestaoDoAluno[]>('questoes', () => [
     })),
   }),
 
+  questao(551, 1, 'O', '<p>Onde o seu curso acontece?</p>', {
+    alternativaList: ['No Norvel', 'Em outra universidade'].map((descricao, posicao) => ({
+      idAlternativa: 55111 + posicao,
+      descricao,
+    })),
+  }),
+  questao(552, 1, 'D', '<p>O que você leva desta leitura?</p>', {
+    ...respondida(5521, {resposta: 'Sei a quem recorrer.'}),
+  }),
+
   questao(507, 1, 'D', '<p>O que é um número primo?</p>', ENCERRADA),
   questao(507, 2, 'L', '<p>Informe o endereço da sua pesquisa.</p>', ENCERRADA),
 ]);

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
+import {ACESSO_RAPIDO_ESPACO, CARD_LARGURA} from '../space/medidas';
+import {abrirCartao} from './abrirCartao';
+import {acessosRapidos} from './cartoes';
+import {EspacoCalouroAcessoRapidoCardComponent} from './EspacoCalouroAcessoRapidoCardComponent';
+
+/** The screens that a new student needs first. */
+export const EspacoCalouroAcessoRapidoComponent = () => (
+  <EspacoCalouroSecao titulo="Acesso rápido">
+    <View style={styles.lista}>
+      <SharedListaComEncaixeComponent
+        itens={acessosRapidos}
+        chave={({id}) => id}
+        largura={CARD_LARGURA}
+        espaco={ACESSO_RAPIDO_ESPACO}
+        cartao={acesso => (
+          <EspacoCalouroAcessoRapidoCardComponent
+            {...acesso}
+            onPress={() => abrirCartao('ACESSO RAPIDO', acesso)}
+          />
+        )}
+      />
+    </View>
+  </EspacoCalouroSecao>
+);
+
+const styles = StyleSheet.create({lista: {marginTop: 24}});

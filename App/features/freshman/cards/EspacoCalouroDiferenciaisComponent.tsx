@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
+import {CARD_ESPACO, DIFERENCIAIS_CARD_LARGURA} from '../space/medidas';
+import {abrirCartao} from './abrirCartao';
+import {diferenciais} from './cartoes';
+import {EspacoCalouroDiferenciaisCardComponent} from './EspacoCalouroDiferenciaisCardComponent';
+
+/** What the university offers besides the course. */
+export const EspacoCalouroDiferenciaisComponent = () => (
+  <EspacoCalouroSecao titulo="Diferenciais da Drovenalia">
+    <View style={styles.lista}>
+      <SharedListaComEncaixeComponent
+        itens={diferenciais}
+        chave={({id}) => id}
+        largura={DIFERENCIAIS_CARD_LARGURA}
+        espaco={CARD_ESPACO}
+        cartao={diferencial => (
+          <EspacoCalouroDiferenciaisCardComponent
+            {...diferencial}
+            onPress={() => abrirCartao('DIFERENCIAIS', diferencial)}
+          />
+        )}
+      />
+    </View>
+  </EspacoCalouroSecao>
+);
+
+const styles = StyleSheet.create({lista: {marginTop: 24}});

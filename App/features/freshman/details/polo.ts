@@ -1,0 +1,21 @@
+import type {PoloAluno} from '../../../api/main/lyceum/cadastroTypes';
+import type {Codigo} from '../../../api/types';
+import {juntar} from '../../../core/texts/juntar';
+
+/** Only what has a code's eight digits is regrouped; whatever else the office has written stays. */
+export const formatarCep = (cep: Codigo | null | undefined): string =>
+  String(cep ?? '').replace(/^(\d{5})(\d{3})$/, '$1-$2');
+
+export const formatarTelefone = (telefone: Codigo | null | undefined): string =>
+  String(telefone ?? '').replace(/^(\d{2})(\d{4,5})(\d{4})$/, '($1) $2-$3');
+
+/** The study centre's address in one line. */
+export const montarEnderecoPolo = (polo: PoloAluno): string =>
+  juntar(
+    ' - ',
+    juntar(', ', polo.endereco, polo.numero),
+    polo.complemento,
+    polo.bairro,
+    formatarCep(polo.cep),
+    juntar(' / ', polo.municipio, polo.uf),
+  );

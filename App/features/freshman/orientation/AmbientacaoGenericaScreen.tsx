@@ -1,0 +1,45 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {useTemaService} from '../../../theme/useTemaService';
+import {useAmbientacaoGenericaState} from './useAmbientacaoGenericaState';
+
+/** What the student's course shows to whoever begins it; a medical one comes first. */
+export default function AmbientacaoGenericaScreen() {
+  const {colors} = useTemaService();
+  const {cursoList, cdCurso} = useGlobalContextService();
+  const medicina = cursoList.find(curso => curso.cdCurso?.startsWith('HPOS_MED_'));
+  const cdDoCurso = medicina?.cdCurso ?? cdCurso;
+  return (
+    <Tela>
+      {cdDoCurso && <PaginaDoCurso cdCurso={cdDoCurso} />}
+      {colors.isDarkMode && (
+        <SharedTextoCaptionComponent textAlign="center" style={styles.aviso}>
+          Este serviço é externo e pode não se adequar corretamente no modo escuro
+        </SharedTextoCaptionComponent>
+      )}
+    </Tela>
+  );
+}
+
+function PaginaDoCurso({cdCurso}: {cdCurso: string}) {
+  const {carga, webViewSource} = useAmbientacaoGenericaState(cdCurso);
+  const {height} = useWindowDimensions();
+  if (carga.flFetching) return <SharedActivityIndicatorComponent style={styles.carregando} />;
+  if (carga.flFalhou)
+    return <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as informações." />;
+  return (
+    webViewSource && (
+      <View style={{height: height * 0.8}}>
+        <CustomWebView source={webViewSource} />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({aviso: {marginTop: 10}, carregando: {marginTop: 40}});

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+
+import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
+import {useMainApi} from '../../../api/main/MainApi';
+import type {ApiResponse, FailedResponse} from '../../../core/http/types';
+import {type Load, useLoad} from '../../../core/hooks/useLoad';
+import {useSend} from '../../../core/hooks/useSend';
+import {espacoCalouroLog} from '../space/espacoCalouroLog';
+import {dataHoraCliente} from './dataHoraCliente';
+import {type EstadoDaAvaliacao, etapaAposNota, etapaDaAvaliacao} from './etapaDaAvaliacao';
+import {opcoesComEmoji} from './opcoes';
+
+/** However fast the answer, the student sees that something is sent. */
+const ESPERA_MINIMA = 600;
+
+async function comTempoMinimo<T>(pedido: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  const [resposta] = await Promise.all([pedido, new Promise(resolve => setTimeout(resolve, ESPERA_MINIMA))]);
+  return resposta;
+}
+
+const mensagemErro = ({data}: FailedResponse): string =>
+  (data as {mensagem?: string} | undefined)?.mensagem ||
+  'Não foi possível enviar sua avaliação. Tente novamente.';
+
+/** The student's rating of the page. It outlives the sheet, which opens where it was left. */
+export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
+  const api = useMainApi();
+  const {data: opcoes} = useLoad(api.buscarOpcoesSatisfacaoEspacoCalouro);
+  // From the student's first step here on, what the page still loads is older.
+  const [daqui, setDaqui] = useState<EstadoDaAvaliacao>();
+  const [falha, setFalha] = useState<Pick<EstadoDaAvaliacao, 'nota' | 'erro'>>();
+  const guardado = etapaDaAvaliacao(interacoes.data?.satisfacao);
+  const estado = daqui ?? (guardado.etapa === 'NOTA' ? {...guardado, ...falha} : guardado);
+  const {send} = useSend((salvar: () => Promise<void>) => salvar());
+
+  /** A save whose answer was lost may have arrived: the server's record tells. */
+  const lerDeNovo = async ({status}: FailedResponse) =>
+    status === undefined ? (await interacoes.fetch())?.satisfacao : undefined;
+
+  const salvarNota = async (valor: number) => {
+    setDaqui({...estado, etapa: 'LOADING', nota: valor, mensagem: undefined, erro: undefined});
+    espacoCalouroLog.fimAvaliacao(valor);
+    const resposta = await comTempoMinimo(
+      api.salvarSatisfacaoEspacoCalouro({valor, origem: 'APP', dhCliente: dataHoraCliente()}),
+    );
+    if (resposta.ok) return setDaqui(etapaAposNota(resposta.data));
+    await lerDeNovo(resposta);
+    setFalha({nota: valor, erro: mensagemErro(resposta)});
+    setDaqui(undefined);
+  };
+
+  const salvarComentario = async () => {
+    const {registro, comentario} = estado;
+    const enviado = {...estado, mensagem: undefined, erro: undefined};
+    setDaqui({...enviado, etapa: 'LOADING'});
+    espacoCalouroLog.comentouAvaliacao(registro?.id ?? '');
+    const resposta = await comTempoMinimo(
+      api.salvarComentarioSatisfacaoEspacoCalouro(registro?.id ?? '', {observacao: comentario}),
+    );
+    const salvo = resposta.ok ? (resposta.data ?? registro) : await lerDeNovo(resposta);
+    if (resposta.ok || salvo?.observacao === comentario)
+      return setDaqui({...enviado, etapa: 'SUCESSO', registro: salvo});
+    setDaqui({...enviado, etapa: 'COMENTARIO', erro: mensagemErro(resposta)});
+  };
+
+  return {
+    ...estado,
+    opcoes: opcoesComEmoji(opcoes),
+    setComentario: (comentario: string) => setDaqui({...estado, comentario}),
+    onNotaPress: (valor: number) => void send(() => salvarNota(valor)),
+    onEnviar: () => {
+      if (estado.registro && estado.comentario) void send(salvarComentario);
+      else setDaqui({...estado, etapa: 'SUCESSO', erro: undefined});
+    },
+  };
+}
+
+export type EstadoDoFormulario = ReturnType<typeof useEspacoCalouroAvaliacaoComponentState>;

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {TextInput, type TextInputProps} from 'react-native';
+
+import {Fonts} from '../../../theme/Fonts';
+import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {EspacoCalouroCores} from './EspacoCalouroCores';
+
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'editable' | 'maxLength' | 'onFocus'> & {
+  /** The question that the text answers. */
+  pergunta: string;
+};
+
+const {azulCards, background, branco, lightBorder} = EspacoCalouroCores;
+
+/** Room for a few lines; a longer text scrolls in it. */
+export function CampoComentario({pergunta, onFocus, ...props}: Props) {
+  const [flFocado, setFocado] = useState(false);
+  return (
+    <TextInput
+      {...props}
+      multiline
+      aria-label={pergunta}
+      selectionColor={azulCards}
+      onFocus={event => {
+        setFocado(true);
+        onFocus?.(event);
+      }}
+      onBlur={() => setFocado(false)}
+      style={[styles.campo, {borderColor: flFocado ? azulCards : lightBorder}]}
+    />
+  );
+}
+
+const styles = ScaledSheet.create({
+  campo: {
+    minHeight: 90,
+    maxHeight: 160,
+    marginTop: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    // The browser's own frame; the border shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: branco,
+    color: background,
+    fontFamily: Fonts.type.roboto,
+    fontSize: '14@ms',
+    textAlignVertical: 'top',
+  },
+});

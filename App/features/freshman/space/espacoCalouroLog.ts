@@ -1,0 +1,49 @@
+import type {Codigo} from '../../../api/types';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+
+const {registrar, useAcessoTela} = eventosDaTela('EspacoCalouroScreen');
+
+interface Video {
+  cdSecao: string;
+  cdVideo: string;
+  titulo: string;
+}
+
+/** What opens from a card: an address outside the app, or one of its screens. */
+interface Cartao {
+  titulo: string;
+  link?: string;
+  tela?: string;
+}
+
+/** `origem`: from where the student came. */
+export const useAcessoAoEspacoCalouro = (origem?: string) =>
+  useAcessoTela({tipoConteudo: 'TELA', itemTela: origem});
+
+const doVideo = (tipoEvento: string, {cdSecao, cdVideo}: Video, itemTela: string) =>
+  void registrar(tipoEvento, {tipoConteudo: cdSecao, itemTela, conteudo: cdVideo});
+
+const daAvaliacao = (tipoEvento: string, itemTela: string, conteudo?: Codigo) =>
+  void registrar(tipoEvento, {
+    tipoConteudo: 'SATISFACAO',
+    itemTela,
+    conteudo: conteudo === undefined ? undefined : String(conteudo),
+  });
+
+/** The usage events of the freshman space. */
+export const espacoCalouroLog = {
+  clicouAtalho: ({titulo}: Cartao) =>
+    void registrar('CLICOU', {tipoConteudo: 'ATALHO', itemTela: `ATALHO - ${titulo}`}),
+  clicouCard: (tipoConteudo: 'ATALHO' | 'DIFERENCIAIS' | 'ACESSO RAPIDO', {titulo, link, tela}: Cartao) =>
+    void registrar('CLICOU', {tipoConteudo, itemTela: `${tipoConteudo} - ${titulo}`, conteudo: link ?? tela}),
+
+  entrouVideo: (video: Video) => doVideo('ENTROU NO VÍDEO', video, `CARD - ${video.titulo}`),
+  alterouVisto: (video: Video, flVisto: boolean) => doVideo(flVisto ? 'MARCOU' : 'DESMARCOU', video, 'VISTO'),
+  respondeuUtil: (video: Video, util: boolean) =>
+    doVideo(util ? 'CURTIU' : 'DESCURTIU', video, `FOI ÚTIL - ${util ? 'SIM' : 'NÃO'}`),
+  comentouVideo: (video: Video) => doVideo('COMENTOU', video, 'ENVIAR OPINIÃO'),
+
+  inicioAvaliacao: () => daAvaliacao('AVALIAÇÃO INÍCIO', 'ABA AVALIE SUA EXPERIÊNCIA'),
+  fimAvaliacao: (valor: number) => daAvaliacao('AVALIAÇÃO FIM', 'ENVIAR AVALIAÇÃO', valor),
+  comentouAvaliacao: (id: Codigo) => daAvaliacao('COMENTOU', 'ENVIAR COMENTÁRIO', id),
+};

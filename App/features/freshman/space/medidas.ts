@@ -1,0 +1,19 @@
+import {Dimensions} from 'react-native';
+
+// The cards are designed for a window 360 wide. On a tablet they stay as large as on a wide phone.
+const LARGURA = Math.min(Dimensions.get('window').width, 480);
+
+export const PADDING_HORIZONTAL = 16;
+
+/** Of the videos and of the quick access. */
+export const CARD_LARGURA = (LARGURA * 7) / 9;
+export const CARD_ALTURA = (CARD_LARGURA * 374) / 280;
+export const CARD_ESPACO = 20;
+export const ACESSO_RAPIDO_ESPACO = 16;
+
+export const DIFERENCIAIS_CARD_LARGURA = (LARGURA * 281) / 360;
+export const DIFERENCIAIS_CARD_ALTURA = (DIFERENCIAIS_CARD_LARGURA * 301) / 281;
+
+export const STORIES_CARD_LARGURA = LARGURA * 0.772;
+export const STORIES_CARD_ALTURA = (STORIES_CARD_LARGURA * 509) / 278;
+export const STORIES_CARD_ESPACO = 16;

@@ -1,0 +1,57 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
+import {BotaoFechar} from '../space/BotaoFechar';
+import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
+import {STORIES_CARD_ESPACO, STORIES_CARD_LARGURA} from '../space/medidas';
+import type {AtalhoEspacoCalouro} from './atalhos';
+import {CartaoDeStory} from './CartaoDeStory';
+
+interface Props {
+  itens: readonly AtalhoEspacoCalouro[];
+  indiceInicial: number;
+  onFechar: () => void;
+  onLinkPress: (item: AtalhoEspacoCalouro, link: string) => void;
+}
+
+/** All stories side by side, beginning with the chosen one. In a low window they scroll beneath the close button. */
+export function EspacoCalouroStoriesModalComponent({itens, indiceInicial, onFechar, onLinkPress}: Props) {
+  const {top, bottom} = useSafeareaService();
+  return (
+    <OverlayWindow animationType="fade" onBack={onFechar}>
+      <View style={[styles.fundo, {paddingTop: top, paddingBottom: bottom}]}>
+        <View style={styles.fechar}>
+          <BotaoFechar
+            tamanho={48}
+            raio={12}
+            icone={{size: 26, color: EspacoCalouroCores.background}}
+            onPress={onFechar}
+          />
+        </View>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.cartoes}>
+          <SharedListaComEncaixeComponent
+            itens={itens}
+            chave={({id}) => id}
+            inicio={indiceInicial}
+            largura={STORIES_CARD_LARGURA}
+            espaco={STORIES_CARD_ESPACO}
+            cartao={item => <CartaoDeStory item={item} onLinkPress={link => onLinkPress(item, link)} />}
+          />
+        </ScrollView>
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  fundo: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    backgroundColor: EspacoCalouroCores.backdropStories,
+  },
+  fechar: {marginRight: 8, marginVertical: 12},
+  cartoes: {flexGrow: 0, flexShrink: 1, marginTop: 12},
+});

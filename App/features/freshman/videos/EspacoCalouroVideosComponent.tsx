@@ -1,0 +1,48 @@
+import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
+import type {Load} from '../../../core/hooks/useLoad';
+import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
+import {CARD_ESPACO, CARD_LARGURA} from '../space/medidas';
+import type {ConteudoEspacoCalouro} from './conteudos';
+import {EspacoCalouroCardComponent} from './EspacoCalouroCardComponent';
+import {EspacoCalouroModalComponent} from './EspacoCalouroModalComponent';
+import {EspacoCalouroProgressBarComponent} from './EspacoCalouroProgressBarComponent';
+import {useEspacoCalouroConteudosState} from './useEspacoCalouroConteudosState';
+
+interface Props {
+  titulo: string;
+  videos: readonly ConteudoEspacoCalouro[];
+  interacoes: Load<InteracoesEspacoCalouro>;
+}
+
+/** Videos that the student watches here, with how many of them he has seen. */
+export function EspacoCalouroVideosComponent({titulo, videos, interacoes}: Props) {
+  const {conteudos, totalVistos, conteudoSelecionado, ...acoes} = useEspacoCalouroConteudosState(
+    videos,
+    interacoes,
+  );
+  return (
+    <EspacoCalouroSecao titulo={titulo}>
+      <EspacoCalouroProgressBarComponent atual={totalVistos} total={conteudos.length} />
+      <SharedListaComEncaixeComponent
+        itens={conteudos}
+        chave={({cdVideo}) => cdVideo}
+        largura={CARD_LARGURA}
+        espaco={CARD_ESPACO}
+        cartao={video => (
+          <EspacoCalouroCardComponent {...video} onPress={() => acoes.onConteudoPress(video)} />
+        )}
+      />
+      {conteudoSelecionado && (
+        <EspacoCalouroModalComponent
+          key={conteudoSelecionado.cdVideo}
+          video={conteudoSelecionado}
+          flCarregando={interacoes.flFetching}
+          onAlterarVisto={flVisto => acoes.onAlterarVisto(conteudoSelecionado, flVisto)}
+          onAvaliar={(util, comentario) => acoes.onAvaliar(conteudoSelecionado, util, comentario)}
+          onFechar={acoes.onFecharModal}
+        />
+      )}
+    </EspacoCalouroSecao>
+  );
+}

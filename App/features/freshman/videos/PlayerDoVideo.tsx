@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+
+import {montarSourceWebView, type WebViewSource} from '../../../core/texts/youtube';
+import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
+
+/** Plays at once, with its sound. */
+export function PlayerDoVideo({endereco}: {endereco: string}) {
+  const source = comInicio(montarSourceWebView(endereco));
+  return <View style={styles.player}>{source && <CustomWebView source={source} flTocarSemToque />}</View>;
+}
+
+const comInicio = (source: WebViewSource | null) =>
+  source && 'html' in source
+    ? {...source, html: source.html.replace('playsinline=1', 'playsinline=1&autoplay=1')}
+    : source;
+
+const styles = StyleSheet.create({
+  player: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    marginTop: 12,
+    borderRadius: 12,
+    backgroundColor: EspacoCalouroCores.background,
+    overflow: 'hidden',
+    // Android can crash while it moves a window with a web view, unless its parent is translucent.
+    opacity: 0.99,
+  },
+});

@@ -1,0 +1,52 @@
+import {useState} from 'react';
+
+import {useSend} from '../../../core/hooks/useSend';
+import {espacoCalouroLog} from '../space/espacoCalouroLog';
+import type {VideoDoAluno} from './aplicarInteracoes';
+import {useMarcarAposAssistir} from './useMarcarAposAssistir';
+
+export interface EspacoCalouroModalProps {
+  video: VideoDoAluno;
+  /** The saved answers are on their way. */
+  flCarregando: boolean;
+  onAlterarVisto: (flVisto: boolean) => void;
+  /** Resolves with whether the server has kept the answer. */
+  onAvaliar: (util: boolean, comentario?: string) => Promise<boolean>;
+  onFechar: () => void;
+}
+
+/** The student's opinion of the video that is open; each opening starts from the saved one. */
+export function useEspacoCalouroModalComponentState({
+  video,
+  onAlterarVisto,
+  onAvaliar,
+}: EspacoCalouroModalProps) {
+  // Until the student types, the saved comment stands in the box, also one that comes late.
+  const [digitado, setDigitado] = useState<string>();
+  const [envio, setEnvio] = useState<'enviado' | 'falhou'>();
+  const comentario = digitado ?? video.observacao ?? '';
+  const {send, flEnviando} = useSend(() => {
+    setEnvio(undefined);
+    espacoCalouroLog.comentouVideo(video);
+    return onAvaliar(false, comentario);
+  });
+  useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
+
+  return {
+    comentario,
+    setComentario: setDigitado,
+    flEnviando,
+    flObrigado: envio === 'enviado',
+    flFalhou: envio === 'falhou',
+    onUtilPress: (util: boolean) => {
+      if (util) setDigitado('');
+      if (envio === 'falhou') setEnvio(undefined);
+      void onAvaliar(util, util ? undefined : comentario);
+      espacoCalouroLog.respondeuUtil(video, util);
+    },
+    onEnviarComentario: async () => {
+      const flSalvo = await send();
+      if (flSalvo !== undefined) setEnvio(flSalvo ? 'enviado' : 'falhou');
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {juntar} from '../../../core/texts/juntar';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {
+  type AtividadeAvaliativa,
+  AtividadesAvaliativasService,
+} from '../../exams/public/AtividadesAvaliativasService';
+import {useConhecaEadQuestionarioState} from './useConhecaEadQuestionarioState';
+
+interface Props {
+  cdShortname: string;
+  /** Scrolls with the activities, above them. */
+  children: ReactNode;
+}
+
+/** The activities of a subject below a content that belongs to them. */
+export function ConhecaEadQuestionarioComponent({cdShortname, children}: Props) {
+  const {atividades, onQuestionarioPress} = useConhecaEadQuestionarioState(cdShortname);
+  return <Tela style={styles.lista}>{conteudo()}</Tela>;
+
+  function conteudo() {
+    if (atividades.flFetching) return <SharedListagemPlaceHolderComponent qtItens={2} />;
+    if (atividades.flFalhou)
+      return (
+        <SemConteudoComponentRefresh
+          texto="Não foi possível carregar as atividades, tente novamente."
+          onRefresh={() => void atividades.fetch()}
+        />
+      );
+    return (
+      <>
+        {children}
+        {atividades.data?.map(atividade => (
+          <CartaoDeAtividade
+            key={atividade.idQuestionario}
+            atividade={atividade}
+            onPress={() => onQuestionarioPress(atividade)}
+          />
+        ))}
+      </>
+    );
+  }
+}
+
+function CartaoDeAtividade({atividade, onPress}: {atividade: AtividadeAvaliativa; onPress: () => void}) {
+  const {legenda, dsStatus, feedback, infoPrazo} = atividade;
+  return (
+    <SharedContainerListagemComponent
+      flExibirIconeTouch
+      borderColor={AtividadesAvaliativasService.aspecto(atividade)?.backgroundColor}
+      onPress={onPress}>
+      <SharedTextoBody1Component>{legenda}</SharedTextoBody1Component>
+      <SharedTextoCaptionComponent>
+        {juntar(' - ', dsStatus, feedback ? 'Feedback disponível!' : undefined)}
+      </SharedTextoCaptionComponent>
+      <SharedSeparatorComponent />
+      <SharedTextoCaptionComponent>{infoPrazo}</SharedTextoCaptionComponent>
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({lista: {paddingHorizontal: 6, paddingBottom: 14}});

@@ -1,0 +1,29 @@
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {navigate} from '../../../core/navigation/navigate';
+import {
+  type AtividadeAvaliativa,
+  AtividadesAvaliativasService as service,
+} from '../../exams/public/AtividadesAvaliativasService';
+
+async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<AtividadeAvaliativa[]>> {
+  const lista = await service.buscarQuestionarios(cdShortname);
+  const questionarios = (lista.ok && lista.data) || [];
+  const situacoes = await service.buscarStatusQuestionarios(questionarios);
+  if (!lista.ok || !situacoes.ok) return {ok: false};
+  return {ok: true, data: service.montarDadosQuestionarios(questionarios, situacoes.data ?? [])};
+}
+
+/** The activities of a subject, with the student's status in each. */
+export function useConhecaEadQuestionarioState(cdShortname: string) {
+  const atividades = useLoad(() => buscarAtividades(cdShortname), {key: cdShortname});
+  return {
+    atividades,
+    onQuestionarioPress: (questionario: AtividadeAvaliativa) =>
+      navigate('QuestionarioScreen', {
+        questionario,
+        cdShortname,
+        onFinalizarCallback: () => void atividades.fetch(),
+      }),
+  };
+}
