@@ -7,6 +7,7 @@ export default {
   'GET /politica-de-privacidade': page('Política de privacidade'),
   'GET /game': page('Game'),
   'GET /validar-diploma': page('Consulta pública de diplomas'),
+  'GET /campanhas/NorvelApp': page('Fale com a gente'),
   'GET /ead/regulamentos/': page('Regulamentos'),
   'GET /{pagina}': page('Drovenalia'),
 } satisfies Answers;

@@ -2,6 +2,7 @@ import {type Field} from './field.ts';
 import {backEnds} from './fragments/backEnds.ts';
 import {contracts} from './fragments/contracts.ts';
 import {documents} from './fragments/documents.ts';
+import {enrolment} from './fragments/enrolment.ts';
 import {finance} from './fragments/finance.ts';
 import {frame} from './fragments/frame.ts';
 import {freshman} from './fragments/freshman.ts';
@@ -21,6 +22,7 @@ export const fields = {
   ...backEnds,
   ...contracts,
   ...documents,
+  ...enrolment,
   ...finance,
   ...frame,
   ...freshman,

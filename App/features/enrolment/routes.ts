@@ -1,13 +1,13 @@
 import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      CaptacaoAcompanhamentoListagemScreen: AnyParams;
-      CaptacaoAcompanhamentoFinalizarMatriculaScreen: AnyParams;
+      /** All applications of one person. */
+      CaptacaoAcompanhamentoListagemScreen: {data: InscricaoCaptacao[]};
+      CaptacaoAcompanhamentoFinalizarMatriculaScreen: {inscricao: InscricaoCaptacao};
       CaptacaoVestibularScreen: {
         inscricao: InscricaoCaptacao;
         /** Wherever the application itself has no name. */
@@ -20,8 +20,15 @@ declare global {
 }
 
 export const enrolmentRoutes = {
-  CaptacaoAcompanhamentoListagemScreen: {bar: 'none'},
-  CaptacaoAcompanhamentoFinalizarMatriculaScreen: {bar: 'none'},
+  CaptacaoAcompanhamentoListagemScreen: {
+    screen: lazyScreen(() => import('./list/CaptacaoAcompanhamentoListagemScreen')),
+    bar: 'none',
+  },
+  CaptacaoAcompanhamentoFinalizarMatriculaScreen: {
+    screen: lazyScreen(() => import('./timeline/CaptacaoAcompanhamentoFinalizarMatriculaScreen')),
+    bar: 'none',
+    registro: ({inscricao}) => inscricao.cdCandidato,
+  },
   CaptacaoVestibularScreen: {
     screen: lazyScreen(() => import('./exam/CaptacaoVestibularScreen')),
     bar: 'none',

@@ -4,8 +4,16 @@ import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {IconeVetorial} from './IconeVetorial';
 
+interface Props {
+  painel: PainelInformacoesCurso;
+  /** Of a picture, in parts of the screen's width. */
+  tamanho?: {width: number; height: number};
+}
+
+const TAMANHO = {width: 1 / 5.5, height: 1 / 6.5};
+
 /** What the course is praised for, in up to three pictures. */
-export function IconesDeDestaque({painel}: {painel: PainelInformacoesCurso}) {
+export function IconesDeDestaque({painel, tamanho = TAMANHO}: Props) {
   const largura = Math.min(useWindowDimensions().width, larguraDaTela.maxWidth);
   const enderecos = [painel.lkIconDestaque01, painel.lkIconDestaque02, painel.lkIconDestaque03].filter(
     Boolean,
@@ -21,7 +29,7 @@ export function IconesDeDestaque({painel}: {painel: PainelInformacoesCurso}) {
             key={posicao}
             source={{uri: String(endereco)}}
             resizeMode="contain"
-            style={{width: largura / 5.5, height: largura / 6.5}}
+            style={{width: largura * tamanho.width, height: largura * tamanho.height}}
           />
         ),
       )}

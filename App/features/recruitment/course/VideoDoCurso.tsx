@@ -1,16 +1,21 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {montarSourceWebView} from '../../../core/texts/youtube';
 import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
 
-export function VideoDoCurso({endereco}: {endereco: string}) {
+interface Props {
+  endereco: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function VideoDoCurso({endereco, style}: Props) {
   const [flCarregando, setCarregando] = useState(false);
   const source = montarSourceWebView(endereco);
   if (!source) return null;
   return (
-    <View style={styles.video}>
+    <View style={[styles.video, style]}>
       <CustomWebView
         source={source}
         onLoadStart={() => setCarregando(true)}

@@ -34,6 +34,10 @@ export function demaisMensalidades(
   return por ? {de, por} : undefined;
 }
 
+/** Whether a discount lowers the fee of the other months. */
+export const isComDesconto = (preco: PrecoCursoPolo | undefined): boolean =>
+  (numeroDe(preco?.vlDemaisBruto) ?? 0) > (numeroDe(preco?.vlDemais) ?? 0);
+
 // What every study centre adds for those who pay in time.
 const PONTUALIDADE = 10;
 

@@ -1,0 +1,39 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import {LinkingUtil} from '../../../core/device/LinkingUtil';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate, replace} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {links} from '../../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+
+const {registrar} = eventosDaTela('CaptacaoAcompanhamentoListagemScreen');
+
+const onVoltar = () => replace('LoginScreen');
+
+export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCaptacao[]) {
+  const aoAbrir = useEffectEvent(() => {
+    if (inscricoes[0]?.cdCpf) void registrar('ACESSO A TELA', {conteudo: 1});
+  });
+  useEffect(() => aoAbrir(), [inscricoes]);
+
+  return {
+    onVoltar,
+    onSairPress: () =>
+      dialog.alert('Deseja sair?', 'Você irá voltar para a tela de login.', [
+        {text: 'Cancelar', style: 'cancel'},
+        {text: 'Sim, desejo', onPress: onVoltar},
+      ]),
+    onFinalizarMatricula: (inscricao: InscricaoCaptacao) => {
+      void registrar('ENTROU NO DETALHE', {
+        tipoConteudo: 'CAPTACAO',
+        conteudo: inscricao.cdCurso,
+        itemTela: 'ITEM DA LISTA',
+      });
+      navigate('CaptacaoAcompanhamentoFinalizarMatriculaScreen', {inscricao});
+    },
+    onAbrirTelefone: () => void LinkingUtil().abrirTelefone(EnvironmentConfig.telefoneCaptacao),
+    onAbrirWhatsApp: () => void links.open(`${EnvironmentConfig.baseURLCampanhas}/NorvelApp`),
+  };
+}

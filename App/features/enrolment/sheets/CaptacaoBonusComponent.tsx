@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {BonusCurso} from '../../../api/gateway/captacaoTypes';
+import {useGatewayApi} from '../../../api/gateway/GatewayApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {links} from '../../../core/platform/phone/links';
+import {capitalizeFirst} from '../../../core/texts/names';
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {VideoDaFolha} from './VideoDaFolha';
+
+/** Material that comes with the course: tutorials to open, and videos that play here. */
+export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: InscricaoCaptacao}) {
+  const {getPainelInformacoesCursoBonus} = useGatewayApi();
+  const {data, flFalhou, flFetching, fetch} = useLoad<BonusCurso[]>(
+    async () => (cdCurso ? getPainelInformacoesCursoBonus(cdCurso) : {ok: true}),
+    {key: cdCurso},
+  );
+  if (flFalhou || (!flFetching && data?.length === 0))
+    return (
+      <SemConteudoComponentRefresh
+        texto="Ocorreu um erro ao carregar as informações."
+        onRefresh={() => void fetch()}
+      />
+    );
+  return (
+    <View style={[larguraDaTela, styles.lista]}>
+      {data?.map((bonus, posicao) => (
+        <Bonus key={posicao} {...bonus} />
+      ))}
+    </View>
+  );
+}
+
+function Bonus({tpBonus, dsTitulo, lkBonus}: BonusCurso) {
+  const flTutorial = tpBonus === 'TUTORIAL';
+  return (
+    <SharedContainerListagemComponent
+      onPress={flTutorial && lkBonus ? () => void links.open(lkBonus) : undefined}>
+      <View style={styles.titulo}>
+        <SharedTextoBody1Component style={styles.texto}>
+          {capitalizeFirst(dsTitulo?.toLowerCase())}
+        </SharedTextoBody1Component>
+        {flTutorial && <SharedIconComponent name="chevron-right" />}
+      </View>
+      {!flTutorial && lkBonus && <VideoDaFolha endereco={lkBonus} />}
+    </SharedContainerListagemComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  lista: {padding: 16},
+  titulo: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+  texto: {flexShrink: 1},
+});

@@ -1,0 +1,13 @@
+import {StyleSheet, useWindowDimensions} from 'react-native';
+
+import {VideoDoCurso} from '../../recruitment/public/curso';
+
+/** A sideways phone has no height to share. */
+const ALTURA_MINIMA = 200;
+
+export function VideoDaFolha({endereco}: {endereco: string}) {
+  const height = Math.max(useWindowDimensions().height * 0.27, ALTURA_MINIMA);
+  return <VideoDoCurso endereco={endereco} style={[styles.video, {height}]} />;
+}
+
+const styles = StyleSheet.create({video: {borderRadius: 15}});

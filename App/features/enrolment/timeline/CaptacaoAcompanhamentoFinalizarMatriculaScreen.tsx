@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {ToastHost} from '../../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {CaptacaoBonusComponent} from '../sheets/CaptacaoBonusComponent';
+import {CaptacaoMeuCursoComponent} from '../sheets/CaptacaoMeuCursoComponent';
+import {CorpoDoAcompanhamento} from './CorpoDoAcompanhamento';
+import {useCaptacaoAcompanhamentoFinalizarMatriculaState} from './useCaptacaoAcompanhamentoFinalizarMatriculaState';
+
+type Props = ScreenProps<'CaptacaoAcompanhamentoFinalizarMatriculaScreen'>;
+
+/** How far an application has come, and what is still to do before the first class. */
+export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: Props) {
+  const {inscricao} = route.params;
+  const {meuCursoRef, bonusRef, pagamentoCartaoRef, toastRef, cdHtml, ...state} =
+    useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao);
+  const folha = {flExibirBotaoFechar: true, flBorderRadius: true, onClose: state.onFecharFolha};
+  return (
+    <View style={styles.tela}>
+      <HeaderComponent flExibirVoltar flExibirLogo flExibirBotoes={false} onVoltar={state.onVoltar} />
+      <Tela flLarguraTotal>
+        <CorpoDoAcompanhamento {...state} inscricao={inscricao} toastRef={toastRef} />
+      </Tela>
+      <SharedBottomSheetComponent
+        ref={meuCursoRef}
+        component={CaptacaoMeuCursoComponent}
+        componentProps={{inscricao}}
+        maxHeight={0.9}
+        bottomSheetProps={folha}
+      />
+      <SharedBottomSheetComponent
+        ref={bonusRef}
+        component={CaptacaoBonusComponent}
+        componentProps={{inscricao}}
+        maxHeight={0.9}
+        bottomSheetProps={folha}
+      />
+      <SharedBottomSheetComponent
+        ref={pagamentoCartaoRef}
+        component={SharedWebviewFormData}
+        componentProps={{cdHtml, byPassEncode: true}}
+        maxHeight={0.9}
+        bottomSheetProps={{flBorderRadius: true, onClose: () => void state.fetchAll()}}
+      />
+      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({tela: {flex: 1}});

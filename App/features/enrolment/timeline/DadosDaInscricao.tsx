@@ -1,0 +1,32 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import {capitalize, capitalizeFirst} from '../../../core/texts/names';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {Colors} from '../../../theme/Colors';
+import {formatYYYYDDMMStringtoDDMMYYYY} from '../formatYYYYDDMMStringtoDDMMYYYY';
+import {TextoDaEtapa} from './TextoDaEtapa';
+
+/** What the person has applied for. */
+export const DadosDaInscricao = ({inscricao}: {inscricao: InscricaoCaptacao}) => (
+  <>
+    <SharedTextoH6Component accessibilityRole="header" style={styles.curso}>
+      {capitalizeFirst(inscricao.nmCurso?.toLowerCase())}
+    </SharedTextoH6Component>
+    <TextoDaEtapa>Polo: {inscricao.nomePolo}</TextoDaEtapa>
+    <View style={styles.dados}>
+      <TextoDaEtapa>Data de Inscrição: {formatYYYYDDMMStringtoDDMMYYYY(inscricao.dtInscricao)}</TextoDaEtapa>
+      <TextoDaEtapa>N° da Inscrição: {inscricao.cdCandidato}</TextoDaEtapa>
+      <TextoDaEtapa>Modalidade: {capitalize(inscricao.tipoIngresso, true)}</TextoDaEtapa>
+    </View>
+    <TextoDaEtapa>
+      Siga o passo a passo abaixo. Falta pouco para você finalizar a sua Matrícula e começar a estudar na
+      Drovenalia. =).
+    </TextoDaEtapa>
+  </>
+);
+
+const styles = StyleSheet.create({
+  curso: {color: Colors.white, fontWeight: 'bold'},
+  dados: {paddingLeft: 16, gap: 4},
+});

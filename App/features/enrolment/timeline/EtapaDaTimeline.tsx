@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {getCorTitulo, isBloqueada} from './corDaEtapa';
+import {corpoDaEtapa} from './corpoDaEtapa';
+import {DadosDaInscricao} from './DadosDaInscricao';
+import type {EtapaTimelineCaptacao, PropsDaEtapa} from './EtapaTimelineCaptacao';
+
+interface Props extends PropsDaEtapa {
+  flUltima: boolean;
+}
+
+/** One step: its mark, the line to the next one, and what it tells and offers. */
+export function EtapaDaTimeline({flUltima, ...props}: Props) {
+  const {rowData} = props;
+  const {icone} = getCorTitulo(rowData);
+  return (
+    <View style={styles.etapa}>
+      <View style={styles.trilho}>
+        <SharedIconComponent type="MaterialCommunityIcons" size={27} {...icone} />
+        {!flUltima && <View style={[styles.linha, {backgroundColor: rowData.lineColor}]} />}
+      </View>
+      <View style={styles.detalhe}>
+        {rowData.id === 'INTRO' ? (
+          <DadosDaInscricao inscricao={props.inscricao} />
+        ) : (
+          <CorpoComTitulo {...props} id={rowData.id} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDaEtapa}) {
+  const Corpo = corpoDaEtapa[id];
+  return (
+    <>
+      <Titulo etapa={props.rowData} />
+      <Corpo {...props} />
+    </>
+  );
+}
+
+function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
+  const {cdCor} = getCorTitulo(etapa);
+  return (
+    <View style={styles.titulo}>
+      <SharedTextoH6Component accessibilityRole="header" style={[styles.texto, {color: cdCor}]}>
+        {etapa.title}
+      </SharedTextoH6Component>
+      {isBloqueada(etapa) && (
+        <View accessible accessibilityRole="image" accessibilityLabel="Bloqueada">
+          <SharedIconComponent name="lock" size={20} color={cdCor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  etapa: {flexDirection: 'row', gap: 12},
+  trilho: {width: 27, alignItems: 'center'},
+  // Reaches the next mark, however long the step beside it.
+  linha: {width: 2, flexGrow: 1},
+  detalhe: {flex: 1, paddingBottom: 24, gap: 8},
+  titulo: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  texto: {flexShrink: 1, fontWeight: 'bold'},
+});

@@ -1,0 +1,24 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {COR_DO_PAINEL} from './corDoPainel';
+
+/** The dark blue ground below the menu, which reaches into it. */
+export const PainelDasEtapas = ({children}: {children: ReactNode}) => (
+  <View style={styles.painel}>
+    <View style={larguraDaTela}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  painel: {
+    flexGrow: 1,
+    backgroundColor: COR_DO_PAINEL,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    paddingTop: 64,
+    paddingHorizontal: 16,
+    paddingBottom: 32,
+  },
+});

@@ -1,0 +1,32 @@
+import {StyleSheet, View} from 'react-native';
+
+import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+
+/** How many lines of detail each of the steps has. */
+const DETALHES = [1, 2, 1];
+
+/** Steps that load. */
+export const TimelinePlaceHolderComponent = () => (
+  <View accessible accessibilityRole="progressbar" accessibilityLabel="Carregando" style={styles.etapas}>
+    {DETALHES.map((quantos, etapa) => (
+      <View key={etapa} style={styles.etapa}>
+        <BlocoCarregando style={styles.marca} />
+        <View style={styles.textos}>
+          <BlocoCarregando style={styles.titulo} />
+          {Array.from({length: quantos}, (_, detalhe) => (
+            <BlocoCarregando key={detalhe} style={styles.detalhe} />
+          ))}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  etapas: {gap: 32, opacity: 0.6},
+  etapa: {flexDirection: 'row', gap: 12},
+  marca: {width: 20, height: 20, borderRadius: 10},
+  textos: {flex: 1, gap: 12},
+  titulo: {height: 30, maxWidth: '80%', borderRadius: 4},
+  detalhe: {height: 30, width: 150, borderRadius: 4},
+});

@@ -1,0 +1,35 @@
+import {useRef} from 'react';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {Codigo} from '../../../api/types';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {replace, reset} from '../../../core/navigation/navigate';
+import {voltar} from '../../../core/navigation/voltar';
+import {useStorageService} from '../../../core/session/useStorageService';
+import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {useMenuDaInscricao} from './useMenuDaInscricao';
+import {usePagamentoCartao} from './usePagamentoCartao';
+import {useSituacaoDaInscricao} from './useSituacaoDaInscricao';
+
+export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: InscricaoCaptacao) {
+  const toastRef = useRef<ToastHostRef>(null);
+  const storage = useStorageService();
+  const isOnTop = useOnTop();
+  const situacao = useSituacaoDaInscricao(inscricao);
+
+  return {
+    ...situacao,
+    ...useMenuDaInscricao(() => void situacao.fetchAll()),
+    ...usePagamentoCartao(),
+    toastRef,
+    onVoltar: () => {
+      // After an application that began at the look-up nothing lies below this screen.
+      if (!voltar()) replace('LoginScreen');
+    },
+    /** The login form begins with the new R.A. */
+    onAcessarAreaAluno: async (nrAluno: Codigo | null | undefined) => {
+      await storage.set('usernameLoginRaOuCpf', `${nrAluno ?? ''}`).catch(() => undefined);
+      if (isOnTop()) reset('LoginScreen');
+    },
+  };
+}

@@ -1,0 +1,119 @@
+import {useCallback, useEffect, useState} from 'react';
+
+import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
+import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import {once} from '../../../api/once';
+import type {Codigo} from '../../../api/types';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLatest} from '../../../core/hooks/useLatest';
+import {useCaptacaoService} from '../public/useCaptacaoService';
+import {etapasDaInscricao, isSegurancaPublica} from './etapasDaInscricao';
+import {
+  lerAproveitamento,
+  lerComprovanteVinculo,
+  lerMensalidade,
+  lerSelfie,
+  lerVestibular,
+} from './lerSituacao';
+import type {SituacaoLida} from './SituacaoLida';
+import {useLeitura} from './useLeitura';
+
+const api = once(() => CandidatoCentralApi.create());
+
+/** The university needs a moment until it knows of a payment. */
+const ESPERA_DA_MENSALIDADE = 1000;
+
+/** Where an application stands: read when the screen opens, and again whenever something may have moved it. */
+export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
+  const {buscarCampanhasAtivas, buscarDadosTroteDoBem} = useCaptacaoService();
+  const take = useLatest();
+  const [lida, setLida] = useState<SituacaoLida>({});
+  const [campanhas, setCampanhas] = useState<CampanhaAtiva[]>();
+  const [novoAluno, setNovoAluno] = useState<{nrAluno?: Codigo | null}>();
+  const [flFetching, setFlFetching] = useState(true);
+  const [flPossuiErro, setFlPossuiErro] = useState(false);
+
+  const {cdCandidato} = inscricao;
+  const cdConcurso = inscricao.cdConcurso ?? '';
+  const flSegurancaPublica = isSegurancaPublica(inscricao);
+  const aoFalhar = () => setFlPossuiErro(true);
+  const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
+  const daInscricao = <T>(
+    pedir: (candidato: Codigo, concurso: Codigo) => Promise<LoadAnswer<T>>,
+    ler: (data: T | undefined) => SituacaoLida,
+  ) => ({
+    pedir: () => pedir(cdCandidato, cdConcurso),
+    aplicar: (data: T | undefined) => acrescentar(ler(data)),
+    aoFalhar,
+  });
+
+  const atualizarVestibular = useLeitura(
+    daInscricao(api().getDadosVestibular, data => lerVestibular(data, flSegurancaPublica)),
+  );
+  const atualizarAproveitamento = useLeitura(daInscricao(api().getDadosAproveitamento, lerAproveitamento));
+  const atualizarSelfie = useLeitura(daInscricao(buscarDadosTroteDoBem, lerSelfie));
+  const atualizarComprovante = useLeitura(daInscricao(api().getDadosSegurancaPublica, lerComprovanteVinculo));
+  const atualizarMensalidade = useLeitura(daInscricao(api().getDadosMensalidade, lerMensalidade));
+  const atualizarAluno = useLeitura({
+    pedir: () => api().getCandidatoVirouAluno(cdCandidato),
+    aplicar: data => setNovoAluno(data?.['0']),
+    aoFalhar,
+  });
+  const atualizarCampanhas = useLeitura({
+    pedir: buscarCampanhasAtivas,
+    // No campaign any more leaves those that were known.
+    aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
+    aoFalhar,
+  });
+
+  /** One read after the other; none is held up by the failure of another. */
+  const ler = useCallback(async () => {
+    const isLatest = take();
+    void atualizarAluno();
+    void atualizarCampanhas();
+    const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
+    if (flSegurancaPublica) leituras.push(atualizarComprovante);
+    for (const leitura of leituras) {
+      await leitura();
+      // A newer refresh reads the rest.
+      if (!isLatest()) return;
+    }
+    setTimeout(async () => {
+      if (isLatest()) await atualizarMensalidade();
+      if (isLatest()) setFlFetching(false);
+    }, ESPERA_DA_MENSALIDADE);
+  }, [
+    take,
+    flSegurancaPublica,
+    atualizarAluno,
+    atualizarCampanhas,
+    atualizarVestibular,
+    atualizarAproveitamento,
+    atualizarSelfie,
+    atualizarComprovante,
+    atualizarMensalidade,
+  ]);
+  useEffect(() => void ler(), [ler]);
+
+  const fetchAll = useCallback(() => {
+    setFlFetching(true);
+    setFlPossuiErro(false);
+    return ler();
+  }, [ler]);
+
+  return {
+    flFetching,
+    flPossuiErro,
+    novoAluno,
+    timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
+    fetchAll,
+    onAtualizarDadosVestibular: atualizarVestibular,
+    onAlterarAproveitamento: (flAproveitamento: boolean) =>
+      acrescentar({
+        flAproveitamento,
+        flPedindoAproveitamento: flAproveitamento,
+        flAguardandoAproveitamento: flAproveitamento,
+      }),
+  };
+}
