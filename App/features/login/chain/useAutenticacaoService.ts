@@ -9,7 +9,7 @@ import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
 
 /** Records the access of an applicant, who is not signed in by it. The callback runs once it is stored. */
-async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
+export async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
   const isCurrent = naSessao();
   const sessao = await registrarAcesso(usuario, token);
   if (!sessao?.id || !isCurrent()) throw new Error(FALHA);

@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {FundoLogin} from '../../../Assets/Graphics/Images/login/FundoLogin';
 import {LogoExtensao} from '../../../Assets/Graphics/Images/login/LogoExtensao';
 import {PessoaLogin} from '../../../Assets/Graphics/Images/login/PessoaLogin';
-import {TelaEmConstrucao} from '../../../navigation/TelaEmConstrucao';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
@@ -13,6 +12,7 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {moderateScale} from '../../../theme/moderateScale';
+import {AcompanharInscricaoComponent} from '../../enrolment/public/AcompanharInscricaoComponent';
 import {AtalhoLogin} from './AtalhoLogin';
 import {LoginComponent} from './LoginComponent';
 import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
@@ -68,11 +68,7 @@ export default function AutenticacaoScreen() {
         </View>
       </ScrollView>
       <SharedBottomSheetComponent ref={loginRef} component={LoginComponent} componentProps={{entrar}} />
-      <SharedBottomSheetComponent
-        ref={inscricaoRef}
-        component={TelaEmConstrucao}
-        componentProps={{route: {name: 'Minha Inscrição'}}}
-      />
+      <SharedBottomSheetComponent ref={inscricaoRef} component={AcompanharInscricaoComponent} />
     </View>
   );
 }

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+
+import {validarCpf} from '../../../core/texts/documents';
+import {useBuscaDeInscricoes} from './useBuscaDeInscricoes';
+import {useNovaInscricao} from './useNovaInscricao';
+
+/** A CPF with its points and its dash. */
+const CPF_INTEIRO = 14;
+
+export function useAcompanharInscricaoState() {
+  const [cdCpf, setCdCpf] = useState('');
+  const [error, setError] = useState<string>();
+  const {buscar, ...busca} = useBuscaDeInscricoes(cdCpf);
+  const novaInscricao = useNovaInscricao();
+  const flOcupado = busca.flBuscando || novaInscricao.flRedirecionandoParaInscricao;
+  const flCpfValido = validarCpf(cdCpf);
+
+  return {
+    ...busca,
+    ...novaInscricao,
+    cdCpf,
+    error,
+    flOcupado,
+    flCpfValido,
+    onChangeCpf: (cpf: string) => {
+      if (cpf.length < CPF_INTEIRO) setError(undefined);
+      setCdCpf(cpf);
+    },
+    onBuscar: () => {
+      setError(flCpfValido ? undefined : 'CPF inválido');
+      if (flCpfValido && !flOcupado) void buscar();
+    },
+  };
+}

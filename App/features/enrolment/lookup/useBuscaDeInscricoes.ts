@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {replace} from '../../../core/navigation/navigate';
+import {session} from '../../../core/session/session';
+import {useStorageService} from '../../../core/session/useStorageService';
+import {salvarSessao} from '../../login/public/salvarSessao';
+import {useCaptacaoService} from '../public/useCaptacaoService';
+
+/** Looks for a person's applications, and shows them in the place of the login screen. */
+export function useBuscaDeInscricoes(cdCpf: string) {
+  const {buscarInscricoes} = useCaptacaoService();
+  const storage = useStorageService();
+  const isOnTop = useOnTop();
+  const [flNaoPossuiInscricoes, setNaoPossuiInscricoes] = useState(false);
+
+  async function irParaListagem(data: InscricaoCaptacao[]) {
+    void storage.set('usernameCaptacao', cdCpf);
+    const {token} = await session.tokens();
+    // The list's usage events belong to the access that is recorded here.
+    await salvarSessao(cdCpf, token, () => {
+      if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
+    });
+  }
+
+  const {send, flEnviando} = useSend(async () => {
+    Keyboard.dismiss();
+    const {ok, status, data} = await buscarInscricoes(cdCpf);
+    const inscricoes = status === 404 ? [] : ok ? data : undefined;
+    setNaoPossuiInscricoes(inscricoes?.length === 0);
+    // Whoever has closed the sheet meanwhile wants no list any more.
+    if (inscricoes?.length && isOnTop()) await irParaListagem(inscricoes);
+  });
+
+  return {
+    flBuscando: flEnviando,
+    flNaoPossuiInscricoes: flNaoPossuiInscricoes && !flEnviando,
+    // An access that can't be recorded opens nothing: the applicant can search again.
+    buscar: () => send().catch(() => undefined),
+  };
+}

@@ -1,0 +1,1 @@
+export {AcompanharInscricaoComponent} from '../lookup/AcompanharInscricaoComponent';

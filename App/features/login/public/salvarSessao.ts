@@ -1,0 +1,1 @@
+export {salvarSessao} from '../chain/useAutenticacaoService';

@@ -1,0 +1,27 @@
+import type {Page} from '@playwright/test';
+
+import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes';
+import type {LocalServer} from '../../local-server/start';
+import {expect} from '../fixtures';
+
+/** Has applied for three courses, in this order: a degree, public security, a post-graduate one. */
+export const MARIA = '111.444.777-35';
+
+/** Types a CPF into the look-up of the login screen. */
+export async function buscarCpf(page: Page, cpf: string) {
+  await page.goto('/');
+  await page.getByText('Minha Inscrição').click();
+  await page.getByLabel('CPF').fill(cpf);
+  await page.getByRole('button', {name: 'Buscar'}).click();
+}
+
+/** The steps of one of Maria's applications, by its address. */
+export async function abrirEtapas(page: Page, {control}: LocalServer, posicao = 0) {
+  const {[MARIA.replace(/\D/g, '')]: inscricoes} = await control.get<Record<string, InscricaoCaptacao[]>>(
+    '',
+    'inscricoes',
+  );
+  const params = JSON.stringify({inscricao: inscricoes[posicao]});
+  await page.goto(`/CaptacaoAcompanhamentoFinalizarMatriculaScreen?params=${encodeURIComponent(params)}`);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+}
