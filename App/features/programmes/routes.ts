@@ -9,9 +9,9 @@ declare global {
       Office365Screen: undefined;
       GuiaAcademicoScreen: undefined;
       LinksExternosListPresencialScreen: AnyParams;
-      PalvincoScreen: AnyParams;
+      PalvincoScreen: undefined;
       PalvincoNovoScreen: AnyParams;
-      PalvincoDetalheScreen: AnyParams;
+      PalvincoDetalheScreen: undefined;
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
       /** With `params` the address is posted to, with these fields. */
@@ -34,9 +34,15 @@ export const programmesRoutes = {
     bar: 'standard',
   },
   LinksExternosListPresencialScreen: {bar: 'standard'},
-  PalvincoScreen: {bar: 'standard'},
+  PalvincoScreen: {
+    screen: lazyScreen(() => import('./referral/PalvincoScreen')),
+    bar: 'standard',
+  },
   PalvincoNovoScreen: {bar: 'standard'},
-  PalvincoDetalheScreen: {bar: 'standard'},
+  PalvincoDetalheScreen: {
+    screen: lazyScreen(() => import('./referral/PalvincoDetalheScreen')),
+    bar: 'standard',
+  },
   EmpregabilidadeScreen: {
     screen: lazyScreen(() => import('./portals/EmpregabilidadeScreen')),
     bar: 'standard',

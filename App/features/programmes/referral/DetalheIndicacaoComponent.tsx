@@ -1,0 +1,45 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import {linhasDoMes} from './linhasDaIndicacao';
+import {RotulosComValores} from './RotulosComValores';
+
+/** The months in which a discount counts. */
+export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: CupomPalvinco}) {
+  const {buscarDetalheIndicacao} = useMainApi();
+  const meses = useLoad(() => buscarDetalheIndicacao(id ?? ''));
+  return (
+    <View style={styles.folha}>
+      <Conteudo
+        carga={meses}
+        carregando={<SharedTituloDescricaoColunaPlaceHolderComponent qtItens={3} />}
+        textoFalha="Ocorreu um erro ao consultar os dados, por favor, tente novamente."
+        vazio={
+          <SemConteudoComponentRefresh
+            texto="Não há detalhes para este cupom"
+            onRefresh={() => void meses.fetch()}
+          />
+        }>
+        {linhas => (
+          <>
+            <SharedBottomSheetTitleComponent>{`Cupom ${CD_CUPOM ?? ''}`}</SharedBottomSheetTitleComponent>
+            {linhas.map((mes, posicao) => (
+              <SharedContainerListagemComponent key={posicao}>
+                <RotulosComValores linhas={linhasDoMes(mes)} />
+              </SharedContainerListagemComponent>
+            ))}
+          </>
+        )}
+      </Conteudo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({folha: {padding: 20}});

@@ -1,0 +1,70 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Colors} from '../../../theme/Colors';
+import {DetalheIndicacaoComponent} from './DetalheIndicacaoComponent';
+import {linhasDoCupom} from './linhasDaIndicacao';
+import {RotulosComValores} from './RotulosComValores';
+import {type Filtro, usePalvincoDetalhesScreenState} from './usePalvincoDetalhesScreenState';
+
+const FILTROS: {filterId: Filtro; dsChip: string}[] = [
+  {filterId: 'vouchers', dsChip: 'Vouchers'},
+  {filterId: 'matriculas', dsChip: 'Matrículas'},
+  {filterId: 'descontos', dsChip: 'Descontos'},
+];
+
+/** What became of the student's coupon: who used it, who enrolled, which discounts it brought. */
+export default function PalvincoDetalheScreen() {
+  const {filtro, onMudarFiltro, cupons, onCupomPress, cupomSelecionado, detalheIndicacaoComponentRef} =
+    usePalvincoDetalhesScreenState();
+  return (
+    <>
+      <SharedLista
+        carga={cupons}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha="Ocorreu um erro ao consultar os dados"
+        vazio={<></>}
+        cabecalho={
+          <>
+            <SharedTituloTelaComponent
+              dsTitulo="Acompanhe suas indicações"
+              dsSubtitulo="Aqui, você poderá acompanhar todas as indicações e descontos pelo seu cupom"
+            />
+            <View style={styles.filtros}>
+              {FILTROS.map(chip => (
+                <SharedCheckboxChipComponent
+                  key={chip.filterId}
+                  {...chip}
+                  flAtivo={chip.filterId === filtro}
+                  selectedColor={Colors.cello}
+                  toggleFiltro={onMudarFiltro}
+                />
+              ))}
+            </View>
+          </>
+        }
+        linha={cupom => (
+          <SharedContainerListagemComponent
+            onPress={filtro === 'descontos' ? () => onCupomPress(cupom) : undefined}>
+            <RotulosComValores linhas={linhasDoCupom(cupom)} />
+          </SharedContainerListagemComponent>
+        )}
+      />
+      <SharedBottomSheetComponent
+        ref={detalheIndicacaoComponentRef}
+        component={DetalheIndicacaoComponent}
+        componentProps={{cupom: cupomSelecionado}}
+        maxHeight={0.9}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 10},
+});

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+
+import {LogoPalvinco} from '../../../Assets/Graphics/Images/palvinco/LogoPalvinco';
+import {TituloPalvinco} from '../../../Assets/Graphics/Images/palvinco/TituloPalvinco';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {Tela} from '../../../shared/screens/Tela';
+import {useTemaService} from '../../../theme/useTemaService';
+import {ComoFunciona} from './ComoFunciona';
+import {MeuCupom} from './MeuCupom';
+
+/** The referral programme: how it works, and the student's own coupon. */
+export default function PalvincoScreen() {
+  const {colors} = useTemaService();
+  const {cdUsuario = ''} = useGlobalContextService();
+  return (
+    <Tela flLarguraTotal>
+      <View style={[styles.faixa, {backgroundColor: colors.isDarkMode ? colors.background : colors.primary}]}>
+        <LogoPalvinco width={317} height={130} style={styles.logo} />
+        <TituloPalvinco />
+      </View>
+      <ComoFunciona />
+      <MeuCupom key={cdUsuario} cdUsuario={cdUsuario} />
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  faixa: {alignItems: 'center', paddingBottom: 20},
+  logo: {maxWidth: '100%'},
+});

@@ -1,0 +1,16 @@
+import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
+
+/** The code of the student's coupon: of several rows the first one counts. */
+export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
+  String(linhas?.[0]?.CD_CUPOM ?? '');
+
+/** The new coupon's code, or why there is none. The server refuses with the text "false". */
+export function lerGeracao([gerado]: readonly CupomGerado[] = []): {cupom: string; recusa?: string} {
+  const cupom = String(gerado?.cupom ?? '');
+  const recusa = !cupom && gerado?.retorno === 'false' && gerado.mensagem;
+  return recusa ? {cupom, recusa} : {cupom};
+}
+
+/** What goes out to a friend. */
+export const textoDoCupom = (cupom: string): string =>
+  `Com este cupom, você pode ir até o polo mais próximo para garantir o seu desconto: \n\n${cupom}`;

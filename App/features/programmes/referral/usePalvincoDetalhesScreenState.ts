@@ -1,0 +1,37 @@
+import {useRef, useState} from 'react';
+
+import type {CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+
+export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
+
+/** One of three lists at a time, and the discount whose months are looked at. */
+export function usePalvincoDetalhesScreenState() {
+  const api = useMainApi();
+  const buscas = {
+    vouchers: api.buscarCuponsUtilizados,
+    matriculas: api.buscarCuponsMatriculados,
+    descontos: api.buscarCuponsDescontos,
+  };
+  const [filtro, setFiltro] = useState<Filtro>('vouchers');
+  const cupons = useLoad(() => buscas[filtro](), {key: filtro});
+  const [cupomSelecionado, setCupomSelecionado] = useState<CupomPalvinco>({});
+  const detalheIndicacaoComponentRef = useRef<BottomSheetRef>(null);
+
+  return {
+    filtro,
+    cupons,
+    /** The list that shows already is loaded again. */
+    onMudarFiltro: (novo: Filtro) => (novo === filtro ? void cupons.fetch() : setFiltro(novo)),
+    onCupomPress(cupom: CupomPalvinco) {
+      if (!isNotNullOrEmpty(cupom.id)) return;
+      setCupomSelecionado(cupom);
+      detalheIndicacaoComponentRef.current?.open();
+    },
+    cupomSelecionado,
+    detalheIndicacaoComponentRef,
+  };
+}
