@@ -5,7 +5,8 @@ import type {MensagemModal} from './useSharedMensagemModalProvider';
 
 export type SheetRef = RefObject<BottomSheetRef | null>;
 
-const ESPERA_MS = 1000;
+/** Milliseconds from setting a message until it opens. */
+export const ESPERA_DA_MENSAGEM = 1000;
 const VAZIA: MensagemModal = {flExibir: false};
 
 /** The rules of who is shown when: one record, and at most one open sheet that shows it. */
@@ -31,7 +32,7 @@ export function useMensagemState() {
       setRecord(record);
       aberta.current?.current?.close();
       aberta.current = null;
-      if (record.flExibir) setTimeout(abrir, ESPERA_MS);
+      if (record.flExibir) setTimeout(abrir, ESPERA_DA_MENSAGEM);
     },
     [abrir],
   );

@@ -30,7 +30,7 @@ export interface RespostaQuizNps {
 }
 
 export interface ReporteErro {
-  cdAluno?: string;
+  cdAluno?: string | null;
   dsAlunoErro: string;
   dsDispositivo: string;
   nmAluno?: string | null;

@@ -13,6 +13,8 @@ export const contracts = {
   webhookSydleOneURL: outside(
     '/sydle-one/api/1/webhook-norvel/example.drovenalia.integracoes.webhook/webhookNorvel',
   ),
-  /** The whole Authorization value for it. */
+  /** Where that platform's student portal begins. */
+  portalSydleOneURL: outside('/sydle-one'),
+  /** The whole Authorization value for the webhook. */
   tokenSydleOne: text(localToken, /^Bearer (?=.{751}$)[\w-]+\.\.[\w-]+\.[\w-]+\.[\w-]+$/),
 };

@@ -1,0 +1,52 @@
+import {StyleSheet} from 'react-native';
+
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
+import {SharedEstrelasComponent} from '../../../../shared/fields/SharedEstrelasComponent';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
+import {Tela} from '../../../../shared/screens/Tela';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {useAvaliacaoSaeScreenState} from './useAvaliacaoSaeScreenState';
+
+const QUESTAO = 'Avalie nosso atendimento:';
+
+/** Rates the answer to a ticket. */
+export default function AvaliacaoSaeScreen(props: ScreenProps<'AvaliacaoSaeScreen'>) {
+  const {nota, setNota, observacao, setObservacao, flEnviando, avaliar, cancelar} =
+    useAvaliacaoSaeScreenState(props);
+  return (
+    <Tela style={styles.conteudo}>
+      <SharedTituloTelaComponent
+        dsTitulo="Avaliar Atendimento"
+        dsSubtitulo="Sua opinião é essencial: avalie, por gentileza, o atendimento deste protocolo com uma nota de 1 a 5 estrelas. Agradecemos sua participação!"
+      />
+      <SharedContainerListagemComponent containerStyle={styles.questao}>
+        <SharedTextoSpanComponent textAlign="center">{QUESTAO}</SharedTextoSpanComponent>
+        <SharedEstrelasComponent label={QUESTAO} nota={nota} onNotaChange={setNota} />
+        <CustomTextInput
+          accessibilityLabel="Observação"
+          placeholder="Observação"
+          value={observacao}
+          onChangeText={setObservacao}
+        />
+      </SharedContainerListagemComponent>
+      {flEnviando ? (
+        <SharedActivityIndicatorComponent />
+      ) : (
+        <>
+          <SharedButtonComponent disabled={!nota} onPress={() => void avaliar()}>
+            Avaliar
+          </SharedButtonComponent>
+          <SharedButtonComponent mode="outlined" onPress={cancelar}>
+            Cancelar
+          </SharedButtonComponent>
+        </>
+      )}
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({conteudo: {gap: 12}, questao: {gap: 14}});

@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {Tela} from '../../../../shared/screens/Tela';
+import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {ToastHost} from '../../../../shared/toasts/ToastHost';
+import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {SecoesDoAtendimento} from './SecoesDoAtendimento';
+import {useDetalhesSaeScreenState} from './useDetalhesSaeScreenState';
+
+/** One ticket in full, with its attachments. */
+export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'>) {
+  const state = useDetalhesSaeScreenState(props);
+  const {detalhe, solicitacao, toastRef} = state;
+  return (
+    <View style={styles.tela}>
+      <Tela>
+        <SharedTituloTelaComponent dsTitulo="Detalhes do Atendimento" />
+        {detalhe.flFetching ? (
+          <SharedActivityIndicatorComponent />
+        ) : (
+          <>
+            <SecoesDoAtendimento {...state} />
+            {!solicitacao && (
+              <SemConteudoComponentRefresh
+                texto="Não foi possível detalhar o Atendimento Eletrônico nesse momento, tente novamente mais tarde."
+                onRefresh={() => void detalhe.fetch()}
+              />
+            )}
+          </>
+        )}
+      </Tela>
+      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({tela: {flex: 1}});

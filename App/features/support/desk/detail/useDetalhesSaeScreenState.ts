@@ -1,0 +1,48 @@
+import {useRef} from 'react';
+
+import {useAvaApi} from '../../../../api/ava/AvaApi';
+import {useMainApi} from '../../../../api/main/MainApi';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {registros} from '../../../../core/http/registros';
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {navigate} from '../../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import type {ToastHostRef} from '../../../../shared/toasts/toast';
+import {useDownloadDoAnexo} from './useDownloadDoAnexo';
+
+const {registrar, useAcessoTela} = eventosDaTela('DetalhesSaeScreen');
+
+/** At this status the service has ended and can be rated. */
+const CONCLUIDO = 6;
+
+export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'DetalhesSaeScreen'>) {
+  useAcessoTela();
+  const {sae, flOrigemRegraAcesso} = params;
+  const {idSolicitacao} = sae;
+  const {getIsAvaliado} = useAvaApi();
+  const {getSae} = useMainApi();
+  const toastRef = useRef<ToastHostRef>(null);
+  const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
+  const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
+  const detalhe = useLoad(() => getSae(idSolicitacao));
+
+  const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};
+  const [servico] = registros(atendimento);
+  return {
+    idSolicitacao,
+    detalhe,
+    solicitacao: registros(solicitacao).at(0),
+    atendimento: servico as typeof servico | undefined,
+    comentarios: registros(comentarios),
+    arquivos: registros(arquivos),
+    flPodeAvaliar: Number(servico?.idStatus) === CONCLUIDO && !avaliado.data?.isAvaliado,
+    onAvaliarClick() {
+      void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO AVALIAR ATENDIMENTO'});
+      navigate('AvaliacaoSaeScreen', {sae, getIsAvaliado: avaliado.fetch, flOrigemRegraAcesso});
+    },
+    baixarArquivo,
+    toastRef,
+  };
+}
+
+export type DetalhesSaeState = ReturnType<typeof useDetalhesSaeScreenState>;

@@ -1,0 +1,56 @@
+import {useAvaApi} from '../../../../api/ava/AvaApi';
+import type {ArquivoSae} from '../../../../api/main/lyceum/documentosTypes';
+import type {Codigo} from '../../../../api/types';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useSend} from '../../../../core/hooks/useSend';
+import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
+import {FileManager} from '../../../../shared/files/FileManager';
+import {SEM_PERMISSAO_ARMAZENAMENTO} from '../../../../shared/files/textos';
+import type {ToastRef} from '../../../../shared/toasts/toast';
+import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {nomeDoArquivo} from './nomeDoArquivo';
+
+const {getErrorConfig, getInfoConfig} = ToastUtil;
+
+/** Takes one attachment at a time from the service desk to the phone's Downloads folder, and opens it. */
+export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
+  const {baixarArquivoSae} = useAvaApi();
+  const isOnTop = useOnTop();
+
+  const avisar = (dsTitulo: string, dsSubtitulo?: string, config = getErrorConfig) =>
+    ToastUtil.mostrar({dsTitulo, dsSubtitulo, config, ref: toastRef});
+
+  async function abrir(caminho: string) {
+    if (isOnTop() && !(await abrirArquivo(caminho)))
+      avisar('Não foi possível abrir o arquivo', 'Verifique na pasta Downloads do seu dispositivo');
+  }
+
+  function gravar(base64: string, caminho: string) {
+    const nome = nomeDoArquivo(caminho);
+    const naoGravou = () =>
+      avisar('Não foi possível salvar o arquivo', 'Verifique o espaço de armazenamento e tente novamente.');
+    void new FileManager(nome).base64FileDownload(
+      base64,
+      nome,
+      dsFalha =>
+        dsFalha === SEM_PERMISSAO_ARMAZENAMENTO
+          ? avisar('Não foi possível abrir o arquivo', dsFalha)
+          : naoGravou(),
+      gravado => void (gravado ? abrir(gravado) : naoGravou()),
+    );
+  }
+
+  const {send} = useSend(async (arquivo: ArquivoSae) => {
+    avisar('Baixando arquivo', 'Por favor, aguarde.', getInfoConfig);
+    const {ok, data} = await baixarArquivoSae({...arquivo, idSolicitacao});
+    if (!ok || !data) avisar('FALHA AO BAIXAR O ARQUIVO');
+    else if (data.mensagem && !data.arquivoBase64) avisar('FALHA AO BAIXAR O ARQUIVO', data.mensagem);
+    else gravar(data.fileInfo?.fileBase64 ?? '', arquivo.caminho);
+    return true;
+  });
+
+  return async (arquivo: ArquivoSae) => {
+    if (!(await send(arquivo)))
+      avisar('Há outro arquivo sendo transferido', 'Por favor, aguarde.', getInfoConfig);
+  };
+}

@@ -1,0 +1,85 @@
+import {StyleSheet, View} from 'react-native';
+
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {navigate} from '../../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {Tela} from '../../../../shared/screens/Tela';
+import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
+import {Colors} from '../../../../theme/Colors';
+import {Images} from '../../../../theme/Images';
+import {Metrics} from '../../../../theme/Metrics';
+import {useTemaService} from '../../../../theme/useTemaService';
+import {AvisoDoAtendimento} from './AvisoDoAtendimento';
+import {TileDoAtendimento} from './TileDoAtendimento';
+
+const {registrar, useAcessoTela} = eventosDaTela('SaeScreen');
+
+const clicou = (itemTela: string) => void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
+
+/** The service desk: how it works, and the ways to a new ticket and to the student's own ones. */
+export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
+  useAcessoTela();
+  const {colors} = useTemaService();
+  const flOrigemRegraAcesso = params?.flOrigemRegraAcesso;
+  return (
+    <Tela flLarguraTotal>
+      <View style={[styles.topo, {backgroundColor: colors.isDarkMode ? colors.surface : Colors.cello}]}>
+        <Images.logoWhite />
+        <SharedTextoH4Component accessibilityRole="header" textAlign="center" style={styles.titulo}>
+          Atendimento Eletrônico
+        </SharedTextoH4Component>
+      </View>
+      <View style={[larguraDaTela, styles.conteudo]}>
+        <AvisoDoAtendimento
+          icone="info-outline"
+          titulo="Estamos modernizando o sistema"
+          texto="Alguns serviços internos podem demorar um pouco mais do que o habitual. Se você já abriu uma solicitação, ela será atendida em breve."
+        />
+        <AvisoDoAtendimento
+          icone="headset"
+          titulo="Atendimento ágil e personalizado, direto no polo!"
+          texto="Solicite análise de pagamentos, reembolso e aproveitamento de valor no seu polo de apoio presencial."
+        />
+        <AvisoDoAtendimento
+          icone="receipt"
+          titulo="Como registrar sua solicitação"
+          texto="Descreva sua solicitação de forma clara e objetiva. Acompanhe o status em “Buscar”."
+        />
+        <View style={styles.tiles}>
+          <TileDoAtendimento
+            icone="add"
+            titulo="Novo Pedido"
+            onPress={() => {
+              clicou('BOTÃO NOVO ATENDIMENTO');
+              navigate('NovoSaeScreen', {flOrigemRegraAcesso});
+            }}
+          />
+          <TileDoAtendimento
+            icone="search"
+            titulo="Meus Pedidos"
+            onPress={() => {
+              clicou('BOTÃO PESQUISAR ATENDIMENTO');
+              navigate('ListaSaeScreen', {flOrigemRegraAcesso});
+            }}
+          />
+        </View>
+      </View>
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  topo: {
+    minHeight: 150,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: Metrics.doubleBaseMargin,
+    borderBottomLeftRadius: 60,
+    borderBottomRightRadius: 60,
+  },
+  titulo: {color: Colors.white},
+  conteudo: {padding: Metrics.doubleBaseMargin},
+  tiles: {flexDirection: 'row', gap: 10, marginTop: 14},
+});

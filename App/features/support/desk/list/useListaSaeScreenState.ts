@@ -1,0 +1,76 @@
+import {useRef, useState} from 'react';
+
+import {useAvaApi} from '../../../../api/ava/AvaApi';
+import type {FiltroSolicitacaoSae, SolicitacaoSae} from '../../../../api/ava/saeTypes';
+import {useLoad} from '../../../../core/hooks/useLoad';
+import {registros} from '../../../../core/http/registros';
+import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {navigate} from '../../../../core/navigation/navigate';
+import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {type CamposDaBusca, isDiaValido, montarFiltro} from './filtroDaBusca';
+
+const {registrar, useAcessoTela} = eventosDaTela('ListaSaeScreen');
+
+const clicou = (itemTela: string, conteudo?: SolicitacaoSae['idSolicitacao']) =>
+  void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela, conteudo});
+
+export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeScreen'>) {
+  useAcessoTela();
+  const {userDetail} = useGlobalContextService();
+  const {listaStatusSae, listaAssuntoFiltroSae, listaSaeAluno, listSaeAlunoFiltrado} = useAvaApi();
+  const status = useLoad(listaStatusSae);
+  const assuntos = useLoad(listaAssuntoFiltroSae);
+
+  const [campos, setCampos] = useState<CamposDaBusca>({});
+  /** The dates were refused; they are judged anew as they are typed. */
+  const [flConferirDatas, setFlConferirDatas] = useState(false);
+  const [pagina, setPagina] = useState(1);
+  const [expandida, setExpandida] = useState<number>();
+
+  /** What the list was asked for last; without a filter all tickets of the student. */
+  const filtro = useRef<FiltroSolicitacaoSae>(undefined);
+  const lista = useLoad(async () => {
+    const resposta = await (filtro.current ? listSaeAlunoFiltrado(filtro.current) : listaSaeAluno());
+    return resposta.ok ? {ok: true, data: registros(resposta.data?.listaSolicitacao)} : resposta;
+  });
+  const pedir = (novo?: FiltroSolicitacaoSae) => {
+    filtro.current = novo;
+    setPagina(1);
+    return lista.fetch();
+  };
+
+  return {
+    status,
+    assuntos,
+    campos,
+    mudar: (mudanca: CamposDaBusca) => setCampos(atuais => ({...atuais, ...mudanca})),
+    flDeInvalida: flConferirDatas && !isDiaValido(campos.de),
+    flAteInvalida: flConferirDatas && !isDiaValido(campos.ate),
+    buscar() {
+      clicou('BOTÃO BUSCAR');
+      setFlConferirDatas(true);
+      if (!isDiaValido(campos.de) || !isDiaValido(campos.ate)) return;
+      void pedir(montarFiltro(userDetail?.cdUsuario ?? '', campos));
+    },
+    limpar() {
+      clicou('BOTÃO LIMPAR');
+      setCampos({});
+    },
+    lista,
+    /** Pulling down brings all tickets back, whatever the form holds. */
+    atualizar: async () => {
+      if (!lista.flFetching) await pedir();
+    },
+    pagina,
+    verMais: () => setPagina(atual => atual + 1),
+    expandida,
+    alternar: (posicao: number) => setExpandida(atual => (atual === posicao ? undefined : posicao)),
+    abrirDetalhes(sae: SolicitacaoSae) {
+      clicou('BOTÃO DETALHES', sae.idSolicitacao);
+      navigate('DetalhesSaeScreen', {sae, flOrigemRegraAcesso: params?.flOrigemRegraAcesso});
+    },
+  };
+}
+
+export type ListaSaeState = ReturnType<typeof useListaSaeScreenState>;

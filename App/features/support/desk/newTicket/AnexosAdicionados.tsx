@@ -1,0 +1,48 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
+import {BotaoRemover} from '../../../../shared/attachments/BotaoRemover';
+import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {VerMais} from '../VerMais';
+
+const POR_PAGINA = 3;
+
+interface Props {
+  lista: AnexoSolicitacaoSae[];
+  onRemover: (anexo: AnexoSolicitacaoSae) => void;
+}
+
+/** The files that go with the ticket. */
+export function AnexosAdicionados({lista, onRemover}: Props) {
+  const [pagina, setPagina] = useState(1);
+  const mostrados = lista.slice(0, POR_PAGINA * pagina);
+  if (!lista.length) return null;
+  return (
+    <View>
+      <SharedTextoH6Component accessibilityRole="header" style={styles.titulo}>
+        Anexos adicionados
+      </SharedTextoH6Component>
+      {mostrados.map((anexo, posicao) => (
+        <SharedContainerListagemComponent key={lista.length - posicao} containerStyle={styles.linha}>
+          <View style={styles.textos}>
+            <SharedTextoSpanComponent>{anexo.descricaoAnexo}</SharedTextoSpanComponent>
+            <SharedTextoCaptionComponent>{anexo.anexo.name}</SharedTextoCaptionComponent>
+            <SharedTextoCaptionComponent>Adicionado por: {anexo.adicionadoPor}</SharedTextoCaptionComponent>
+          </View>
+          <BotaoRemover onPress={() => onRemover(anexo)} />
+        </SharedContainerListagemComponent>
+      ))}
+      {mostrados.length < lista.length && <VerMais onPress={() => setPagina(atual => atual + 1)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titulo: {marginBottom: 8},
+  linha: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  textos: {flex: 1},
+});

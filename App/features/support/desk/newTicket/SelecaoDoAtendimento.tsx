@@ -1,0 +1,37 @@
+import type {Load} from '../../../../core/hooks/useLoad';
+import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+
+interface Props<Item> {
+  rotulo: string;
+  carga: Load<Item[]>;
+  escolhida?: Item;
+  onEscolher: (item: Item) => void;
+}
+
+/** A choice among what the service desk offers. */
+export function SelecaoDoAtendimento<Item extends {descricao: string}>({
+  rotulo,
+  carga,
+  escolhida,
+  onEscolher,
+}: Props<Item>) {
+  const {data = [], flFetching, flFalhou} = carga;
+  if (flFetching) return <SharedActivityIndicatorComponent />;
+  return (
+    <>
+      <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as informações." />
+      {(!flFalhou || data.length > 0) && (
+        <CustomSelectMenu
+          data={data}
+          placeholder={rotulo}
+          value={escolhida?.descricao}
+          labelExtractor={item => item.descricao || '-'}
+          valueExtractor={item => item}
+          onChangeText={onEscolher}
+        />
+      )}
+    </>
+  );
+}

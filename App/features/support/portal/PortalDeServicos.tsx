@@ -1,0 +1,58 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import type {Load} from '../../../core/hooks/useLoad';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH3Component} from '../../../shared/texts/SharedTextoH3Component';
+import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  titulo: string;
+  /** The address of the portal's page. */
+  carga: Load<string>;
+}
+
+/** A page of the workflow platform's student portal, which scrolls within the screen. */
+export function PortalDeServicos({titulo, carga}: Props) {
+  const {colors} = useTemaService();
+  const {width} = useWindowDimensions();
+  return (
+    <Tela flLarguraTotal style={styles.tela}>
+      <SharedTextoH3Component accessibilityRole="header">{titulo}</SharedTextoH3Component>
+      <SharedTextoCaptionComponent>
+        Escolha o(s) serviço(s) que deseja solicitar, atentando para as diferentes modalidades e pagamentos.
+      </SharedTextoCaptionComponent>
+      {carga.flFetching ? (
+        <View style={styles.carregando}>
+          <SharedActivityIndicatorComponent color={corLegivel(Colors.cello, colors)} />
+          <SharedTextoCaptionComponent>Carregando seus serviços...</SharedTextoCaptionComponent>
+        </View>
+      ) : (
+        <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
+          {uri => (
+            <View style={{height: width + 180}}>
+              <CustomWebView source={{uri}} nestedScrollEnabled style={styles.pagina} />
+            </View>
+          )}
+        </Conteudo>
+      )}
+      {colors.isDarkMode && (
+        <SharedTextoCaptionComponent>
+          Este serviço é externo e pode não se adequar corretamente no modo escuro
+        </SharedTextoCaptionComponent>
+      )}
+    </Tela>
+  );
+}
+
+const styles = StyleSheet.create({
+  tela: {padding: 20, gap: 10},
+  carregando: {alignItems: 'center', gap: 10, padding: 20},
+  // Android can crash while it moves an opaque web view.
+  pagina: {opacity: 0.99},
+});

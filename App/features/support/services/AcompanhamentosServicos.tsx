@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useAvaApi} from '../../../api/ava/AvaApi';
+import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {navigate} from '../../../core/navigation/navigate';
+import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedRefreshControl} from '../../../shared/lists/SharedRefreshControl';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+import {codigoDoServico, filtros} from './linhaDoServico';
+import {ServicosItemComponent} from './ServicosItemComponent';
+import {useProtocolos} from './useProtocolos';
+
+const {registrar, useAcessoTela} = eventosDaTela('ServicosScreen');
+
+/** The student's requests, by how they stand. */
+export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
+  useAcessoTela();
+  const {colors} = useTemaService();
+  const {getServicos} = useAvaApi();
+  const servicos = useLoad(async () => {
+    const resposta = await getServicos();
+    // An answer that is no list tells nothing, yet the server works.
+    return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true} : resposta;
+  });
+  const {baixados, baixar} = useProtocolos(toastRef);
+  const [filtro, setFiltro] = useState<(typeof filtros)[number]>(filtros[0]);
+
+  function avaliar(servico: ServicoAndamento) {
+    void registrar('AVALIAÇÃO INÍCIO', {
+      tipoConteudo: servico.sistema ?? undefined,
+      conteudo: codigoDoServico(servico),
+      itemTela: 'BOTÃO AVALIAR',
+    });
+    rbSheetRef.current?.close();
+    navigate('ServicosAvaliacaoScreen', {data: servico});
+  }
+
+  const {data, flFetching, flFalhou, fetch} = servicos;
+  const falha = <FalhaDaCarga carga={servicos} textoFalha="Ocorreu um erro ao carregar as informações." />;
+  if (flFalhou && !data?.length) return <View style={styles.falha}>{falha}</View>;
+  const filtrados = data?.filter(filtro.passa);
+  return (
+    <ScrollView
+      contentContainerStyle={styles.conteudo}
+      refreshControl={
+        <SharedRefreshControl
+          refreshing={flFetching && data !== undefined}
+          onRefresh={() => void (flFetching || fetch())}
+        />
+      }>
+      <SharedTextoH5Component
+        accessibilityRole="header"
+        style={{color: corLegivel(Colors.cello, colors), fontWeight: 'bold'}}>
+        Andamento de Serviços
+      </SharedTextoH5Component>
+      <View style={styles.filtros}>
+        {filtros.map(um => (
+          <SharedCheckboxChipComponent
+            key={um.id}
+            dsChip={um.dsChip}
+            filterId={um.id}
+            selectedColor={um.cor}
+            flAtivo={um === filtro}
+            toggleFiltro={() => setFiltro(um)}
+          />
+        ))}
+      </View>
+      {falha}
+      {flFetching && <SharedListagemPlaceHolderComponent qtItens={4} />}
+      {!flFetching && !filtrados && (
+        <SemConteudoComponentRefresh
+          texto="Não foi possível carregar as informações."
+          onRefresh={() => void fetch()}
+        />
+      )}
+      {!flFetching && filtrados?.length === 0 && (
+        <SemConteudoComponent texto={`Não há serviços do tipo ${filtro.id}`} />
+      )}
+      {!flFetching &&
+        filtrados?.map((servico, posicao) => (
+          <ServicosItemComponent
+            key={posicao}
+            servico={servico}
+            flBaixado={baixados.has(Number(servico.idProtocolo))}
+            onBaixar={() => baixar(servico)}
+            onAvaliar={() => avaliar(servico)}
+          />
+        ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  conteudo: {padding: 20, gap: 12},
+  falha: {padding: 20},
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
+});

@@ -1,0 +1,62 @@
+import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
+import {useOcupados} from '../../../core/hooks/useOcupados';
+import {path, raw} from '../../../core/http/path';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {arquivoCache} from '../../../shared/files/ArquivoCacheOldService';
+import {horaArquivo} from '../../../shared/files/horaArquivo';
+import {useDownloadState} from '../../../shared/files/useDownloadState';
+import type {ToastRef} from '../../../shared/toasts/toast';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {ENCERRADO} from './linhaDoServico';
+
+const {registrar} = eventosDaTela('ServicosScreen');
+
+const enderecoDoProtocolo = (idProtocolo: number) =>
+  path`${raw(EnvironmentConfig.baseSistemasEadURL)}/protocolo/acompanhamento.php?imprime=true&isSolicitante=1&idProtocolo=${idProtocolo}`
+    .text;
+
+/** The PDF of an open request shows how it stands today: another day it has to be downloaded anew. */
+async function esquecerArquivo(dsUrl: string) {
+  const arquivo = await arquivoCache.buscarArquivoEspecificoNoCache(dsUrl);
+  if (arquivo) await arquivoCache.esquecerCaminho(arquivo.dsUrlLocal);
+}
+
+/** Downloads the protocols of requests, each once. `baixados` also has those that are on their way. */
+export function useProtocolos(toastRef: ToastRef) {
+  const {downloadSimples} = useDownloadState();
+  const {ocupados: baixados, ocupar, liberar} = useOcupados<number>();
+
+  function baixar({sitProtocolo, sistema, ...servico}: ServicoAndamento) {
+    const idProtocolo = Number(servico.idProtocolo);
+    if (!ocupar(idProtocolo)) return;
+    void registrar('DOWNLOAD PDF', {
+      tipoConteudo: sistema ?? undefined,
+      conteudo: idProtocolo,
+      itemTela: 'LINK DOWNLOAD',
+    });
+    const dsUrl = enderecoDoProtocolo(idProtocolo);
+    const aoTerminar = (dsFalha?: string) => {
+      if (dsFalha) {
+        liberar(idProtocolo);
+        ToastUtil.mostrar({
+          dsTitulo: 'Não foi possível carregar os dados',
+          dsSubtitulo: 'Por favor, tente novamente.',
+          config: ToastUtil.getErrorConfig,
+          ref: toastRef,
+        });
+        return;
+      }
+      if (sitProtocolo !== ENCERRADO) void esquecerArquivo(dsUrl);
+      ToastUtil.mostrar({
+        dsTitulo: 'Sucesso ao transferir o arquivo!',
+        dsSubtitulo: 'Caso não abrir automaticamente, verifique na pasta de Downloadas do seu dispositivo.',
+        config: ToastUtil.getSuccessConfig,
+        ref: toastRef,
+      });
+    };
+    void downloadSimples(dsUrl, `protocolo_${idProtocolo}_${horaArquivo()}.pdf`, undefined, aoTerminar);
+  }
+
+  return {baixados, baixar};
+}

@@ -1,0 +1,18 @@
+import {useAoVoltarAoTopo} from '../../core/hooks/useAoVoltarAoTopo';
+import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
+import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
+
+/**
+ * Tells the student how something ended, at the latest when he is back on this screen. Resolves once the message can
+ * be seen: a button that is free before that would be pressed a second time.
+ */
+export function useAviso() {
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const avisar = useAoVoltarAoTopo((dsTitulo: string, dsMensagem: string) =>
+    setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'}),
+  );
+  return async (dsTitulo: string, dsMensagem: string): Promise<void> => {
+    avisar(dsTitulo, dsMensagem);
+    await new Promise(resolve => setTimeout(resolve, ESPERA_DA_MENSAGEM));
+  };
+}
