@@ -2,8 +2,9 @@ import {StyleSheet} from 'react-native';
 
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 
@@ -26,12 +27,9 @@ export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura
         {flexBasis: largura, backgroundColor: colors.isDarkMode ? colors.surface : backgroundColor},
       ]}>
       <SharedIconComponent name={iconName} size={moderateScale(25)} color={Colors.white} />
-      <SharedTextoCaptionComponent
-        textAlign="center"
-        android_hyphenationFrequency="full"
-        style={styles.titulo}>
+      <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
         {titulo}
-      </SharedTextoCaptionComponent>
+      </SharedTextoBody1Component>
     </TouchableDebounce>
   );
 }
@@ -46,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   // A word longer than the tile is divided.
-  titulo: {maxWidth: '100%', color: Colors.white},
+  titulo: {maxWidth: '100%', color: Colors.white, ...Fonts.size.set(12)},
 });

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
+import {Fonts} from '../../../../theme/Fonts';
 import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props {
@@ -20,7 +20,7 @@ export function AvisoDoAtendimento({icone, titulo, texto}: Props) {
       <SharedIconComponent name={icone} color={colors.isDarkMode ? colors.onPrimary : Colors.cello} />
       <View style={styles.textos}>
         <SharedTextoSpanComponent style={styles.titulo}>{titulo}</SharedTextoSpanComponent>
-        <SharedTextoCaptionComponent>{texto}</SharedTextoCaptionComponent>
+        <SharedTextoSpanComponent style={styles.texto}>{texto}</SharedTextoSpanComponent>
       </View>
     </SharedContainerListagemComponent>
   );
@@ -30,4 +30,5 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 14},
   textos: {flex: 1, gap: 4},
   titulo: {fontWeight: 'bold'},
+  texto: Fonts.size.set(12),
 });

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import type {SolicitacaoSae} from '../../../../api/ava/saeTypes';
@@ -5,8 +6,8 @@ import {dateUtil} from '../../../../core/dates/dateUtil';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '../../../../theme/Fonts';
 
 interface Props {
   sae: SolicitacaoSae;
@@ -30,21 +31,17 @@ export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Prop
             <SharedTextoSpanComponent style={styles.protocolo}>
               Protocolo: {sae.idSolicitacao}
             </SharedTextoSpanComponent>
-            <SharedTextoCaptionComponent>Status: {sae.statusSolicitacao || '-'}</SharedTextoCaptionComponent>
+            <Texto>Status: {sae.statusSolicitacao || '-'}</Texto>
           </View>
-          <SharedTextoCaptionComponent>Assunto: {sae.descricao || '-'}</SharedTextoCaptionComponent>
+          <Texto>Assunto: {sae.descricao || '-'}</Texto>
         </View>
         <SharedIconComponent name={flAberto ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} />
       </TouchableOpacity>
       {flAberto && (
         <View style={styles.detalhes}>
-          <SharedTextoCaptionComponent>
-            Data: {ddmmyyhhmmss(sae.dataSolicitacao) || '-'}
-          </SharedTextoCaptionComponent>
-          <SharedTextoCaptionComponent>
-            Última atualização: {ddmmyyhhmmss(sae.dataAtualizacao) || '-'}
-          </SharedTextoCaptionComponent>
-          <SharedTextoCaptionComponent>Observação: {sae.observacao || '-'}</SharedTextoCaptionComponent>
+          <Texto>Data: {ddmmyyhhmmss(sae.dataSolicitacao) || '-'}</Texto>
+          <Texto>Última atualização: {ddmmyyhhmmss(sae.dataAtualizacao) || '-'}</Texto>
+          <Texto>Observação: {sae.observacao || '-'}</Texto>
           <SharedButtonComponent onPress={onDetalhes} style={styles.botao}>
             Detalhes
           </SharedButtonComponent>
@@ -54,11 +51,16 @@ export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Prop
   );
 }
 
+const Texto = ({children}: {children: ReactNode}) => (
+  <SharedTextoSpanComponent style={styles.texto}>{children}</SharedTextoSpanComponent>
+);
+
 const styles = StyleSheet.create({
   cartao: {padding: 0},
   cabecalho: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, padding: 14},
   textos: {flex: 1, gap: 4},
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
+  texto: Fonts.size.set(12),
   protocolo: {fontWeight: 'bold'},
   detalhes: {gap: 6, paddingLeft: 28, paddingRight: 14, paddingBottom: 14},
   botao: {alignSelf: 'flex-start', marginTop: 6},
