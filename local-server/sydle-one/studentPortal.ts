@@ -12,7 +12,11 @@ const pagina =
   };
 
 export default {
-  'POST /api/1/webhook-norvel/{pacote}/webhookNorvel/gerarTokenDeAcessoParaAluno': ({headers, body, world}) => {
+  'POST /api/1/webhook-norvel/{pacote}/webhookNorvel/gerarTokenDeAcessoParaAluno': ({
+    headers,
+    body,
+    world,
+  }) => {
     if (headers.authorization !== settings.tokenSydleOne) return answer(401, {message: 'Negado'});
     const {ra} = body<{ra: string}>();
     return world.aluno(ra) ? {token: world.tokens.create(PORTAL, ra).token} : answer(404);
