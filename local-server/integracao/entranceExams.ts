@@ -3,6 +3,7 @@ import type {
   QuestaoVestibular,
 } from '../../App/api/vestibular/VestibularDiagnosticoApi.ts';
 import {answer, type Answers, type Call, type Handler} from '../call.ts';
+import {vestibulares} from '../candidato/enrolment.ts';
 import {settings} from '../settings.ts';
 import {sharedState} from '../state.ts';
 
@@ -103,5 +104,10 @@ export default {
     provaDe(call).respostas[idQuestao] = idAlternativa;
     return {};
   }),
-  getResultado: comToken(call => ({flAprovado: isAprovada(provaDe(call)) ? 1 : 0})),
+  getResultado: comToken(call => {
+    const flAprovado = isAprovada(provaDe(call)) ? 1 : 0;
+    // From now on the application has it in its record too.
+    if (flAprovado) call.shared(vestibulares)[call.params.candidato] = {flVestibular: '1', flAprovado: '1'};
+    return {flAprovado};
+  }),
 } satisfies Answers<'VestibularDiagnosticoApi'>;

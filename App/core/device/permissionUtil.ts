@@ -41,6 +41,9 @@ export async function requestSinglePermission(
   return answers?.[permission];
 }
 
+export const SEM_PERMISSAO_CAMERA =
+  'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.';
+
 export const checkCameraPermission = (): Promise<boolean> => permissions.check(Permissions.camera);
 
 const canWrite = async () =>

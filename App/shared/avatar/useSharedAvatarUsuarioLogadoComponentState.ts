@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {checkCameraPermission} from '../../core/device/permissionUtil';
+import {checkCameraPermission, SEM_PERMISSAO_CAMERA} from '../../core/device/permissionUtil';
 import {useLoad} from '../../core/hooks/useLoad';
 import {useOnTop} from '../../core/hooks/useOnTop';
 import {useSend} from '../../core/hooks/useSend';
@@ -86,10 +86,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
       .then(enviar)
       .catch(async () => {
         if (await checkCameraPermission()) falhar();
-        else
-          avisar(
-            'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.',
-          );
+        else avisar(SEM_PERMISSAO_CAMERA);
       });
 
   return {

@@ -23,6 +23,7 @@ export function SharedButtonComponent({
   disabled = false,
   buttonColor,
   textColor,
+  flSobreAzul,
   children,
   icon,
   loading = false,
@@ -33,7 +34,7 @@ export function SharedButtonComponent({
   ...props
 }: Props) {
   const {colors} = useTemaService();
-  const {fundo, texto, borda} = coresDoBotao({mode, disabled, buttonColor, textColor}, colors);
+  const {fundo, texto, borda} = coresDoBotao({mode, disabled, buttonColor, textColor, flSobreAzul}, colors);
   return (
     <TouchableRipple
       {...props}

@@ -8,11 +8,22 @@ export interface AspectoBotao {
   disabled?: boolean;
   buttonColor?: string;
   textColor?: string;
+  /** On a ground that is dark blue in both appearances. */
+  flSobreAzul?: boolean;
 }
 
 /** What a button is drawn in; colours of its own count while it can be pressed. */
-export function coresDoBotao({mode, disabled, buttonColor, textColor}: AspectoBotao, colors: TemaCores) {
+export function coresDoBotao(
+  {mode, disabled, buttonColor, textColor, flSobreAzul}: AspectoBotao,
+  colors: TemaCores,
+) {
   const flCheio = mode === 'contained';
+  if (flSobreAzul) {
+    const texto = textColor ?? (flCheio ? Colors.cello : Colors.white);
+    if (disabled)
+      return {fundo: flCheio ? '#FFFFFF33' : Colors.transparent, texto: Colors.lightGray, borda: Colors.gray};
+    return {fundo: buttonColor ?? (flCheio ? Colors.white : Colors.transparent), texto, borda: texto};
+  }
   // The scheme's disabled ground is white on a dark screen, and looks like the button to press.
   const apagado = colors.isDarkMode ? colors.surfaceVariant : colors.surfaceDisabled;
   if (disabled)

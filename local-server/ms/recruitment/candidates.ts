@@ -18,6 +18,8 @@ interface Candidato {
     pais: {idPais: number};
   };
   qualificado?: DadosQualificacaoCandidato;
+  /** How the first month is to be paid. */
+  idFormaPgto?: string;
 }
 
 /** By tracking token. */
@@ -94,6 +96,10 @@ export default {
       dtNascimento: dados.dtNascimento,
       curso: {cdModalidade: 'EAD'},
     };
+  },
+  putFormaPagamentoCandidato: call => {
+    candidato(call).idFormaPgto = call.params.idFormaPgto;
+    return {};
   },
   deleteInscricao: ({shared, params}) => {
     for (const lista of Object.values(shared(inscricoes))) {

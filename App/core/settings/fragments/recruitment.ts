@@ -1,5 +1,8 @@
 import {outside, text, university} from '../field.ts';
 
+/** What an applicant sends to the legacy systems goes out with the token of its kind. */
+const tokenDeEnvio = (local: string) => text(local, /^[0-9a-f]{32}$/);
+
 export const recruitment = {
   /** Candidate API. */
   baseApiDrovenalia: university('/candidato'),
@@ -14,4 +17,9 @@ export const recruitment = {
   urlPesquisaEndereco: outside('/mapa/busca'),
   /** Regulations of the campaigns, on the site for distance learning. */
   urlRegulamentosEad: university('/site/ead/regulamentos/'),
+  /** Secret, as the next two are. */
+  tokenUploadAproveitamento: tokenDeEnvio('a0000000000000000000000000000001'),
+  tokenUploadComprovanteVinculo: tokenDeEnvio('c0000000000000000000000000000002'),
+  /** Selfies of the campaign that gives the first month. */
+  tokenUploadTroteDoBem: tokenDeEnvio('5e1f1e00000000000000000000000003'),
 };

@@ -1,14 +1,17 @@
 import type {ComponentType} from 'react';
 
+import {EtapaRealizarVestibularComponent} from '../steps/exam/EtapaRealizarVestibularComponent';
+import {EtapaAproveitamentoComponent} from '../steps/creditTransfer/EtapaAproveitamentoComponent';
+import {EtapaComprovanteVinculoComponent} from '../steps/employmentProof/EtapaComprovanteVinculoComponent';
+import {EtapaPagamentoComponent} from '../steps/payment/EtapaPagamentoComponent';
 import {EtapaAlunoMatriculadoComponent} from './EtapaAlunoMatriculadoComponent';
-import {EtapaEmConstrucao} from './EtapaEmConstrucao';
 import type {IdEtapa, PropsDaEtapa} from './EtapaTimelineCaptacao';
 
 /** What stands below the title of each step. */
 export const corpoDaEtapa: Record<Exclude<IdEtapa, 'INTRO'>, ComponentType<PropsDaEtapa>> = {
-  VEST: EtapaEmConstrucao,
-  COMP_VINC: EtapaEmConstrucao,
-  APROV: EtapaEmConstrucao,
-  PGTO: EtapaEmConstrucao,
+  VEST: EtapaRealizarVestibularComponent,
+  COMP_VINC: EtapaComprovanteVinculoComponent,
+  APROV: EtapaAproveitamentoComponent,
+  PGTO: EtapaPagamentoComponent,
   ALUNO_MAT: EtapaAlunoMatriculadoComponent,
 };

@@ -1,0 +1,44 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {CameraType, type ImagePickerAsset, launchCameraAsync} from 'expo-image-picker';
+
+import {lostPhoto} from './lostPhoto';
+
+export interface FrontPhoto {
+  uri: string;
+  mimeType: string;
+  base64: string;
+}
+
+const WIDTH = 300;
+const HEIGHT = 400;
+
+/** The whole picture, made small enough for the frame. */
+async function shrink(uri: string): Promise<FrontPhoto> {
+  const image = await ImageManipulator.manipulate(uri).renderAsync();
+  const scale = Math.min(WIDTH / image.width, HEIGHT / image.height, 1);
+  const small = await ImageManipulator.manipulate(image)
+    .resize({width: Math.round(image.width * scale), height: Math.round(image.height * scale)})
+    .renderAsync();
+  const saved = await small.saveAsync({format: SaveFormat.JPEG, compress: 0.9, base64: true});
+  return {uri: saved.uri, mimeType: 'image/jpeg', base64: saved.base64 ?? ''};
+}
+
+/** A picture of at most 300 × 400 points that the person takes of themselves; the browser has a file chooser. */
+export const frontPhoto = {
+  /** Needs the permission for the camera. Resolves with nothing when they think better of it. `owner` is for `recover`. */
+  async take(owner: string): Promise<FrontPhoto | undefined> {
+    await lostPhoto.expect(owner);
+    try {
+      const {assets} = await launchCameraAsync({mediaTypes: ['images'], cameraType: CameraType.front});
+      const photo: ImagePickerAsset | undefined = assets?.[0];
+      return photo && (await shrink(photo.uri));
+    } finally {
+      await lostPhoto.forget();
+    }
+  },
+  /** The photo for which the phone ended the app, at the next start. */
+  async recover(owner: string): Promise<FrontPhoto | undefined> {
+    const uri = await lostPhoto.find(owner);
+    return uri ? shrink(uri) : undefined;
+  },
+};

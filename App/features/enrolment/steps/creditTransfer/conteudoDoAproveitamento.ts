@@ -1,0 +1,27 @@
+import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
+
+type Conteudo =
+  | {texto: string}
+  /** The whole form, alone. */
+  | 'FORMULARIO'
+  /** How the request was decided, and the form for another one. */
+  | 'RESULTADO'
+  | 'PERGUNTA'
+  | 'NADA';
+
+/** What the credit-transfer step shows. */
+export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteudo {
+  if (situacao.flAguardandoComprovanteVinculo)
+    return {texto: 'Não liberado: aguardando o envio do comprovante de vínculo.'};
+  if (situacao.flComprovanteVinculoEmAnalise)
+    return {texto: 'Não liberado: aguardando análise do comprovante de vínculo.'};
+  if (situacao.flAproveitamento) return 'FORMULARIO';
+  if (situacao.flAproveitamentoEmAnalise)
+    return {
+      texto: 'Sua solicitação está em análise. Em breve estaremos exibindo aqui o status de sua solicitação.',
+    };
+  if (situacao.flComprovanteVinculoDeferido) return 'NADA';
+  if (situacao.flAproveitamentoDeferido || situacao.flAproveitamentoIndeferido) return 'RESULTADO';
+  // Public security: the step of the proof asks.
+  return situacao.isSegurancaPublica ? 'NADA' : 'PERGUNTA';
+}

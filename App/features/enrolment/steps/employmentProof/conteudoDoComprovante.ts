@@ -1,0 +1,16 @@
+import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
+
+/** "PERGUNTA": whether credit transfer is wanted, now that the proof is accepted. */
+type Conteudo = {texto: string} | 'FORMULARIO' | 'PERGUNTA' | 'NADA';
+
+/** What the step of the proof of employment shows. */
+export function conteudoDoComprovante(situacao: SituacaoDaInscricao): Conteudo {
+  if (situacao.flVestibularPendente)
+    return {texto: 'Não liberado, aguardando realização e aprovação no vestibular.'};
+  if (situacao.flAguardandoComprovanteVinculo) return 'FORMULARIO';
+  if (situacao.flComprovanteVinculoEmAnalise)
+    return {
+      texto: 'Sua solicitação está em análise. Em breve estaremos exibindo aqui o status de sua solicitação.',
+    };
+  return situacao.flComprovanteVinculoDeferido && !situacao.flPrimeiraMensalidadePaga ? 'PERGUNTA' : 'NADA';
+}

@@ -1,0 +1,28 @@
+import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {navigate} from '../../../../core/navigation/navigate';
+import {quietly} from '../../../../core/platform/quietly';
+import {capitalizeFirst} from '../../../../core/texts/names';
+import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
+import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
+import {eventoDoVestibular} from './eventoDoVestibular';
+
+export function useEtapaRealizarVestibularComponentState({
+  inscricao,
+  onAtualizarDadosVestibular,
+}: Pick<PropsDaEtapa, 'inscricao' | 'onAtualizarDadosVestibular'>) {
+  const {logEvent} = useFirebaseService();
+  const {abriuVestibular} = useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState();
+
+  return {
+    onAbrirVestibular: () => {
+      quietly(() => logEvent('entrance_examination', eventoDoVestibular(inscricao)));
+      abriuVestibular();
+      const nmCandidato = inscricao.concurso?.[0]?.nmCandidato || inscricao.nmCandidato || '';
+      navigate('CaptacaoVestibularScreen', {
+        inscricao,
+        onAtualizarDadosVestibular,
+        nmCandidato: capitalizeFirst(nmCandidato.toLowerCase()),
+      });
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
+import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {Colors} from '../../../../theme/Colors';
+import {moderateScale} from '../../../../theme/moderateScale';
+import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
+import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
+import {useFormaDePagamento} from './useFormaDePagamento';
+import {usePagamento} from './usePagamento';
+
+/** The first fee with its two ways to pay. */
+export function PagamentoDisponivel(props: PropsDaEtapa) {
+  const forma = useFormaDePagamento(props.inscricao);
+  const {flFetchingBoleto, flFetchingCartao, onBoletoClick, onCartaoClick} = usePagamento(props, forma);
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const onDemaisParcelasClick = () =>
+    setMensagem({
+      flExibir: true,
+      dsTitulo: 'Demais parcelas',
+      dsMensagem: `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`,
+      dsBotaoPrimario: 'Ok',
+      flExibirBotaoSecundario: false,
+    });
+  // Until the campaigns are known, the fee may be free.
+  const botao = {
+    flSobreAzul: true,
+    mode: 'outlined',
+    disabled: !forma || !props.rowData.flCampanhasConsultadas,
+    style: styles.botao,
+  } as const;
+  return (
+    <View style={styles.conteudo}>
+      {forma && (
+        <View>
+          <TextoDaEtapa style={styles.valor}>R$ {forma.vlPrimeiraMensalidade}</TextoDaEtapa>
+          <TouchableDebounce onPress={onDemaisParcelasClick} style={styles.toque}>
+            <TextoDaEtapa style={styles.link}>Demais parcelas</TextoDaEtapa>
+          </TouchableDebounce>
+        </View>
+      )}
+      <View style={styles.botoes}>
+        <SharedButtonComponent
+          {...botao}
+          accessibilityLabel="Boleto"
+          icon="barcode"
+          loading={flFetchingBoleto}
+          textColor={flFetchingBoleto ? Colors.amber : undefined}
+          onPress={onBoletoClick}>
+          {!flFetchingBoleto && 'Boleto'}
+        </SharedButtonComponent>
+        <SharedButtonComponent
+          {...botao}
+          icon="credit-card"
+          loading={flFetchingCartao}
+          onPress={onCartaoClick}>
+          Cartão
+        </SharedButtonComponent>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  conteudo: {gap: 10},
+  valor: {fontSize: moderateScale(24), fontWeight: 'bold'},
+  toque: {minHeight: 48, justifyContent: 'center', alignSelf: 'flex-start'},
+  link: {textDecorationLine: 'underline'},
+  botoes: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  botao: {flexGrow: 1, flexBasis: 110},
+});

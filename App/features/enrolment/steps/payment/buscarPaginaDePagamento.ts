@@ -1,0 +1,36 @@
+import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
+import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import {formBody} from '../../../../core/http/formBody';
+import {path} from '../../../../core/http/path';
+import {sendRequest} from '../../../../core/http/sendRequest';
+import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+
+const REGIAO_PADRAO = 2;
+
+/** The legacy systems' page for the first fee; nothing when it doesn't come. */
+export async function buscarPaginaDePagamento(
+  {cdCandidato, cdConcurso, cdCurso, idRegiaoComercial}: InscricaoCaptacao,
+  {idFormaPgto}: FormaDePagamento,
+  formaPagamento: 'BOLETO' | 'CARTAO',
+): Promise<string | undefined> {
+  const {ok, data} = await sendRequest({
+    method: 'POST',
+    baseURL: EnvironmentConfig.baseSistemasEadURL,
+    address: path`/portal/boleto/boleto.php`,
+    headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    body: formBody({
+      candidato: cdCandidato,
+      concurso: cdConcurso ?? '',
+      curso: cdCurso ?? '',
+      regiao: idRegiaoComercial ?? REGIAO_PADRAO,
+      cpfBoleto: '',
+      tipoPagamento: 2,
+      formaPagamento,
+      captacao: 1,
+      // The page spells it so.
+      idFormaPagto: idFormaPgto ?? '',
+    }),
+    responseType: 'page',
+  });
+  return ok && typeof data === 'string' ? data : undefined;
+}

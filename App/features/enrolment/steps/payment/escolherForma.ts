@@ -1,0 +1,8 @@
+import type {FormaDePagamento, Linhas} from '../../../../api/candidato/candidatoCentralTypes';
+import {registros} from '../../../../core/http/registros';
+
+/** Of the ways to pay the first fee the one with the fewest instalments; the row count is none of them. */
+export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>
+  registros(Object.values(linhas as Record<string, FormaDePagamento>)).sort(
+    (uma, outra) => Number(uma.nrParcelas) - Number(outra.nrParcelas),
+  )[0];

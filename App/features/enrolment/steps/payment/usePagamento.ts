@@ -1,0 +1,77 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext} from 'react';
+
+import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
+import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {path, raw} from '../../../../core/http/path';
+import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {useDownloadState} from '../../../../shared/files/useDownloadState';
+import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {useCaptacaoService} from '../../public/useCaptacaoService';
+import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
+import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
+import {useUmaPorVez} from '../useUmaPorVez';
+import {buscarPaginaDePagamento} from './buscarPaginaDePagamento';
+import {lerCodigoDoInscrito} from './lerCodigoDoInscrito';
+import {useTokenDeRastreio} from './useTokenDeRastreio';
+
+const {getErrorConfig, getInfoConfig} = ToastUtil;
+
+/** Pays the first fee by bank slip, a file in the Downloads folder, or by card, on a page in the screen's sheet. */
+export function usePagamento(
+  {inscricao, toastRef, onAbrirPagamentoCartao}: PropsDaEtapa,
+  forma: FormaDePagamento | undefined,
+) {
+  const {putGerarBoleto} = useCaptacaoService();
+  const {logEvent} = useFirebaseService();
+  const {clicouMensalidade} = useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState();
+  const {baixarAbrirArquivo} = useDownloadState();
+  const buscarToken = useTokenDeRastreio();
+  const navigation = useContext(NavigationContext);
+  const boleto = useUmaPorVez('boleto', inscricao);
+  const cartao = useUmaPorVez('cartao', inscricao);
+
+  /** Notes the way to pay, which holds nothing up, and gets the page for it. */
+  const abrirPagamento = async (escolhida: FormaDePagamento, formaPagamento: 'BOLETO' | 'CARTAO') => {
+    void logEvent('add_payment_info', {
+      currency: 'BRL',
+      payment_type: formaPagamento === 'BOLETO' ? 'Boleto' : 'Cartão',
+    });
+    clicouMensalidade(formaPagamento);
+    const cdToken = await buscarToken();
+    if (cdToken) await putGerarBoleto(cdToken, escolhida.idFormaPgto ?? '');
+    return buscarPaginaDePagamento(inscricao, escolhida, formaPagamento);
+  };
+
+  const baixarBoleto = async (escolhida: FormaDePagamento) => {
+    const avisar = (config: typeof getInfoConfig, dsTitulo: string, dsSubtitulo: string) =>
+      ToastUtil.mostrar({dsTitulo, dsSubtitulo, config, ref: toastRef});
+    avisar(getInfoConfig, 'Baixando boleto', 'Seu boleto está sendo baixado');
+    const codInscrito = lerCodigoDoInscrito((await abrirPagamento(escolhida, 'BOLETO')) ?? '');
+    if (!codInscrito)
+      return avisar(getErrorConfig, 'Problema ao baixar o boleto', 'Ocorreu um erro ao transferir o boleto');
+    const {baseSistemasEadURL} = EnvironmentConfig;
+    await new Promise<void>(onFim => {
+      void baixarAbrirArquivo({
+        dsUrl: String(
+          path`${raw(baseSistemasEadURL)}/pseletivo/boleto/gera_boleto.php?codInscrito=${codInscrito}&ultimoBoleto=0`,
+        ),
+        nmArquivo: `pgto-${inscricao.cdCandidato}.pdf`,
+        toastRef,
+        onFim,
+      });
+    });
+  };
+
+  const abrirCartao = async (escolhida: FormaDePagamento) => {
+    const pagina = await abrirPagamento(escolhida, 'CARTAO');
+    if (pagina && navigation?.isFocused()) onAbrirPagamentoCartao(pagina);
+  };
+
+  return {
+    flFetchingBoleto: boleto.flEmCurso,
+    flFetchingCartao: cartao.flEmCurso,
+    onBoletoClick: () => forma && void boleto.umaPorVez(() => baixarBoleto(forma)),
+    onCartaoClick: () => forma && void cartao.umaPorVez(() => abrirCartao(forma)),
+  };
+}

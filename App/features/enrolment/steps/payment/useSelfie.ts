@@ -1,0 +1,62 @@
+import {useEffect, useState} from 'react';
+
+import {requestSinglePermission, SEM_PERMISSAO_CAMERA} from '../../../../core/device/permissionUtil';
+import {useSend} from '../../../../core/hooks/useSend';
+import {formFile} from '../../../../core/platform/files/formFile';
+import {type FrontPhoto, frontPhoto} from '../../../../core/platform/files/frontPhoto';
+import {Permissions} from '../../../../core/platform/phone/permissionTypes';
+import {answerOr} from '../../../../core/platform/quietly';
+import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
+import {useEnvioDaEtapa} from '../uploads/useEnvioDaEtapa';
+
+/** The photo with an identity document that stands for the first fee. */
+export function useSelfie(props: PropsDaEtapa) {
+  const {cdCandidato, cdConcurso} = props.inscricao;
+  const [selfie, setSelfie] = useState<FrontPhoto>();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('selfie', props);
+  const dono = `selfie ${cdCandidato}`;
+
+  // The phone may have ended the app behind the camera.
+  useEffect(
+    () => void answerOr(undefined, () => frontPhoto.recover(dono)).then(foto => foto && setSelfie(foto)),
+    [dono],
+  );
+
+  const {send: tirarSelfie} = useSend(async () => {
+    if ((await requestSinglePermission(Permissions.camera)) !== 'granted')
+      return setMensagem({
+        flExibir: true,
+        dsTitulo: 'ATENÇÃO!',
+        dsMensagem: SEM_PERMISSAO_CAMERA,
+        flExibirBotaoSecundario: false,
+        dsBotaoPrimario: 'Ok',
+      });
+    const foto = await answerOr(undefined, () => frontPhoto.take(dono));
+    if (foto) setSelfie(foto);
+  });
+
+  const montarFormulario = async ({uri, mimeType}: FrontPhoto) => {
+    const form = new FormData();
+    form.append('Token', EnvironmentConfig.tokenUploadTroteDoBem);
+    form.append('candidato', String(cdCandidato));
+    form.append('concurso', String(cdConcurso ?? ''));
+    form.append('descricao', 'campanha trote do bem');
+    const name = `selfie_candidato_${cdCandidato}`;
+    form.append('fileUpload[]', await formFile({uri, name, type: mimeType}));
+    return form;
+  };
+
+  return {
+    selfie,
+    onDescartarSelfie: () => setSelfie(undefined),
+    onTirarSelfiePress: () => void tirarSelfie(),
+    flEnviandoSelfie: flEnviando,
+    onEnviarPress: () =>
+      selfie && perguntarEEnviar('Deseja enviar a selfie?', () => montarFormulario(selfie)),
+  };
+}
+
+export type EstadoDaSelfie = ReturnType<typeof useSelfie>;

@@ -1,0 +1,13 @@
+import {isRegistro} from '../../../../core/http/registros';
+
+interface Resposta {
+  message?: unknown;
+  data?: unknown;
+}
+
+/** The university's own words after an upload, which also tell of a refusal. They stand in one of two places. */
+export function mensagemDoEnvio(resposta: unknown): string | undefined {
+  if (!isRegistro(resposta)) return undefined;
+  const {message, data} = resposta as Resposta;
+  return typeof message === 'string' && message ? message : mensagemDoEnvio(data);
+}
