@@ -40,6 +40,7 @@ function Bonus({tpBonus, dsTitulo, lkBonus}: BonusCurso) {
   const flTutorial = tpBonus === 'TUTORIAL';
   return (
     <SharedContainerListagemComponent
+      containerStyle={styles.bonus}
       onPress={flTutorial && lkBonus ? () => void links.open(lkBonus) : undefined}>
       <View style={styles.titulo}>
         <SharedTextoBody1Component style={styles.texto}>
@@ -54,6 +55,7 @@ function Bonus({tpBonus, dsTitulo, lkBonus}: BonusCurso) {
 
 const styles = StyleSheet.create({
   lista: {padding: 16},
+  bonus: {gap: 10},
   titulo: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
   texto: {flexShrink: 1},
 });

@@ -10,7 +10,6 @@ import {capitalizeFirst} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {useTemaService} from '../../../theme/useTemaService';
 import {demaisMensalidades, isComDesconto, primeiraMensalidade} from '../../recruitment/public/curso';
@@ -72,20 +71,19 @@ function Mensalidades({preco, onInformacoes}: {preco?: PrecoCursoPolo; onInforma
   return (
     <View style={styles.mensalidades}>
       <View style={styles.coluna}>
-        <SharedTextoCaptionComponent>1° Mensalidade*</SharedTextoCaptionComponent>
+        <SharedTextoBody1Component>1° Mensalidade*</SharedTextoBody1Component>
         <SharedTextoH6Component style={styles.negrito}>{primeiraMensalidade(preco)}</SharedTextoH6Component>
       </View>
       {demais && (
-        <View style={styles.coluna}>
-          <SharedTextoCaptionComponent>Demais mensalidades</SharedTextoCaptionComponent>
+        <View style={[styles.coluna, styles.larga]}>
+          <SharedTextoBody1Component>Demais mensalidades</SharedTextoBody1Component>
           <View style={styles.demais}>
             <SharedTextoBody1Component style={styles.texto}>
-              {flDesconto && 'De'}
-              {flDesconto && (
-                <SharedTextoBody1Component style={styles.riscado}> {demais.de}</SharedTextoBody1Component>
-              )}
               {flDesconto ? (
-                <SharedTextoH6Component style={styles.negrito}> Por {demais.por}*</SharedTextoH6Component>
+                <>
+                  De <SharedTextoBody1Component style={styles.riscado}>{demais.de}</SharedTextoBody1Component>
+                  <SharedTextoH6Component style={styles.negrito}> Por {demais.por}*</SharedTextoH6Component>
+                </>
               ) : (
                 `Por ${demais.por}`
               )}
@@ -110,7 +108,9 @@ const styles = StyleSheet.create({
   cartao: {borderRadius: 10, padding: 16, gap: 12, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)'},
   negrito: {fontWeight: 'bold'},
   mensalidades: {flexDirection: 'row', flexWrap: 'wrap', gap: 16},
-  coluna: {flexGrow: 1, flexShrink: 1, gap: 4},
+  coluna: {flexShrink: 1, gap: 4},
+  // Both stand side by side as long as the amounts have room.
+  larga: {flexGrow: 1, flexBasis: 180},
   demais: {flexDirection: 'row', alignItems: 'center'},
   texto: {flexShrink: 1},
   riscado: {textDecorationLine: 'line-through'},

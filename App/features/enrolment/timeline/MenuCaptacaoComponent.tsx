@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Aba} from './useMenuDaInscricao';
@@ -22,29 +22,32 @@ interface Props {
 export function MenuCaptacaoComponent({abaAtiva, onAbaPress}: Props) {
   const {colors} = useTemaService();
   return (
-    <View style={[larguraDaTela, styles.menu]}>
-      {botoes.map(([aba, label, icon]) => {
-        const [fundo, cor] =
-          aba === abaAtiva ? [Colors.amber, Colors.black] : [colors.surface, colors.onSurface];
-        return (
-          <TouchableDebounce
-            key={aba}
-            onPress={() => onAbaPress(aba)}
-            style={[styles.botao, {backgroundColor: fundo}]}>
-            <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={28} color={cor} />
-            <SharedTextoCaptionComponent textAlign="center" style={{color: cor}}>
-              {label}
-            </SharedTextoCaptionComponent>
-          </TouchableDebounce>
-        );
-      })}
+    <View style={styles.menu}>
+      <View style={[larguraDaTela, styles.botoes]}>
+        {botoes.map(([aba, label, icon]) => {
+          const [fundo, cor] =
+            aba === abaAtiva ? [Colors.amber, Colors.black] : [colors.surface, colors.onSurface];
+          return (
+            <TouchableDebounce
+              key={aba}
+              onPress={() => onAbaPress(aba)}
+              style={[styles.botao, {backgroundColor: fundo}]}>
+              <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={28} color={cor} />
+              <SharedTextoSpanComponent textAlign="center" style={{color: cor}}>
+                {label}
+              </SharedTextoSpanComponent>
+            </TouchableDebounce>
+          );
+        })}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // Reaches into the panel below.
-  menu: {flexDirection: 'row', gap: 10, padding: 16, marginBottom: -56, zIndex: 1},
+  menu: {padding: 16, marginBottom: -56, zIndex: 1},
+  botoes: {flexDirection: 'row', gap: 10},
   botao: {
     flex: 1,
     alignItems: 'center',

@@ -1,0 +1,117 @@
+import type {Sessao} from '../../local-server/main/account/usageLog';
+import {eventosDe, expect, readPort, test} from '../fixtures';
+import {escolherCurso, preencherCadastro, preencherDados} from '../recruitment/passos';
+import {buscarCpf, MARIA} from './passos';
+
+const LISTA = 'CaptacaoAcompanhamentoListagemScreen';
+
+test('a CPF without applications leads to a new one, and its steps back to the login screen', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await page.getByText('Minha Inscrição').click();
+  const cpf = page.getByLabel('CPF');
+  const buscar = page.getByRole('button', {name: 'Buscar'});
+  await cpf.fill('111.111.111-11');
+  await expect(buscar).toBeDisabled();
+  await cpf.press('Enter');
+  await expect(page.getByText('CPF inválido')).toBeVisible();
+  await cpf.press('End');
+  await cpf.press('Backspace');
+  await expect(page.getByText('CPF inválido')).toBeHidden();
+
+  await cpf.fill('529.982.247-25');
+  await buscar.click();
+  await expect(
+    page.getByText('Você não possui inscrições no momento, clique aqui e inscreva-se.'),
+  ).toBeVisible();
+  const [{body}] = await server.control.received('postListaConcursoLyceum');
+  expect(JSON.parse(body)).toEqual({cdCpf: '529.982.247-25'});
+
+  await server.control.fault('/controle-servico/ativa/', {hold: true});
+  await page.getByText('clique aqui').click();
+  await expect(page.getByText('Redirecionando...')).toBeVisible();
+  await server.control.release();
+  await preencherDados(page, false);
+  await escolherCurso(page);
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Vestibular'}).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
+  await expect(page.getByText('Realizar o Vestibular')).toBeVisible();
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+});
+
+test('while people apply on the web, the link opens the site over a fresh login screen', async ({
+  page,
+  server,
+}) => {
+  await server.control.change('', 'servicos', {CAPTACAO_INSCRICAO_WEB: true});
+  await buscarCpf(page, '529.982.247-25');
+  const site = page.waitForEvent('popup');
+  await page.getByText('clique aqui').click();
+  await expect(await site).toHaveURL(/\/inscricoes\/\?utm_source=optimize/);
+  await expect(page.getByText('Digite seu CPF')).toBeHidden();
+  await expect(page.getByText('Inscreva-se')).toHaveCount(1);
+});
+
+test('the applications of a CPF, each with its kind, and the ways out', async ({page, server}) => {
+  await server.control.fault('/api/sessao/', {status: 500});
+  await buscarCpf(page, MARIA);
+  const buscar = page.getByRole('button', {name: 'Buscar'});
+  await expect
+    .poll(async () => (await server.control.received('/api/sessao/')).map(({status}) => status))
+    .toEqual([500]);
+  await expect(buscar).toBeEnabled();
+  await expect(page.getByText('Você não possui inscrições')).toBeHidden();
+  await buscar.click();
+
+  await expect(page.getByText('Seja bem-vindo(a), Maria!')).toBeVisible();
+  const cartoes = page.getByRole('button').filter({hasText: 'Nº da Inscrição:'});
+  await expect(cartoes).toHaveText([
+    'GraduaçãoADMINISTRAÇÃOPolo: Maringá - PRData de Inscrição: 09/01/2026Nº da Inscrição: 880201',
+    'GraduaçãoSEGURANÇA PÚBLICAPolo: Curitiba - PRData de Inscrição: 10/01/2026Nº da Inscrição: 880202',
+    'Pós GraduaçãoMBA EM GESTÃO ESTRATÉGICA DE PESSOASPolo: LisboaData de Inscrição: 11/01/2026Nº da Inscrição: 880203',
+  ]);
+  await page.getByText('0800 100 0000').click();
+  await expect
+    .poll(async () => (await readPort(page)).filter(({operation}) => operation === 'open'))
+    .toMatchObject([{port: 'links', args: ['tel:0800 100 0000']}]);
+
+  // Without an exam only the fee is left.
+  await cartoes.last().click();
+  await expect(page.getByText('1ª Mensalidade')).toBeVisible();
+  await expect(page.getByText('Realizar o Vestibular')).toBeHidden();
+  await page.getByRole('button', {name: 'Voltar'}).last().click();
+  const [sessao] = await server.control.get<Sessao[]>('', 'sessoes');
+  expect(sessao).toMatchObject({cdUsuario: MARIA});
+  await expect
+    .poll(() => eventosDe(server, LISTA))
+    .toEqual(['ACESSO A TELA | 1', 'ENTROU NO DETALHE | ITEM DA LISTA | EPOS_MBA']);
+  expect(await server.control.get('', 'eventos')).toMatchObject([{idSessao: {id: sessao.id}}, {}]);
+
+  await page.getByRole('button', {name: 'Sair'}).click();
+  await expect(page.getByText('Você irá voltar para a tela de login.')).toBeVisible();
+  await page.getByRole('button', {name: 'Cancelar'}).click();
+  await expect(cartoes).toHaveCount(3);
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+});
+
+test('a list that comes after the sheet was closed stays away', async ({page, server}) => {
+  await server.control.fault('postListaConcursoLyceum', {hold: true});
+  await buscarCpf(page, MARIA);
+  await expect.poll(async () => (await server.control.received('postListaConcursoLyceum')).length).toBe(1);
+  await page.mouse.click(200, 50);
+  await expect(page.getByText('Digite seu CPF')).toBeHidden();
+  await server.control.release();
+  await expect
+    .poll(async () => (await server.control.received('postListaConcursoLyceum')).at(-1)?.status)
+    .toBe(200);
+  await page.getByText('Minha Inscrição').click();
+  await expect(page.getByText('Digite seu CPF')).toBeVisible();
+  expect(await server.control.received('/api/sessao/')).toEqual([]);
+});
