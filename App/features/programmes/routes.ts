@@ -10,7 +10,7 @@ declare global {
       GuiaAcademicoScreen: undefined;
       LinksExternosListPresencialScreen: AnyParams;
       PalvincoScreen: undefined;
-      PalvincoNovoScreen: AnyParams;
+      PalvincoNovoScreen: undefined;
       PalvincoDetalheScreen: undefined;
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
@@ -38,7 +38,10 @@ export const programmesRoutes = {
     screen: lazyScreen(() => import('./referral/PalvincoScreen')),
     bar: 'standard',
   },
-  PalvincoNovoScreen: {bar: 'standard'},
+  PalvincoNovoScreen: {
+    screen: lazyScreen(() => import('./affiliate/PalvincoNovoScreen')),
+    bar: 'standard',
+  },
   PalvincoDetalheScreen: {
     screen: lazyScreen(() => import('./referral/PalvincoDetalheScreen')),
     bar: 'standard',

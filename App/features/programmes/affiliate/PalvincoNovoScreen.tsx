@@ -1,0 +1,89 @@
+import {StyleSheet, View} from 'react-native';
+
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {links} from '../../../core/platform/phone/links';
+import {useServicos} from '../../../shared/access/useServicos';
+import {
+  SharedCaixaAlertaComponent,
+  SharedCaixaAlertaComponentTipos,
+} from '../../../shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {CabecalhoAfiliados} from './CabecalhoAfiliados';
+import {CadastroPlataformaComponent} from './CadastroPlataformaComponent';
+import {CardIndicacaoComponent} from './CardIndicacaoComponent';
+import {ComoIndicar} from './ComoIndicar';
+import {LinkAfiliadoComponent} from './LinkAfiliadoComponent';
+import {RegrasDaIndicacao} from './RegrasDaIndicacao';
+import {usePalvincoNovoScreenState} from './usePalvincoNovoScreenState';
+
+const {regrasPalvincoUrl = ''} = EnvironmentConfig;
+const abrirRegras = () => void links.open(regrasPalvincoUrl);
+
+/** The referral programme on its partner's platform: a link to pass on, and the way in. */
+export default function PalvincoNovoScreen() {
+  const {loading, cadastro, afiliadoLinkCheckout, bottomSheetCadastroRef, bottomSheetLinkRef, ...estado} =
+    usePalvincoNovoScreenState();
+  const {isAtivo} = useServicos();
+  return (
+    <>
+      <Tela flLarguraTotal>
+        <CabecalhoAfiliados />
+        <View style={[larguraDaTela, styles.conteudo]}>
+          <CardIndicacaoComponent />
+          {isAtivo('PALVINCO_NOVO_EXIBIR_REGRAS') ? (
+            <RegrasDaIndicacao onAbrirRegras={abrirRegras} />
+          ) : (
+            <ComoIndicar onAbrirRegras={abrirRegras} />
+          )}
+          <SharedTextoSpanComponent style={styles.convite}>
+            Cadastre-se na plataforma para começar a indicar
+          </SharedTextoSpanComponent>
+          <SharedTextoSpanComponent style={styles.convite}>
+            Já é cadastrado? Gere seu link e comece a indicar agora.
+          </SharedTextoSpanComponent>
+          {estado.flIndisponivel && (
+            <SharedCaixaAlertaComponent
+              tipo={SharedCaixaAlertaComponentTipos.ALERTA}
+              dsTexto="Produto indisponível no momento."
+              flUsarBorda
+            />
+          )}
+          {loading && (
+            <SharedTextoSpanComponent>{' Verificando seu status no programa... '}</SharedTextoSpanComponent>
+          )}
+          <SharedButtonComponent
+            icon="account-plus-outline"
+            disabled={loading || !estado.isPodeLinkIndicacao}
+            onPress={estado.onPressLinkIndicacao}>
+            LINK DE INDICAÇÃO
+          </SharedButtonComponent>
+          <SharedButtonComponent
+            icon="monitor"
+            disabled={loading || !estado.isPodeAcessarPlataforma}
+            onPress={estado.onPressAcessarPlataforma}>
+            ACESSAR PLATAFORMA
+          </SharedButtonComponent>
+        </View>
+      </Tela>
+      <SharedBottomSheetComponent
+        ref={bottomSheetCadastroRef}
+        component={CadastroPlataformaComponent}
+        componentProps={cadastro}
+      />
+      <SharedBottomSheetComponent
+        ref={bottomSheetLinkRef}
+        component={LinkAfiliadoComponent}
+        componentProps={{afiliadoLinkCheckout}}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  conteudo: {padding: 10, gap: 12},
+  convite: {fontWeight: 'bold'},
+});

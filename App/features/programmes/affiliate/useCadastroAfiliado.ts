@@ -1,0 +1,43 @@
+import {useRef, useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import {dataOf} from '../../../core/http/dataOf';
+import {useSend} from '../../../core/hooks/useSend';
+import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
+
+type Resultado = {afiliado: Afiliado} | {dsErro: string};
+
+/** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
+export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
+  const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
+  const [dsErro, setErro] = useState<string>();
+  // A sign-up whose answer got lost may have been made: no other one goes out before the platform has said so.
+  const flIncerto = useRef(false);
+
+  async function procurar() {
+    const answer = await loginUserAfiliadoQm();
+    flIncerto.current = answer.status === undefined;
+    return lerCadastro(dataOf(answer));
+  }
+
+  const {send, flEnviando} = useSend(async (): Promise<Resultado> => {
+    const anterior = flIncerto.current ? await procurar() : undefined;
+    if (anterior) return {afiliado: anterior};
+    if (flIncerto.current) return {dsErro: FALHA_NO_CADASTRO};
+
+    const answer = await createUserAfiliadoQm();
+    const dsRecusa = motivoDaRecusa(answer.data);
+    const afiliado = answer.ok || dsRecusa ? lerCadastro(dataOf(answer)) : await procurar();
+    return afiliado ? {afiliado} : {dsErro: dsRecusa ?? FALHA_NO_CADASTRO};
+  });
+
+  async function cadastrar() {
+    if (!flEnviando) setErro(undefined);
+    const resultado = await send();
+    if (!resultado) return;
+    if ('afiliado' in resultado) onConcluido(resultado.afiliado);
+    else setErro(resultado.dsErro);
+  }
+
+  return {cadastrar, flCadastrando: flEnviando, dsErro, esquecerErro: () => setErro(undefined)};
+}

@@ -1,0 +1,16 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {dataOf} from '../../../core/http/dataOf';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {lerCadastro, lerOfertas} from './afiliado';
+
+/** What the platform offers, and whether the student is registered there; that is asked only when it offers something. */
+export function useStatusAfiliado() {
+  const {checkConfAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
+  const {data, flFetching} = useLoad(async () => {
+    const ofertas = lerOfertas(dataOf(await checkConfAfiliadoQm()));
+    const flOferece = ofertas.flLink || ofertas.flPlataforma;
+    const afiliado = flOferece ? lerCadastro(dataOf(await loginUserAfiliadoQm())) : undefined;
+    return {ok: true, data: {...ofertas, afiliado}};
+  });
+  return {flLink: false, flPlataforma: false, ...data, flFetching};
+}
