@@ -8,4 +8,6 @@ test.each<[string, Ponto, Ponto, number]>([
   ['a point and itself, written as a pair', aqui, [-51, -23], 0],
   ['empty texts, which count as 0', {latitude: '', longitude: ''}, [0, 0], 0],
   ['a point without coordinates', aqui, {latitude: null}, NaN],
-])('distance of %s', (_, de, ate, metros) => expect(distanciaEmMetros(de, ate)).toBeCloseTo(metros, 2));
+])('distance of %s', (_, de, ate, metros) =>
+  expect(Number(distanciaEmMetros(de, ate).toFixed(3))).toBe(metros),
+);

@@ -1,5 +1,84 @@
+import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {distanciaEmMetros} from '../distanciaEmMetros';
+
 /** Where the phone was at the tap; empty texts without a position. */
 export interface Coordenadas {
   lat: number | '';
   lon: number | '';
 }
+
+export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
+
+/** Stands for a distance that nobody knows. */
+const SEM_DISTANCIA = 501;
+
+export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
+
+const doEstagio = (estagio: EstagioAluno, token: string) => ({
+  cdRa: estagio.cdRa ?? '',
+  nrContrato: estagio.nrContrato,
+  tipoEstagio: isEstagioObrigatorio(estagio) ? 'ESTAGIO_OBRIGATORIO' : 'ESTAGIO_REMUNERADO',
+  token: isEstagioObrigatorio(estagio) ? token : null,
+});
+
+/** From the phone to the workplace. */
+export function distanciaDoEstagio({lat, lon}: Coordenadas, {nrLatitude, nrLongitude}: EstagioAluno): number {
+  if (![lat, lon, nrLatitude, nrLongitude].every(isNotNullOrEmpty)) return SEM_DISTANCIA;
+  const metros = distanciaEmMetros({lat, lon}, {latitude: nrLatitude, longitude: nrLongitude});
+  return Number.isFinite(metros) ? metros : SEM_DISTANCIA;
+}
+
+interface Inicio {
+  estagio: EstagioAluno;
+  coordenadas: Coordenadas;
+  tipoEndereco: TipoEndereco;
+  token: string;
+  /** "HH:mm" */
+  hrInicio: string;
+}
+
+export const registroDeInicio = ({
+  estagio,
+  coordenadas,
+  tipoEndereco,
+  token,
+  hrInicio,
+}: Inicio): EnvioFrequenciaEstagio => ({
+  ...doEstagio(estagio, token),
+  ...(isEstagioObrigatorio(estagio) && {idTipoEstagio: estagio.idTipoEstagio ?? null}),
+  idEstagioFrequenciaAluno: null,
+  tpLocalizacao: tipoEndereco,
+  distanciaMetros: distanciaDoEstagio(coordenadas, estagio),
+  dsLatitude: coordenadas.lat,
+  dsLongitude: coordenadas.lon,
+  hrInicio,
+  hrFim: null,
+  horarioAlteradoPeloAluno: false,
+  dsAtividadesRealizadas: null,
+});
+
+interface Fim {
+  estagio: EstagioAluno;
+  frequencia: FrequenciaEstagio;
+  token: string;
+  /** Absent as long as nothing was typed. */
+  dsAtividades?: string;
+  /** "HH:mm" */
+  hrFim: string;
+}
+
+export const registroDoFim = ({
+  estagio,
+  frequencia,
+  token,
+  dsAtividades,
+  hrFim,
+}: Fim): EnvioFrequenciaEstagio => ({
+  ...doEstagio(estagio, token),
+  idEstagioFrequenciaAluno: frequencia.idEstagioFrequenciaAluno,
+  hrFim,
+  ...(dsAtividades !== undefined && {dsAtividadesRealizadas: removerApenasAlgunsEmotions(dsAtividades)}),
+});

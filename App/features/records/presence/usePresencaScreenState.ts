@@ -5,7 +5,7 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {marcar, type NumeroAula} from './presenca';
-import {registrosEmCurso} from './registrosEmCurso';
+import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 import {useRegistrarPresenca} from './useRegistrarPresenca';
 

@@ -10,7 +10,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {registroDePresenca, temAsPresencas, temPresenca} from './presenca';
-import {registrosEmCurso} from './registrosEmCurso';
+import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 
 const {registrar} = eventosDaTela('PresencaScreen');

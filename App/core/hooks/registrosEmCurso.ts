@@ -1,8 +1,8 @@
 const emCurso = new Map<string, Promise<unknown>>();
 
 /**
- * Registrations on their way, by class: they go on when the student leaves the screen. Whoever reads the class
- * meanwhile waits for its registration, or would see the state before it.
+ * Registrations on their way, by what they belong to: they go on when the student leaves the screen. Whoever reads
+ * their record meanwhile waits for the end, or would see the state before it.
  */
 export const registrosEmCurso = {
   seguir<T>(chave: string, registro: Promise<T>): Promise<T> {
