@@ -1,7 +1,8 @@
 import type {SolicitacaoSae} from '../../api/ava/saeTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
+import type {ServicoAndamento} from '../../api/ava/servicosTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import {codigoDoPedido} from './rating/avaliacao';
 
 declare global {
   namespace ReactNavigation {
@@ -18,11 +19,12 @@ declare global {
       ReporteErroScreen: undefined;
       IntroReporteErroScreen: undefined;
       NotificacaoScreen: undefined;
-      ListaAceitesScreen: AnyParams;
+      ListaAceitesScreen: undefined;
       ServicosScreen: undefined;
       SolicitacaoServicosScreen: undefined;
       AndamentoServicosScreen: undefined;
-      ServicosAvaliacaoScreen: AnyParams;
+      /** The row of the request to rate. */
+      ServicosAvaliacaoScreen: {data: ServicoAndamento};
     }
   }
 }
@@ -61,7 +63,10 @@ export const supportRoutes = {
     screen: lazyScreen(() => import('./notifications/NotificacoesScreen')),
     bar: 'standard',
   },
-  ListaAceitesScreen: {bar: 'standard'},
+  ListaAceitesScreen: {
+    screen: lazyScreen(() => import('./rating/ListaAceitesScreen')),
+    bar: 'standard',
+  },
   ServicosScreen: {
     bar: 'standard',
     screen: lazyScreen(() => import('./services/ServicosScreen')),
@@ -74,5 +79,9 @@ export const supportRoutes = {
     bar: 'standard',
     screen: lazyScreen(() => import('./portal/AndamentoServicosScreen')),
   },
-  ServicosAvaliacaoScreen: {bar: 'standard'},
+  ServicosAvaliacaoScreen: {
+    screen: lazyScreen(() => import('./rating/ServicosAvaliacaoScreen')),
+    bar: 'standard',
+    registro: ({data}) => codigoDoPedido(data) ?? undefined,
+  },
 } satisfies RouteRows;

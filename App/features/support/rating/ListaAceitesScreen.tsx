@@ -1,0 +1,45 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {Tela} from '../../../shared/screens/Tela';
+import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {dataDoAceite} from './dataDoAceite';
+
+/** The terms that the student has accepted. */
+export default function ListaAceitesScreen() {
+  const aceites = useLoad(useMainApi().getListaDeAceites);
+  return (
+    <Tela>
+      {!aceites.flFalhou && <SharedTituloTelaComponent dsTitulo="Lista de aceites realizados:" />}
+      <Conteudo
+        carga={aceites}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha="Não foi possível carregar as informações."
+        vazio="Não há registro de aceites realizado.">
+        {lista => lista.map((aceite, posicao) => <LinhaDoAceite key={posicao} {...{aceite, posicao}} />)}
+      </Conteudo>
+    </Tela>
+  );
+}
+
+const LinhaDoAceite = ({aceite, posicao}: {aceite: Aceite; posicao: number}) => (
+  <SharedContainerListagemComponent>
+    {[
+      ['ID: ', String(posicao)],
+      ['RA: ', aceite.cdUsuario],
+      ['NOME: ', aceite.nmUsuario],
+      ['ACEITE: ', aceite.nmAceite],
+      ['DATA ACEITE: ', dataDoAceite(aceite.dhInsert)],
+    ].map(([rotulo, valor]) => (
+      <SharedTextoBody1Component key={rotulo}>
+        {rotulo}
+        <SharedTextoCaptionComponent>{valor || '- -'}</SharedTextoCaptionComponent>
+      </SharedTextoBody1Component>
+    ))}
+  </SharedContainerListagemComponent>
+);

@@ -1,0 +1,56 @@
+import type {ServicoAndamento} from '../../App/api/ava/servicosTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
+
+const ALUNA = '123456-7';
+test.use({login: {username: ALUNA, password: 'norvel123'}});
+
+test('a rating needs both answers and arrives once, also when its receipt is lost', async ({
+  page,
+  server,
+}) => {
+  const pedidos = () => server.control.get<ServicoAndamento[]>(ALUNA, 'servicosEmAndamento');
+  const data = (await pedidos()).find(({solicitacao}) => solicitacao === 'SOL-4207')!;
+  await page.goto(enderecoDaTela('ServicosAvaliacaoScreen', {data}));
+  const avaliar = page.getByRole('button', {name: 'Avaliar'});
+  const estrela = (questao: RegExp, name: string) =>
+    page.getByRole('radiogroup', {name: questao}).getByRole('radio', {name});
+
+  await estrela(/^Em relação ao atendimento/, '5 estrelas').click();
+  await avaliar.click();
+  await expect(page.getByText('Utilize as estrelas para definir uma nota para o serviço!')).toBeVisible();
+  await page.getByRole('button', {name: 'Ok'}).click();
+  expect(await server.control.received('avaliarServico')).toHaveLength(0);
+
+  await estrela(/necessidades foram atendidas/, '4 estrelas').click();
+  await server.control.fault('avaliarServico', {status: 500});
+  await avaliar.click();
+  await expect(page.getByText('Ocorreu um erro, tente novamente mais tarde')).toBeVisible();
+  await page.getByRole('button', {name: 'Ok'}).click();
+
+  await perderRecibo(page, /satisfacao_servicos/);
+  await avaliar.click();
+  await expect(page).toHaveURL(/ServicosScreen/);
+  expect((await pedidos()).find(({solicitacao}) => solicitacao === 'SOL-4207')?.satisfacao).toEqual({
+    ID_SOLICITACAO: 'SOL-4207',
+    VL_PERG_1: 4,
+    VL_PERG_2: 5,
+    OBSERVACAO: null,
+    TP_SISTEMA: 'SEC',
+  });
+});
+
+test('accepted terms: not loaded, none, and one without a name', async ({page, server}) => {
+  await server.control.fault('getListaDeAceites', {status: 500});
+  await page.goto(enderecoDaTela('ListaAceitesScreen'));
+  await expect(page.getByText('Não foi possível carregar as informações.')).toBeVisible();
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await expect(page.getByText('Não há registro de aceites realizado.')).toBeVisible();
+
+  await server.control.set(ALUNA, 'aceites', [{cdUsuario: ALUNA, dhInsert: '2025-03-10T14:05:09'}]);
+  await page.reload();
+  await expect(page.getByText('ID: 0')).toBeVisible();
+  await expect(page.getByText('ACEITE: - -', {exact: true})).toBeVisible();
+  await expect(page.getByText('DATA ACEITE: 10/03/2025, 14:05:09')).toBeVisible();
+});
