@@ -49,7 +49,7 @@ test('accepted terms: not loaded, none, and one without a name', async ({page, s
   await expect(page.getByText('Não há registro de aceites realizado.')).toBeVisible();
 
   await server.control.set(ALUNA, 'aceites', [{cdUsuario: ALUNA, dhInsert: '2025-03-10T14:05:09'}]);
-  await page.reload();
+  await page.goto(enderecoDaTela('ListaAceitesScreen'));
   await expect(page.getByText('ID: 0')).toBeVisible();
   await expect(page.getByText('ACEITE: - -', {exact: true})).toBeVisible();
   await expect(page.getByText('DATA ACEITE: 10/03/2025, 14:05:09')).toBeVisible();

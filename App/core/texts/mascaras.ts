@@ -16,6 +16,7 @@ export function mask(text: string, pattern: string): string {
 
 export const maskCpf: Mascara = text => mask(text, '999.999.999-99');
 export const maskDate: Mascara = text => mask(text, '99/99/9999');
+export const maskHora: Mascara = text => mask(text, '99:99');
 /** Cards have up to 19 digits. */
 export const maskCard: Mascara = text => mask(text, '9999 9999 9999 9999 999');
 

@@ -18,6 +18,3 @@ export function motivoDaRecusa({ok, data}: ApiResponse): string | undefined {
   const texto = mensagem ?? erros[0]?.pretty;
   return typeof texto === 'string' ? texto : '';
 }
-
-/** The server has decided. After any other failure the booking may stand, and only its answer got lost. */
-export const isDecidido = ({ok, status = 0}: ApiResponse) => ok || (status >= 400 && status < 500);

@@ -1,7 +1,8 @@
 import {useRef} from 'react';
 
+import {isDecidido} from '../../core/http/isDecidido';
 import type {ApiResponse} from '../../core/http/types';
-import {isDecidido, motivoDaRecusa} from './recusa';
+import {motivoDaRecusa} from './recusa';
 import {useUmPorVez} from './useUmPorVez';
 
 interface Envio {

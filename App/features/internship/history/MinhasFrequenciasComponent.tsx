@@ -1,6 +1,82 @@
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import type {PropsDaFolha} from '../sheet/propsDaFolha';
+import {StyleSheet, View} from 'react-native';
 
-export const MinhasFrequenciasComponent = (_: PropsDaFolha) => (
-  <SharedTituloTelaComponent dsTitulo="Minhas Frequências" />
-);
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '../../../theme/Metrics';
+import type {PropsDaFolha} from '../sheet/propsDaFolha';
+import {CartaoDaFrequencia} from './CartaoDaFrequencia';
+import {EditarFrequenciaComponent} from './EditarFrequenciaComponent';
+import {CHIPS} from './filtros';
+import {useMinhasFrequenciasComponentState} from './useMinhasFrequenciasComponentState';
+
+/** All days of an internship, to be corrected or printed. */
+export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: PropsDaFolha) {
+  const {carga, frequencias, filtro, folhaDeEdicao, ...estado} = useMinhasFrequenciasComponentState(estagio);
+  return (
+    <View style={styles.folha}>
+      <SharedTituloTelaComponent
+        dsTitulo="Minhas Frequências"
+        dsSubtitulo={flEstagioObrigatorio ? 'Estágio Obrigatório' : 'Estágio Remunerado'}
+      />
+      <View style={styles.chips}>
+        {CHIPS.map(chip => (
+          <SharedCheckboxChipComponent
+            key={chip.filterId}
+            {...chip}
+            flAtivo={chip.filterId === filtro}
+            toggleFiltro={estado.toggleFiltro}
+          />
+        ))}
+      </View>
+      {frequencias.length > 0 && (
+        <SharedButtonComponent
+          mode="text"
+          loading={estado.flExportando}
+          style={styles.exportar}
+          onPress={estado.exportar}>
+          exportar .pdf
+        </SharedButtonComponent>
+      )}
+      <Conteudo
+        carga={carga}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        textoFalha="Ocorreu um erro ao carregar as frequências"
+        vazio={
+          filtro === 'todos' ? (
+            <SemConteudoComponentRefresh
+              texto="Não foi encontrado nenhuma frequência"
+              onRefresh={() => void carga.fetch()}
+            />
+          ) : (
+            <SemConteudoComponentRefresh texto="Não foi encontrado nenhuma frequência com os filtros selecionados" />
+          )
+        }>
+        {lista =>
+          lista.map(frequencia => (
+            <CartaoDaFrequencia
+              key={frequencia.idEstagioFrequenciaAluno}
+              frequencia={frequencia}
+              onPress={() => estado.onEditar(frequencia)}
+            />
+          ))
+        }
+      </Conteudo>
+      <SharedBottomSheetComponent
+        ref={folhaDeEdicao}
+        component={EditarFrequenciaComponent}
+        componentProps={{estagio, frequencia: estado.itemParaEditar, buscarDados: estado.buscarDados}}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folha: {padding: Metrics.doubleBaseMargin},
+  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 10},
+  exportar: {alignSelf: 'flex-end'},
+});

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {dataOf} from '../../../core/http/dataOf';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
@@ -28,9 +29,8 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
     });
 
   const {send, flEnviando} = useSend(async () => {
-    const {ok, status} = await avaliarServico(avaliacao);
-    // Without an answer the rating may have arrived all the same.
-    return ok || (status === undefined && isAvaliado(servico, dataOf(await getServicos())));
+    const answer = await avaliarServico(avaliacao);
+    return isDecidido(answer) ? answer.ok : isAvaliado(servico, dataOf(await getServicos()));
   });
 
   const save = async () => {

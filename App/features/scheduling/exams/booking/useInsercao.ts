@@ -6,7 +6,7 @@ import type {
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
-import {isDecidido} from '../../recusa';
+import {isDecidido} from '../../../../core/http/isDecidido';
 import {type Falha, falhaDaResposta, foiAgendado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
 

@@ -8,7 +8,7 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
 import {session} from '../../../../core/session/session';
-import {isDecidido} from '../../recusa';
+import {isDecidido} from '../../../../core/http/isDecidido';
 
 const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
 

@@ -1,0 +1,74 @@
+import {useRef, useState} from 'react';
+
+import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
+import {useMainApi} from '../../../api/main/MainApi';
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {Conteudo} from '../../../shared/screens/Conteudo';
+import {
+  type BottomSheetRef,
+  SharedBottomSheetComponent,
+} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
+import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
+
+/** All evidence that was sent for this internship. */
+export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) {
+  const {getEvidencias} = useMainApi();
+  const avisar = useAvisoDoEstagio();
+  const isAberta = useFolhaNoTopo();
+  const evidencias = useLoad(async () => {
+    const answer = await getEvidencias(estagio.nrContrato);
+    if (!answer.ok && isAberta())
+      avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
+    return answer;
+  });
+  const [evidenciaSelecionada, setEvidenciaSelecionada] = useState<EvidenciaEstagio>();
+  const visualizacao = useRef<BottomSheetRef>(null);
+
+  const abrir = (evidencia: EvidenciaEstagio) => {
+    setEvidenciaSelecionada(evidencia);
+    visualizacao.current?.open();
+  };
+  return (
+    <>
+      <SharedTituloTelaComponent
+        dsTitulo="Evidências"
+        dsSubtitulo="Aqui será exibido todas as evidências registradas."
+      />
+      <Conteudo
+        carga={evidencias}
+        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        vazio={
+          <SemConteudoComponentRefresh
+            texto="Não há evidências cadastradas."
+            onRefresh={() => void evidencias.fetch()}
+          />
+        }>
+        {lista =>
+          lista.map((evidencia, posicao) => (
+            <SharedContainerListagemComponent key={posicao} onPress={() => abrir(evidencia)}>
+              <SharedTextoSpanComponent>{evidencia.dsTipoEvidencia}</SharedTextoSpanComponent>
+              {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)].map(
+                (texto, linha) =>
+                  texto && <SharedTextoCaptionComponent key={linha}>{texto}</SharedTextoCaptionComponent>,
+              )}
+            </SharedContainerListagemComponent>
+          ))
+        }
+      </Conteudo>
+      <SharedBottomSheetComponent
+        ref={visualizacao}
+        component={EvidenciaVisualizacaoComponent}
+        componentProps={{evidencia: evidenciaSelecionada}}
+      />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
+import type {ArquivoParaAbrir} from '../../../shared/files/baixarAbrirArquivo';
+import {TipoEvidencia} from './tiposDeEvidencia';
+
+interface Abertura {
+  dsBotao: string;
+  /** How the file is saved; without one the link opens outside the app. */
+  arquivo?: Pick<ArquivoParaAbrir, 'nmArquivo' | 'tiposAceitos'>;
+  /** The picture shows itself. */
+  flFigura?: boolean;
+}
+
+/** How a piece of evidence is opened; nothing for one of an unknown kind. */
+export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertura | undefined {
+  switch (dsTipoEvidencia) {
+    case TipoEvidencia.PDF:
+      return {dsBotao: 'Baixar arquivo (.pdf)', arquivo: {nmArquivo: 'evidencia.pdf'}};
+    case TipoEvidencia.VIDEO:
+      return {dsBotao: 'Abrir link'};
+    case TipoEvidencia.IMAGEM:
+      return dsLink?.includes('.zip')
+        ? {
+            dsBotao: 'Baixar arquivo (.zip)',
+            arquivo: {
+              nmArquivo: 'evidencia.zip',
+              tiposAceitos: ['application/zip', 'application/x-zip-compressed'],
+            },
+          }
+        : {
+            dsBotao: 'Baixar imagem',
+            arquivo: {nmArquivo: 'evidencia.jpg', tiposAceitos: ['image/']},
+            flFigura: true,
+          };
+  }
+}

@@ -1,0 +1,44 @@
+import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+
+/** What the student types. */
+export interface Correcao {
+  horaInicio: string;
+  horaFim: string;
+  dsAtividades: string;
+  token: string;
+}
+
+export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio): Correcao => ({
+  horaInicio: hrInicio ?? '',
+  horaFim: hrFim ?? '',
+  dsAtividades: dsAtividade ?? '',
+  token: '',
+});
+
+/** The day as it was, where it took place too, with what the student has changed. */
+export const corpoDaCorrecao = (
+  {cdRa, nrContrato, cdDisciplina}: EstagioAluno,
+  {cdToken: _, ...dia}: FrequenciaEstagio,
+  {horaInicio, horaFim, dsAtividades, token}: Correcao,
+): EnvioFrequenciaEstagio => ({
+  ...dia,
+  cdRa: cdRa ?? '',
+  nrContrato,
+  tipoEstagio: cdDisciplina ? 'ESTAGIO_OBRIGATORIO' : 'ESTAGIO_REMUNERADO',
+  distanciaMetros: dia.distanciaMetros || null,
+  dsLatitude: dia.lat || null,
+  dsLongitude: dia.lon || null,
+  tpLocalizacao: dia.tpLocalizacao || 'ENDERECO_PADRAO',
+  horarioAlteradoPeloAluno: true,
+  hrInicio: horaInicio || null,
+  hrFim: horaFim || null,
+  dsAtividadesRealizadas: dsAtividades || null,
+  token: token || null,
+});
+
+const HORA = /^([01]\d|2[0-3]):[0-5]\d$/;
+
+/** Only of two possible times; whatever else was typed is for the back end to refuse. */
+export const terminaAntesDeComecar = ({horaInicio, horaFim}: Correcao): boolean =>
+  HORA.test(horaInicio) && HORA.test(horaFim) && horaFim < horaInicio;

@@ -1,0 +1,52 @@
+import {useRef, useState} from 'react';
+
+import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useEstagioService} from '../useEstagioService';
+import {type Filtro, filtrar} from './filtros';
+import {useExportarRelatorio} from './useExportarRelatorio';
+
+export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
+  const {cdRa, nrContrato} = estagio;
+  const {wrapperToken, buscarFrequenciaExistente} = useEstagioService();
+  const [filtro, setFiltro] = useState<Filtro | undefined>('todos');
+  const [itemParaEditar, setItemParaEditar] = useState<FrequenciaEstagio>();
+  const folhaDeEdicao = useRef<BottomSheetRef>(null);
+
+  // Without a contract there is nothing to ask for, unless the student insists.
+  const flPerguntar = useRef(Boolean(nrContrato));
+  const carga = useLoad(async () => {
+    if (!flPerguntar.current) return {ok: true, data: []};
+    const answer = await wrapperToken(token => buscarFrequenciaExistente(token, cdRa ?? '', nrContrato));
+    return answer.ok && answer.data ? {ok: true, data: [...answer.data].reverse()} : {ok: false};
+  });
+  const carregadas = carga.flFetching || carga.flFalhou ? [] : (carga.data ?? []);
+  const frequencias = filtrar(carregadas, filtro);
+  const {exportar, flExportando} = useExportarRelatorio(estagio, frequencias);
+
+  return {
+    carga: {
+      ...carga,
+      data: frequencias,
+      fetch: () => {
+        setFiltro('todos');
+        flPerguntar.current = true;
+        return carga.fetch();
+      },
+    },
+    buscarDados: carga.fetch,
+    frequencias,
+    filtro,
+    toggleFiltro: (tocado: Filtro) => setFiltro(antes => (antes === tocado ? undefined : tocado)),
+    exportar,
+    flExportando,
+    itemParaEditar,
+    onEditar: (frequencia: FrequenciaEstagio) => {
+      setItemParaEditar(frequencia);
+      folhaDeEdicao.current?.open();
+    },
+    folhaDeEdicao,
+  };
+}

@@ -1,0 +1,40 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
+
+const NOTAS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+/** A score of 1 to 10 as ten boxes, of which its own is filled. */
+export function NotaDoItem({vlNota}: {vlNota?: number | null}) {
+  const {colors} = useTemaService();
+  const lado = useWindowDimensions().width / 13;
+  const cor = corLegivel(Colors.cello, colors);
+  return (
+    <View style={styles.notas} accessible accessibilityLabel={vlNota ? `Nota ${vlNota}` : 'Sem nota'}>
+      {NOTAS.map(nota => {
+        const flDada = nota === Number(vlNota);
+        return (
+          <View
+            key={nota}
+            style={[styles.nota, {width: lado, height: lado, borderColor: cor}, flDada && styles.dada]}>
+            <SharedTextoSpanComponent
+              maxFontSizeMultiplier={1}
+              style={[styles.numero, {color: flDada ? Colors.white : cor}]}>
+              {nota}
+            </SharedTextoSpanComponent>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notas: {flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10},
+  nota: {alignItems: 'center', justifyContent: 'center', borderWidth: StyleSheet.hairlineWidth},
+  dada: {backgroundColor: Colors.cello, borderColor: Colors.cello},
+  numero: {fontWeight: 'bold', letterSpacing: 0},
+});

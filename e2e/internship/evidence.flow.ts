@@ -1,0 +1,120 @@
+import type {Page} from '@playwright/test';
+
+import type {EvidenciaEstagio} from '../../App/api/main/ambiente/estagioTypes';
+import {noticePicture} from '../../local-server/pictures';
+import {opened} from '../downloads';
+import {expect, readPort, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
+import {abrirEntrada, ALUNA, CONTRATO} from './passos';
+
+test.use({login: {username: ALUNA, password: 'norvel123'}});
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const abrir = (page: Page) => abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Evidências de Estágio/);
+
+async function escolher(page: Page, opcao: string, name: string, mimeType: string, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await botao(page, opcao).click();
+  await (await chooser).setFiles({name, mimeType, buffer});
+}
+
+test('a photo is sent, listed and downloaded again', async ({page, server}) => {
+  await abrir(page);
+  await botao(page, /Enviar imagem/).click();
+  const foto = () => escolher(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
+  await foto();
+  await botao(page, 'remover').click();
+  await foto();
+  await page.getByLabel('Observações').fill('Aula de hoje');
+  await expect(page.getByText('12/500')).toBeVisible();
+  await server.control.fault('getConteudoUrl', {status: 200, body: 'Arquivo não encontrado'});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Por favor, selecione o arquivo e tente novamente.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
+  await botao(page, 'Ok').click();
+
+  await botao(page, /Minhas evidências/).click();
+  await botao(page, /Imagem.*Aula de hoje/).click();
+  await expect(page.getByRole('img', {name: 'Imagem enviada'})).toBeVisible();
+  await botao(page, 'Baixar imagem').click();
+  await expect.poll(() => opened(page)).toEqual(['evidencia.jpg']);
+  await expect(page.getByText('Falha ao baixar.')).toHaveCount(0);
+  const [evidencia, ...outras] = await server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias');
+  expect(outras).toEqual([]);
+  expect(evidencia).toMatchObject({
+    nrContrato: CONTRATO,
+    cdUsuario: ALUNA,
+    dsTipoEvidencia: 'Imagem',
+    dsComentario: 'Aula de hoje',
+  });
+  expect((await page.request.get(evidencia.dsLink)).headers()['content-type']).toBe('image/jpeg');
+});
+
+test('a video is a link, saved once though its receipt is lost, that opens outside the app', async ({
+  page,
+  server,
+}) => {
+  await abrir(page);
+  await botao(page, /Enviar vídeo/).click();
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Por favor, informe o link da evidência')).toBeVisible();
+  await botao(page, 'Ok').click();
+  const video = `${server.url}/site/video`;
+  await page.getByLabel('Link para o vídeo').fill(video);
+  await perderRecibo(page, /estagio-documentos-evidencia/);
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  expect(await server.control.get(ALUNA, 'evidencias')).toMatchObject([{dsLink: video}]);
+
+  await botao(page, /Minhas evidências/).click();
+  await botao(page, /Vídeo/).click();
+  await botao(page, 'Abrir link').click();
+  await expect.poll(async () => JSON.stringify(await readPort(page))).toContain(video);
+  await expect(page.getByText('Falha ao baixar.')).toHaveCount(0);
+  expect(await opened(page)).toEqual([]);
+});
+
+test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and opened', async ({
+  page,
+  server,
+}) => {
+  await abrir(page);
+  await botao(page, /Enviar documento PDF/).click();
+  const pdf = (bytes: number) =>
+    escolher(
+      page,
+      'Inserir arquivo (.pdf)',
+      'Relatório.de.Estágio.pdf',
+      'application/pdf',
+      Buffer.alloc(bytes, '%PDF-1.4 '),
+    );
+  await pdf(10_485_760);
+  await expect(
+    page.getByText('Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(10 MB)'),
+  ).toBeVisible();
+  await botao(page, 'Ok').click();
+  await pdf(2560);
+  await expect(page.getByText('Relatorio_de_Estagio.pdf')).toBeVisible();
+  await expect(page.getByText('2.50KB')).toBeVisible();
+
+  await server.control.fault('postArquivoGeral', {status: 500});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Por favor, selecione o arquivo e tente novamente.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  await pdf(2560);
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
+  await botao(page, 'Ok').click();
+
+  await server.control.fault('getEvidencias', {status: 500});
+  await botao(page, /Minhas evidências/).click();
+  await expect(page.getByText('Erro ao buscar as evidências, por favor, tente novamente!')).toBeVisible();
+  await botao(page, 'Ok').click();
+  await botao(page, 'Recarregar').click();
+  await botao(page, /Pdf/).click();
+  await botao(page, 'Baixar arquivo (.pdf)').click();
+  await expect.poll(() => opened(page)).toEqual(['evidencia.pdf']);
+});
