@@ -11,8 +11,14 @@ test('a rating needs both answers and arrives once, also when its receipt is los
   server,
 }) => {
   const pedidos = () => server.control.get<ServicoAndamento[]>(ALUNA, 'servicosEmAndamento');
-  const data = (await pedidos()).find(({solicitacao}) => solicitacao === 'SOL-4207')!;
-  await page.goto(enderecoDaTela('ServicosAvaliacaoScreen', {data}));
+  await page.goto(enderecoDaTela('ServicosScreen'));
+  const acompanhar = async () => {
+    await page.getByRole('button', {name: 'Acompanhar protocolos'}).click();
+    await page.getByRole('checkbox', {name: 'Concluidos'}).click();
+  };
+  await acompanhar();
+  await page.getByRole('button', {name: 'Avaliar'}).first().click();
+  await expect(page).toHaveURL(/ServicosAvaliacaoScreen/);
   const avaliar = page.getByRole('button', {name: 'Avaliar'});
   const estrela = (questao: RegExp, name: string) =>
     page.getByRole('radiogroup', {name: questao}).getByRole('radio', {name});
@@ -31,7 +37,7 @@ test('a rating needs both answers and arrives once, also when its receipt is los
 
   await perderRecibo(page, /satisfacao_servicos/);
   await avaliar.click();
-  await expect(page).toHaveURL(/ServicosScreen/);
+  await expect(page).toHaveURL(/\/ServicosScreen/);
   expect((await pedidos()).find(({solicitacao}) => solicitacao === 'SOL-4207')?.satisfacao).toEqual({
     ID_SOLICITACAO: 'SOL-4207',
     VL_PERG_1: 4,
@@ -39,6 +45,8 @@ test('a rating needs both answers and arrives once, also when its receipt is los
     OBSERVACAO: null,
     TP_SISTEMA: 'SEC',
   });
+  await acompanhar();
+  await expect(page.getByRole('button', {name: 'Avaliado'}).first()).toBeVisible();
 });
 
 test('accepted terms: not loaded, none, and one without a name', async ({page, server}) => {

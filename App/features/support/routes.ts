@@ -2,7 +2,7 @@ import type {SolicitacaoSae} from '../../api/ava/saeTypes';
 import type {ServicoAndamento} from '../../api/ava/servicosTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
-import {codigoDoPedido} from './rating/avaliacao';
+import {codigoDoServico} from './services/linhaDoServico';
 
 declare global {
   namespace ReactNavigation {
@@ -82,6 +82,6 @@ export const supportRoutes = {
   ServicosAvaliacaoScreen: {
     screen: lazyScreen(() => import('./rating/ServicosAvaliacaoScreen')),
     bar: 'standard',
-    registro: ({data}) => codigoDoPedido(data) ?? undefined,
+    registro: ({data}) => codigoDoServico(data) ?? undefined,
   },
 } satisfies RouteRows;

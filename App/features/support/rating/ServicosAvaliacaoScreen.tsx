@@ -47,7 +47,7 @@ export default function ServicosAvaliacaoScreen({route}: ScreenProps<'ServicosAv
         textColor={Colors.white}
         loading={loadingAvaliar}
         style={styles.avaliar}
-        onPress={() => void save()}>
+        onPress={save}>
         Avaliar
       </SharedButtonComponent>
     </Tela>

@@ -1,17 +1,13 @@
 import type {AvaliacaoServico, ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {codigoDoServico} from '../services/linhaDoServico';
 
 export type Respostas = Pick<AvaliacaoServico, 'VL_PERG_1' | 'VL_PERG_2' | 'OBSERVACAO'>;
-
-/** Requests of some systems have no code of their own. */
-export const codigoDoPedido = ({solicitacao, idProtocolo}: ServicoAndamento) =>
-  (isNotNullOrEmpty(solicitacao) ? solicitacao : idProtocolo) ?? null;
 
 export const avaliacaoDe = (
   servico: ServicoAndamento,
   {VL_PERG_1, VL_PERG_2, OBSERVACAO}: Respostas,
 ): AvaliacaoServico => ({
-  ID_SOLICITACAO: codigoDoPedido(servico),
+  ID_SOLICITACAO: codigoDoServico(servico),
   VL_PERG_1,
   VL_PERG_2,
   OBSERVACAO,
@@ -23,6 +19,6 @@ export const isAvaliado = (servico: ServicoAndamento, lista: readonly ServicoAnd
   lista.some(
     outro =>
       outro.satisfacao &&
-      codigoDoPedido(outro) === codigoDoPedido(servico) &&
+      codigoDoServico(outro) === codigoDoServico(servico) &&
       outro.numProtocolo === servico.numProtocolo,
   );

@@ -7,41 +7,30 @@ import {isDecidido} from '../../../core/http/isDecidido';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {useAviso} from '../useAviso';
 import {avaliacaoDe, isAvaliado, type Respostas} from './avaliacao';
 
 const EM_BRANCO: Respostas = {VL_PERG_1: null, VL_PERG_2: null, OBSERVACAO: null};
 
 export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const {avaliarServico, getServicos} = useAvaApi();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const avisar = useAviso();
   const isOnTop = useOnTop();
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);
 
-  const avisar = (dsMensagem: string) =>
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'Ops!',
-      dsMensagem,
-      dsBotaoPrimario: 'Ok',
-      flExibirBotaoSecundario: false,
-    });
-
   const {send, flEnviando} = useSend(async () => {
     const answer = await avaliarServico(avaliacao);
-    return isDecidido(answer) ? answer.ok : isAvaliado(servico, dataOf(await getServicos()));
+    const flAvaliado = isDecidido(answer) ? answer.ok : isAvaliado(servico, dataOf(await getServicos()));
+    if (!flAvaliado) await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
+    else if (isOnTop()) navigate('ServicosScreen');
   });
 
-  const save = async () => {
-    if (avaliacao.VL_PERG_1 === null || avaliacao.VL_PERG_2 === null) {
-      avisar('Utilize as estrelas para definir uma nota para o serviço!');
-      return;
-    }
-    const flAvaliado = await send();
-    if (flAvaliado === undefined || !isOnTop()) return;
-    if (flAvaliado) navigate('ServicosScreen');
-    else avisar('Ocorreu um erro, tente novamente mais tarde');
+  const save = () => {
+    const flRespondida = avaliacao.VL_PERG_1 !== null && avaliacao.VL_PERG_2 !== null;
+    void (flRespondida
+      ? send()
+      : avisar('Ops!', 'Utilize as estrelas para definir uma nota para o serviço!'));
   };
 
   return {
