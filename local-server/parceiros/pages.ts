@@ -12,7 +12,7 @@ export default {
   'GET /jaypee/Home/Index': page('Biblioteca Jaypee'),
   'GET /minha-biblioteca/{acesso}': page('Minha Biblioteca'),
   'GET /uptodate/online': page('Uptodate'),
-  'GET /tribunais': page('Revista dos Tribunais'),
+  'GET /tribunais': page('Revistas dos Tribunais'),
   'GET /artigos/login.aspx': page('Pesquisa de Artigos/E-books'),
   'GET /msdnaa/WebStore/Welcome.aspx': page('Programa MSDNAA'),
   'GET /ieee/xpl/RecentIssue.jsp': page('IEEE'),

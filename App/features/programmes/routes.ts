@@ -5,10 +5,10 @@ import type {RouteRows} from '../../navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      BibliotecaScreen: AnyParams;
+      BibliotecaScreen: undefined;
       Office365Screen: undefined;
       GuiaAcademicoScreen: undefined;
-      LinksExternosListPresencialScreen: AnyParams;
+      LinksExternosListPresencialScreen: undefined;
       PalvincoScreen: undefined;
       PalvincoNovoScreen: undefined;
       PalvincoDetalheScreen: undefined;
@@ -24,7 +24,10 @@ declare global {
 }
 
 export const programmesRoutes = {
-  BibliotecaScreen: {bar: 'standard'},
+  BibliotecaScreen: {
+    screen: lazyScreen(() => import('./library/BibliotecaScreen')),
+    bar: 'standard',
+  },
   Office365Screen: {
     screen: lazyScreen(() => import('./portals/Office365Screen')),
     bar: 'standard',
@@ -33,7 +36,10 @@ export const programmesRoutes = {
     screen: lazyScreen(() => import('./portals/GuiaAcademicoScreen')),
     bar: 'standard',
   },
-  LinksExternosListPresencialScreen: {bar: 'standard'},
+  LinksExternosListPresencialScreen: {
+    screen: lazyScreen(() => import('./links/LinksExternosListPresencialScreen')),
+    bar: 'standard',
+  },
   PalvincoScreen: {
     screen: lazyScreen(() => import('./referral/PalvincoScreen')),
     bar: 'standard',

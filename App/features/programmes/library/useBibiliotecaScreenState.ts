@@ -1,0 +1,58 @@
+import {useMainApi} from '../../../api/main/MainApi';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
+import {useDownloadState} from '../../../shared/files/useDownloadState';
+import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {type Biblioteca, bibliotecasDe, detalheDaFalha, enderecoNoLog} from './bibliotecas';
+
+const {registrar, useAcessoTela} = eventosDaTela('BibliotecaScreen');
+
+/** The libraries that the student may use, each a way out of the app. */
+export function useBibiliotecaScreenState() {
+  useAcessoTela();
+  const {cdUsuario} = useGlobalContextService();
+  const {getMinhaBiblioteca} = useMainApi();
+  const {abrirSomenteLink} = useDownloadState();
+  const {setMensagem} = useSharedMensagemModalProvider();
+  const {ocupados, ocupar, liberar} = useOcupados<string>();
+  const isOnTop = useOnTop();
+
+  const bibliotecas = useLoad(
+    async () => ({ok: true, data: bibliotecasDe(await buscarPermissoesSistema(), cdUsuario)}),
+    {key: cdUsuario},
+  );
+
+  function exibirMensagemErro(detalhe = 'Por favor, tente novamente.') {
+    if (!isOnTop()) return;
+    setMensagem({
+      flExibir: true,
+      dsTitulo: 'ATENÇÃO!',
+      dsMensagem: `Não foi possível carregar o acesso à biblioteca. ${detalhe}`,
+      dsBotaoPrimario: 'Ok',
+    });
+  }
+
+  function abrir(biblioteca: Biblioteca, endereco: string) {
+    void registrar('CLICOU', {
+      conteudo: ` ACESSO ${biblioteca.dsLabel.toUpperCase()}`,
+      retorno: enderecoNoLog(biblioteca, endereco),
+    });
+    return abrirSomenteLink(endereco, exibirMensagemErro);
+  }
+
+  async function onAbrirBiblioteca(biblioteca: Biblioteca) {
+    if (biblioteca.dsLink !== undefined) return abrir(biblioteca, biblioteca.dsLink);
+    if (!ocupar(biblioteca.key)) return;
+    const answer = await getMinhaBiblioteca();
+    const endereco = answer.ok && answer.data?.linkAcesso;
+    if (!endereco) exibirMensagemErro(detalheDaFalha(answer.data));
+    else if (isOnTop()) await abrir(biblioteca, endereco);
+    liberar(biblioteca.key);
+  }
+
+  return {bibliotecas, ocupados, onAbrirBiblioteca};
+}
