@@ -1,0 +1,173 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Chamado} from '../../local-server/ava/tickets';
+import type {LocalServer} from '../../local-server/start';
+import {eventosDe, expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
+import {
+  ALUNO,
+  botao,
+  escolher,
+  escolherArquivo,
+  foto,
+  fotoEmBase64,
+  lerMensagem,
+  login,
+  texto,
+} from './passos';
+
+test.use({login});
+
+const ERRO = 'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.';
+
+const registrados = async ({control}: LocalServer, antes: number) =>
+  (await control.get<Chamado[]>(ALUNO, 'chamados')).slice(0, -antes);
+
+async function preencher(page: Page, descricao: string) {
+  await escolher(page, 'Área *', 'Financeiro');
+  await escolher(page, 'Assunto *', 'Reembolso');
+  await page.getByLabel('Descrição *', {exact: true}).fill(descricao);
+}
+
+async function anexar(page: Page, descricao: string) {
+  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
+  await page.getByLabel('Descrição do anexo *').fill(descricao);
+  await botao(page, 'Adicionar arquivo').click();
+}
+
+test('a ticket arrives once, with its picture, and stands among the student’s own', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await botao(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Atendimento Eletrônico'}).click();
+  await expect(texto(page, 'Estamos modernizando o sistema')).toBeVisible();
+  await botao(page, 'Novo Pedido').click();
+
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await escolher(page, 'Área *', 'Secretaria Acadêmica');
+  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveCount(0);
+  await escolher(page, 'Assunto *', 'Aproveitamento de disciplinas');
+  await page.getByLabel('Descrição *', {exact: true}).fill('Paguei em dobro: 2 × R$ 10 & <juros>');
+  // A subject belongs to its area.
+  await escolher(page, 'Área *', 'Financeiro');
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await escolher(page, 'Assunto *', 'Reembolso');
+  await expect(botao(page, 'Salvar')).toBeEnabled();
+
+  await server.control.fault('uploadArquivoSae', {status: 500});
+  await anexar(page, 'Recibo');
+  await lerMensagem(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  await server.control.fault('uploadArquivoSae', {hold: true});
+  await botao(page, 'Adicionar arquivo').click();
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await server.control.release();
+  await expect(texto(page, 'Anexos adicionados')).toBeVisible();
+  await expect(texto(page, 'Comprovante_de_marco_v2.png')).toBeVisible();
+  await expect(texto(page, 'Adicionado por: CAMILA FERREIRA DUARTE')).toBeVisible();
+  await expect(page.getByLabel('Descrição do anexo *')).toHaveValue('');
+
+  await botao(page, 'Salvar').dblclick();
+  await expect(texto(page, 'SUCESSO!')).toBeVisible();
+  const [chamado, outro] = await registrados(server, 4);
+  expect(outro).toBeUndefined();
+  await lerMensagem(page, 'SUCESSO!', `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`);
+  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue(/^Paguei em dobro/);
+  expect(chamado).toMatchObject({
+    idAssunto: 12,
+    descricaoSolicitacao: 'Paguei em dobro: 2 × R$ 10 & <juros>',
+    arquivos: [{descricao: 'Recibo', base64: fotoEmBase64}],
+  });
+  const [, enviado] = await server.control.received('uploadArquivoSae');
+  expect(JSON.parse(enviado.body)).toEqual({
+    codAluno: ALUNO,
+    file: `data:image/png;base64,${fotoEmBase64}`,
+    nameFile: 'Comprovante_de_marco_v2.png',
+    typeFile: 'png',
+    sizeFile: foto.buffer.length,
+  });
+
+  await page.goBack();
+  await botao(page, 'Meus Pedidos').click();
+  await botao(page, new RegExp(`^Protocolo: ${chamado.idSolicitacao}`)).click();
+  await botao(page, 'Detalhes').click();
+  await botao(page, 'Anexos').click();
+  await expect(texto(page, `sae/${ALUNO}/Comprovante_de_marco_v2.png`)).toBeVisible();
+  expect(await eventosDe(server, 'SaeScreen')).toEqual([
+    'ACESSO A TELA',
+    'CLICOU | BOTÃO NOVO ATENDIMENTO',
+    'CLICOU | BOTÃO PESQUISAR ATENDIMENTO',
+  ]);
+  expect(await eventosDe(server, 'NovoSaeScreen')).toEqual([
+    'ACESSO A TELA',
+    'CLICOU | BOTÃO ADICIONAR ANEXO',
+    'CLICOU | BOTÃO ADICIONAR ANEXO',
+    'CLICOU | BOTÃO SALVAR',
+  ]);
+});
+
+test('a ticket that the server did not take keeps every word and is filed once it is back', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await preencher(page, 'Meu reembolso não chegou.');
+  await server.control.fault('/ava/sae/', {end: 'cut', times: null});
+  await botao(page, 'Salvar').click();
+  await lerMensagem(page, 'ERRO!', ERRO);
+  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue('Meu reembolso não chegou.');
+  expect(await registrados(server, 4)).toEqual([]);
+
+  await server.control.clearFaults();
+  await botao(page, 'Salvar').click();
+  await expect(texto(page, 'SUCESSO!')).toBeVisible();
+  expect(await registrados(server, 4)).toHaveLength(1);
+});
+
+test('a ticket whose receipt got lost is filed once; one that is meant twice, twice', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await preencher(page, 'Chegou?');
+  await perderRecibo(page, /\/sae\/salva-solicitacao$/);
+  // The student's tickets can't be read at first either.
+  await server.control.fault('listaSaeAluno', {status: 500});
+  await botao(page, 'Salvar').click();
+  await lerMensagem(page, 'ERRO!', ERRO);
+  await botao(page, 'Salvar').click();
+  const [chamado] = await registrados(server, 4);
+  const sucesso = `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`;
+  await lerMensagem(page, 'SUCESSO!', sucesso);
+  expect(await registrados(server, 4)).toHaveLength(1);
+
+  await botao(page, 'Salvar').click();
+  await expect(texto(page, 'SUCESSO!')).toBeVisible();
+  await expect(page.getByText(sucesso)).toHaveCount(0);
+  expect(await registrados(server, 4)).toHaveLength(2);
+});
+
+test('no screen of the desk leads past an access rule', async ({page}) => {
+  const semSaida = async () => {
+    await expect(botao(page, 'Mais opções')).toHaveCount(0);
+    await expect(botao(page, 'Abrir menu')).toHaveCount(0);
+  };
+  await page.goto(enderecoDaTela('SaeScreen', {flOrigemRegraAcesso: true}));
+  await expect(botao(page, 'Meus Pedidos')).toBeVisible();
+  await semSaida();
+  await botao(page, 'Novo Pedido').click();
+  await expect(texto(page, 'Cadastro de Solicitação')).toBeVisible();
+  await semSaida();
+  await page.goBack();
+  await botao(page, 'Meus Pedidos').click();
+  await botao(page, /^Protocolo: 917/).click();
+  await semSaida();
+  await botao(page, 'Detalhes').click();
+  await botao(page, 'Atendimento').click();
+  await semSaida();
+  await botao(page, 'Avalie o atendimento').click();
+  await expect(texto(page, 'Avaliar Atendimento')).toBeVisible();
+  await semSaida();
+});

@@ -1,0 +1,146 @@
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Chamado} from '../../local-server/ava/tickets';
+import {content, opened} from '../downloads';
+import {eventosDe, expect, test} from '../fixtures';
+import {ALUNO, botao, escolher, lerMensagem, login, texto} from './passos';
+
+test.use({login});
+
+const FALHA = 'Não foi possível carregar as informações.';
+
+test('tickets and filters come in spite of an expired token, after a single renewal', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('SaeScreen'));
+  await expect(botao(page, 'Meus Pedidos')).toBeVisible();
+  await server.control.expireTokens();
+  const antes = await server.control.received('POST /token/renew');
+  await botao(page, 'Meus Pedidos').click();
+  await expect(botao(page, /^Protocolo: 940/)).toBeVisible();
+  await escolher(page, 'Selecione um status', 'Concluído');
+  await escolher(page, 'Selecione um assunto', 'Reembolso');
+  expect(await server.control.received('POST /token/renew')).toHaveLength(antes.length + 1);
+  await page.goto('/');
+  await expect(page.getByText('CAMILA').first()).toBeVisible();
+});
+
+test('a search that fails is no result; its repetition is one, and pulling down brings all back', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await expect(botao(page, /^Protocolo:/)).toHaveText([/940/, /931/, /917/]);
+  await botao(page, 'Ver mais').click();
+  await expect(botao(page, /^Protocolo:/)).toHaveCount(4);
+  await expect(botao(page, 'Ver mais')).toHaveCount(0);
+
+  await page.getByLabel('Data inicial').pressSequentially('31022026');
+  await botao(page, 'Pesquisar').click();
+  await expect(texto(page, 'Data inválida')).toBeVisible();
+  expect(await server.control.received('listSaeAlunoFiltrado')).toEqual([]);
+  await page.getByLabel('Data inicial').fill('');
+  await page.getByLabel('Número de Protocolo').fill('0000917');
+  await escolher(page, 'Selecione um status', 'Concluído');
+
+  await server.control.fault('listSaeAlunoFiltrado', {status: 500});
+  await botao(page, 'Pesquisar').click();
+  await expect(texto(page, FALHA)).toBeVisible();
+  await expect(botao(page, /^Protocolo:/)).toHaveCount(3);
+  await botao(page, 'Recarregar').click();
+  await expect(botao(page, /^Protocolo:/)).toHaveText([/917/]);
+  await expect(texto(page, FALHA)).toHaveCount(0);
+  const buscas = (await server.control.received('listSaeAlunoFiltrado')).map(({body}) => JSON.parse(body));
+  const busca = {
+    cdAluno: ALUNO,
+    cdSolicitacao: '0000917',
+    idStatus: 6,
+    dataInicial: null,
+    dataFinal: null,
+    assunto: null,
+  };
+  expect(buscas).toEqual([busca, busca]);
+
+  await page.getByLabel('Número de Protocolo').fill('5');
+  await botao(page, 'Pesquisar').click();
+  await expect(texto(page, 'Nenhum atendimento encontrado')).toBeVisible();
+  await botao(page, 'Limpar').click();
+  await expect(page.getByLabel('Número de Protocolo')).toHaveValue('');
+  await expect(texto(page, 'Nenhum atendimento encontrado')).toBeVisible();
+  expect(await eventosDe(server, 'ListaSaeScreen')).toEqual([
+    'ACESSO A TELA',
+    ...Array(3).fill('CLICOU | BOTÃO BUSCAR'),
+    'CLICOU | BOTÃO LIMPAR',
+  ]);
+});
+
+test('attachments land in Downloads one at a time; a broken one tells why', async ({page, server}) => {
+  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await botao(page, /^Protocolo: 931/).click();
+  await botao(page, 'Detalhes').click();
+  await botao(page, 'Anexos').click();
+  await server.control.fault('baixarArquivoSae', {hold: true});
+  await botao(page, 'Baixar certidao.pdf').click();
+  await expect(texto(page, 'Baixando arquivo')).toBeVisible();
+  await botao(page, 'Baixar documento.png').click();
+  await expect(texto(page, 'Há outro arquivo sendo transferido')).toBeVisible();
+  await server.control.release();
+  await expect.poll(() => opened(page)).toEqual(['certidao.pdf']);
+  expect(await content(page, 'certidao.pdf')).toMatch(/^%PDF.*Certid/s);
+  expect(await server.control.received('baixarArquivoSae')).toHaveLength(1);
+
+  await botao(page, 'Baixar documento.png').click();
+  await expect.poll(() => opened(page)).toEqual(['certidao.pdf', 'documento.png']);
+  await botao(page, 'Baixar comprovante.pdf').click();
+  await expect(texto(page, 'FALHA AO BAIXAR O ARQUIVO')).toBeVisible();
+  await expect(texto(page, 'Arquivo não encontrado no servidor.')).toBeVisible();
+  expect(await eventosDe(server, 'DetalhesSaeScreen')).toEqual(['ACESSO A TELA']);
+});
+
+test('a ticket without an answer says so; one that doesn’t load claims nothing and can be tried again', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('getSae', {status: 500});
+  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 940}}));
+  await expect(texto(page, /^Não foi possível detalhar o Atendimento Eletrônico/)).toBeVisible();
+  const emBreve = texto(page, 'Em breve seu atendimento será exibido aqui.');
+  await botao(page, 'Atendimento').click();
+  await expect(emBreve).toHaveCount(0);
+  await botao(page, 'Recarregar').click();
+  await botao(page, 'Atendimento').click();
+  await botao(page, 'Comentários').click();
+  await expect(emBreve).toBeVisible();
+  await expect(texto(page, 'Nenhum comentário foi feito até o momento.')).toBeVisible();
+});
+
+test('a closed ticket is rated once', async ({page, server}) => {
+  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
+  await botao(page, 'Atendimento').click();
+  await botao(page, 'Avalie o atendimento').click();
+  await expect(botao(page, 'Avaliar')).toBeDisabled();
+  await page.getByRole('radio', {name: '4 estrelas'}).click();
+  await server.control.fault('salvaAvaliacaoSae', {status: 500});
+  await botao(page, 'Avaliar').click();
+  await expect(
+    page.getByText(
+      'Não foi possível avaliar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
+    ),
+  ).toBeVisible();
+  await botao(page, 'OK').click();
+  await botao(page, 'Avaliar').click();
+  await lerMensagem(page, 'SUCESSO', 'Avaliação registrada. Obrigado!');
+  await expect(texto(page, 'Detalhes do Atendimento')).toBeVisible();
+  await expect(botao(page, 'Avalie o atendimento')).toHaveCount(0);
+  const chamados = await server.control.get<Chamado[]>(ALUNO, 'chamados');
+  expect(chamados.find(({idSolicitacao}) => idSolicitacao === 917)?.avaliacao).toEqual({
+    idSolicitacao: 917,
+    avaliacaoNecessidade: 4,
+    observacao: null,
+  });
+  expect(await eventosDe(server, 'AvaliacaoSaeScreen')).toEqual([
+    'ACESSO A TELA',
+    'CLICOU | BOTÃO AVALIAR',
+    'CLICOU | BOTÃO AVALIAR',
+  ]);
+});
