@@ -28,4 +28,6 @@ test.each([
   ['31/02/2023', false],
   ['01/03/20', false],
   ['1', false],
-])('the day %j can be searched for: %j', (digitado, esperado) => expect(isDiaValido(digitado)).toBe(esperado));
+])('the day %j can be searched for: %j', (digitado, esperado) =>
+  expect(isDiaValido(digitado)).toBe(esperado),
+);
