@@ -1,26 +1,13 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
-
-const inscricao = {
-  cdCandidato: 880123,
-  cdConcurso: 'VEST2026',
-  nmCurso: 'NUTRIÇÃO',
-  nmCandidato: 'Maria Souza',
-};
+import {eventosDe, expect, readPort, test} from '../fixtures';
+import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const questao = (page: Page, numero: number) => expect(page.getByText(`questão ${numero}/3`)).toBeVisible();
 const pedidos = async ({control}: LocalServer, endpoint: string) =>
   (await control.received(endpoint)).map(({body}) => body && JSON.parse(body));
-
-async function abrir(page: Page) {
-  await page.goto(enderecoDaTela('CaptacaoVestibularScreen', {inscricao}));
-  await expect(page.getByText('• A prova tem 3 questões objetivas;')).toBeVisible();
-  await botao(page, 'Iniciar prova').click();
-}
 
 /** Answers the open questions in their order, each with the alternative at the position given. */
 async function responder(page: Page, ...posicoes: number[]) {
@@ -34,7 +21,13 @@ async function responder(page: Page, ...posicoes: number[]) {
 }
 
 test('an exam failed, repeated and passed, whose result is lost at first', async ({page, server}) => {
-  await abrir(page);
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').dblclick();
+  await expect(
+    page.getByText('MARIA, para mandar bem na sua prova do curso Administração, temos algumas informações'),
+  ).toBeVisible();
+  await expect(page.getByText('• A prova tem 3 questões objetivas;')).toBeVisible();
+  await botao(page, 'Iniciar prova').click();
   await responder(page, 1, 0, 0);
   await expect(
     page.getByText(
@@ -54,11 +47,11 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
   await expect(page.getByText('Ocorreu um erro ao carregar as informações.')).toBeVisible();
   await expect(page.getByText('Ops!')).toBeHidden();
   await botao(page, 'Recarregar').click();
-  await expect(page.getByText('Parabéns, Maria!')).toBeVisible();
+  await expect(page.getByText('Parabéns, MARIA!')).toBeVisible();
 
   expect(await server.control.received('removerProvaAnterior')).toHaveLength(2);
   expect(await pedidos(server, 'criarQuestionario')).toEqual(
-    Array(2).fill({candidato: 880123, concurso: 'VEST2026'}),
+    Array(2).fill({candidato: 880201, concurso: 'VEST2026'}),
   );
   expect(await pedidos(server, 'postResposta')).toEqual(
     [9012, 9021, 9031, 9011, 9022, 9033].map(idAlternativa => ({
@@ -67,12 +60,38 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
     })),
   );
   await botao(page, 'Continuar').click();
-  await expect(page.getByText('Parabéns, Maria!')).toBeHidden();
+  // The way to the first fee is open, without another load of the steps.
+  await expect(page.getByText('Vestibular realizado')).toBeVisible();
+  await expect(botao(page, 'Boleto')).toBeEnabled();
+
+  expect(await eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toEqual(['CLICOU']);
+  const eventos = (await readPort(page)).filter(({port}) => port === 'analytics');
+  expect(eventos.map(({args}) => args)).toContainEqual([
+    'entrance_examination',
+    {
+      currency: 'BRL',
+      number: 880201,
+      admission_type: 'VESTIBULAR',
+      items: [
+        {
+          item_id: 'EGRAD_ADM',
+          item_name: 'ADMINISTRAÇÃO',
+          item_brand: 'VESTIBULAR',
+          item_variant: 'EGRAD',
+          item_category: 'GRADUAÇÃO',
+          item_category3: 'MARINGÁ - PR',
+          item_category4: 'MARINGÁ - PR',
+          item_category5: 'PR',
+        },
+      ],
+    },
+  ]);
 });
 
 test('what fails on the way can be tried again, and nobody leaves by mistake', async ({page, server}) => {
   await server.control.fault('getListaQuestoes', {status: 200, body: []});
-  await page.goto(enderecoDaTela('CaptacaoVestibularScreen', {inscricao}));
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
   await botao(page, 'Recarregar').dblclick();
   await botao(page, 'Iniciar prova').click();
   expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
@@ -108,4 +127,5 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
   await botao(page, 'Sair').click();
   await botao(page, 'Sim, desejo').click();
   await expect(page.getByText('questão 1/3')).toBeHidden();
+  await expect(botao(page, 'Fazer vestibular')).toBeVisible();
 });

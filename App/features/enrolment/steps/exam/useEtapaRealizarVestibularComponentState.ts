@@ -1,4 +1,5 @@
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {navigate} from '../../../../core/navigation/navigate';
 import {quietly} from '../../../../core/platform/quietly';
 import {capitalizeFirst} from '../../../../core/texts/names';
@@ -10,11 +11,14 @@ export function useEtapaRealizarVestibularComponentState({
   inscricao,
   onAtualizarDadosVestibular,
 }: Pick<PropsDaEtapa, 'inscricao' | 'onAtualizarDadosVestibular'>) {
+  const isOnTop = useOnTop();
   const {logEvent} = useFirebaseService();
   const {abriuVestibular} = useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState();
 
   return {
     onAbrirVestibular: () => {
+      // The second of two taps.
+      if (!isOnTop()) return;
       quietly(() => logEvent('entrance_examination', eventoDoVestibular(inscricao)));
       abriuVestibular();
       const nmCandidato = inscricao.concurso?.[0]?.nmCandidato || inscricao.nmCandidato || '';

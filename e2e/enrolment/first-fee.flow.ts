@@ -1,0 +1,101 @@
+import type {Page} from '@playwright/test';
+
+import {content, opened} from '../downloads';
+import {eventosDe, expect, readPort, test} from '../fixtures';
+import {anexar} from './anexar';
+import {abrirEtapas} from './passos';
+
+const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+/** One white point. */
+const FOTO = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mP8/x8AAwMCAO+ip1sAAAAASUVORK5CYII=',
+  'base64',
+);
+
+test.beforeEach(({server}) =>
+  server.control.set('', 'vestibulares', {880201: {flVestibular: '1', flAprovado: '1'}}),
+);
+
+test('a bank slip comes as a file, and a page without its number is no slip', async ({page, server}) => {
+  await abrirEtapas(page, server);
+  await expect(page.getByText('R$ 59,00')).toBeVisible();
+  await page.getByText('Demais parcelas').click();
+  await expect(page.getByText('As demais mensalidades são de R$ 199,90')).toBeVisible();
+  await botao(page, 'Ok').click();
+
+  await server.control.fault('POST /sistemas-ead/portal/boleto', {
+    status: 200,
+    body: "<html><input type='hidden' name='outro' value='5'></html>",
+    headers: {'Content-Type': 'text/html'},
+  });
+  await botao(page, 'Boleto').click();
+  await expect(page.getByText('Ocorreu um erro ao transferir o boleto')).toBeVisible();
+
+  await botao(page, 'Boleto').dblclick();
+  await expect(page.getByText('Seu boleto está sendo baixado').last()).toBeVisible();
+  await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
+  expect(await content(page, 'pgto-880201.pdf')).toContain('Inscrito 77880201');
+
+  const paginas = await server.control.received('POST /sistemas-ead/portal/boleto');
+  expect(paginas.map(({body}) => body)).toEqual(
+    Array(2).fill(
+      'candidato=880201&concurso=VEST2026&curso=EGRAD_ADM&regiao=3&cpfBoleto=&tipoPagamento=2&formaPagamento=BOLETO&captacao=1&idFormaPagto=10',
+    ),
+  );
+  const formas = await server.control.received('putFormaPagamentoCandidato');
+  expect(formas.map(({status, path}) => `${status} ${path.split('/').at(-1)}`)).toEqual(['200 10', '200 10']);
+  const eventos = (await readPort(page)).filter(({args}) => args[0] === 'add_payment_info');
+  expect(eventos[0].args[1]).toEqual({currency: 'BRL', payment_type: 'Boleto'});
+  expect(await eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toHaveLength(2);
+});
+
+test('a payment by card shows once its page is closed', async ({page, server}) => {
+  // The tracking token is late: the press waits for it.
+  await server.control.fault('postGerarToken', {status: 500});
+  await abrirEtapas(page, server);
+  await botao(page, 'Cartão').dblclick();
+  const pagina = page.frameLocator('iframe');
+  await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
+  await pagina.getByRole('button', {name: 'Pagar'}).click();
+  await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();
+  // Beside the sheet.
+  await page.mouse.click(200, 20);
+  await expect(page.getByText('Etapa concluída.')).toBeVisible();
+  await expect(page.getByText(/^Parabéns! Você receberá os dados de acesso/)).toBeVisible();
+  expect(await server.control.received('POST /sistemas-ead/portal/boleto/boleto.php')).toHaveLength(1);
+  expect(await server.control.received('putFormaPagamentoCandidato')).toHaveLength(1);
+});
+
+test('a selfie stands for the first fee', async ({page, server}) => {
+  const {control} = server;
+  await control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
+  await abrirEtapas(page, server);
+  await expect(page.getByText('Campanha 1º mensalidade GRATUITA')).toBeVisible();
+  await anexar(page, 'Tirar selfie', 'um.png', 'image/png', FOTO);
+  await page.getByLabel('Descartar a selfie').click();
+  await anexar(page, 'Tirar selfie', 'outra.png', 'image/png', FOTO);
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Deseja enviar a selfie?')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Análise de comprovante da campanha realizada.')).toBeVisible();
+  expect(await control.get('', 'envios')).toEqual([
+    [
+      ['Token', '5e1f1e00000000000000000000000003'],
+      ['candidato', '880201'],
+      ['concurso', 'VEST2026'],
+      ['descricao', 'campanha trote do bem'],
+      ['fileUpload[]', expect.stringMatching(/^selfie_candidato_880201 \(image\/jpeg, \d{3,} bytes\)$/)],
+    ],
+  ]);
+
+  await control.change('', 'selfies', {880201: {stAnalise: 'INDEFERIDO'}});
+  await abrirEtapas(page, server);
+  await expect(page.getByText('Sua selfie foi indeferida, por favor, tente novamente.')).toBeVisible();
+  await control.change('', 'selfies', {880201: {stAnalise: 'DEFERIDO'}});
+  await control.set('', 'campanhas', []);
+  await abrirEtapas(page, server);
+  await expect(page.getByText('Etapa concluída.')).toBeVisible();
+});
