@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, readPort, test} from '../fixtures';
 import type {LocalServer} from '../../local-server/start';
 import {anexar} from './anexar';
-import {abrirEtapas} from './passos';
+import {abrirEtapas, buscarCpf, MARIA} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const pergunta = (page: Page) => page.getByText('Deseja solicitar aproveitamento?');
@@ -134,4 +134,20 @@ test('public security: a proof of employment sent, refused and accepted', async 
   await pergunta(page).click();
   await expect(botao(page, 'Tipo de curso')).toBeVisible();
   await expect(pergunta(page)).toHaveCount(1);
+});
+
+test('an upload that ends after the applicant has left and come back shows', async ({page, server}) => {
+  const inscricao = page.getByRole('button', {name: /SEGURANÇA PÚBLICA/});
+  await server.control.set('', 'vestibulares', {880202: {flVestibular: '0', flAprovado: '1'}});
+  await buscarCpf(page, MARIA);
+  await inscricao.click();
+  await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
+  await server.control.fault('POST /sistemas-ead/portal/api', {hold: true});
+  await enviar(page);
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await page.goBack();
+  await inscricao.click();
+  await expect(botao(page, 'Selecionar arquivo')).toBeVisible();
+  await server.control.release();
+  await expect(page.getByText(EM_ANALISE)).toBeVisible();
 });

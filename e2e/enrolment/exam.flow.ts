@@ -129,3 +129,20 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
   await expect(page.getByText('questão 1/3')).toBeHidden();
   await expect(botao(page, 'Fazer vestibular')).toBeVisible();
 });
+
+test('an exam left while it is made, and opened again, makes its attempts one after the other', async ({
+  page,
+  server,
+}) => {
+  await abrirEtapas(page, server);
+  await server.control.fault('removerProvaAnterior', {hold: true});
+  await botao(page, 'Fazer vestibular').click();
+  await expect.poll(() => server.control.received('removerProvaAnterior')).toHaveLength(1);
+  await page.goBack();
+  await botao(page, 'Sim, desejo').click();
+  await botao(page, 'Fazer vestibular').click();
+  await server.control.release();
+  await expect(botao(page, 'Iniciar prova')).toBeVisible();
+  const chamadas = await server.control.received('/vestibular-diagnostico');
+  expect(chamadas.map(({verb}) => verb).join(' ')).toBe('DELETE POST GET DELETE POST GET');
+});

@@ -24,7 +24,7 @@ test('a timeline whose read fails can be tried again, and the other reads were s
   ];
   await expect.poll(lidas).toEqual(todas);
   await page.getByRole('button', {name: 'Recarregar'}).click();
-  await expect(page.getByText('Realizar o Vestibular')).toBeVisible();
+  await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeVisible();
   await expect(page.getByRole('img', {name: 'Bloqueada'})).toHaveCount(3);
   const pedidos = await server.control.received('/candidato/v1/');
   expect(pedidos.filter(({headers}) => headers.authorization)).toEqual([]);

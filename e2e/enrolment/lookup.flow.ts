@@ -40,7 +40,7 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await preencherCadastro(page);
   await page.getByRole('button', {name: 'Continuar'}).click();
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
-  await expect(page.getByText('Realizar o Vestibular')).toBeVisible();
+  await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeVisible();
   await page.getByRole('button', {name: 'Voltar'}).click();
   await expect(page.getByText('Inscreva-se')).toBeVisible();
 });
@@ -84,7 +84,7 @@ test('the applications of a CPF, each with its kind, and the ways out', async ({
   // Without an exam only the fee is left.
   await cartoes.last().click();
   await expect(page.getByText('1ª Mensalidade')).toBeVisible();
-  await expect(page.getByText('Realizar o Vestibular')).toBeHidden();
+  await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeHidden();
   await page.getByRole('button', {name: 'Voltar'}).last().click();
   const [sessao] = await server.control.get<Sessao[]>('', 'sessoes');
   expect(sessao).toMatchObject({cdUsuario: MARIA});

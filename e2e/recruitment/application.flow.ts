@@ -33,7 +33,7 @@ test('a degree course, from the login screen to the follow-up', async ({page, se
   });
 
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
-  await expect(page.getByText('Realizar o Vestibular')).toBeVisible();
+  await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeVisible();
   const eventos = (await readPort(page))
     .filter(({port, operation}) => port === 'analytics' && operation === 'event')
     .map(({args: [nome]}) => nome);
@@ -124,7 +124,7 @@ test('a registration refused, cut off and accepted', async ({page, server}) => {
   await expect(page.getByText('volte para tela inicial e clique em "Minha inscrição"')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
-  await expect(page.getByText('Realizar o Vestibular')).toBeVisible();
+  await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeVisible();
 });
 
 test('while people apply on the web, the enrolment site opens', async ({page, server}) => {

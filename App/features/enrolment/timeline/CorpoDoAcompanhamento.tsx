@@ -45,7 +45,6 @@ export function CorpoDoAcompanhamento({inscricao, timeline, novoAluno, ...state}
             dadosAproveitamento={etapa.dadosAproveitamento}
             onAlterarAproveitamento={state.onAlterarAproveitamento}
             onAtualizarDadosVestibular={state.onAtualizarDadosVestibular}
-            fetchAll={state.fetchAll}
             toastRef={state.toastRef}
             onAbrirPagamentoCartao={state.onAbrirPagamentoCartao}
           />

@@ -60,8 +60,6 @@ export interface PropsDaEtapa {
   onAlterarAproveitamento: (flAproveitamento: boolean) => void;
   /** Reads the exam again and leaves the steps where they are. */
   onAtualizarDadosVestibular: () => Promise<void>;
-  /** Reads everything again. A placeholder takes the place of the steps meanwhile: they begin anew afterwards. */
-  fetchAll: () => Promise<void>;
   toastRef: ToastRef;
   /**
    * Shows a card-payment page in the screen's own sheet, which outlives the step. Once it is closed, everything is

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {replace, reset} from '../../../core/navigation/navigate';
 import {voltar} from '../../../core/navigation/voltar';
 import {useStorageService} from '../../../core/session/useStorageService';
@@ -16,6 +17,8 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   const storage = useStorageService();
   const isOnTop = useOnTop();
   const situacao = useSituacaoDaInscricao(inscricao);
+  // A step has sent something, also one that was drawn before the applicant left and came back.
+  useRelerAposGravar(() => void situacao.fetchAll());
 
   return {
     ...situacao,

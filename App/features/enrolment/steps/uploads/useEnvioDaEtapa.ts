@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
 import {usePergunta} from '../../../../core/hooks/usePergunta';
+import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {dialog} from '../../../../core/platform/dialog';
 import {answerOr} from '../../../../core/platform/quietly';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
@@ -10,10 +11,7 @@ import {useUmaPorVez} from '../useUmaPorVez';
 import {mensagemDoEnvio} from './mensagemDoEnvio';
 
 /** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
-export function useEnvioDaEtapa(
-  tipo: string,
-  {inscricao, fetchAll}: Pick<PropsDaEtapa, 'inscricao' | 'fetchAll'>,
-) {
+export function useEnvioDaEtapa(tipo: string, {inscricao}: Pick<PropsDaEtapa, 'inscricao'>) {
   const {enviarDocumentos} = useCaptacaoService();
   const {flEmCurso: flEnviando, umaPorVez} = useUmaPorVez(tipo, inscricao);
   const perguntar = usePergunta();
@@ -25,7 +23,7 @@ export function useEnvioDaEtapa(
       if (!resposta) return;
       // The step may have been drawn anew meanwhile: its screen counts.
       if (navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(resposta.data));
-      void fetchAll();
+      gravou();
     });
 
   return {
