@@ -1,3 +1,4 @@
+import {aprendizagemMedida, simuladosFeitos} from '../competences.ts';
 import {permissoesComuns} from '../main/account/session.ts';
 import type {Pessoa} from '../pessoa.ts';
 
@@ -26,6 +27,8 @@ export default [
             PERMISSAO_LABORATORIO_ZUVUZIDOZ: true,
             PERMISSAO_LAB_MDD_FARM_BIO: true,
           },
+          competenciasAprendizagem: aprendizagemMedida,
+          competenciasProfissionais: simuladosFeitos,
           experimentos: [
             {
               idLab: 77,

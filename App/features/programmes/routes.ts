@@ -1,6 +1,9 @@
+import type {DisciplinaLatencia} from '../../api/main/avaliacaoTypes';
 import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
+import type {Totais} from './psychometric/competencias';
+import type {Origem} from './psychometric/notasDa';
 
 declare global {
   namespace ReactNavigation {
@@ -16,9 +19,13 @@ declare global {
       LaboratoriosScreen: undefined;
       /** With `params` the address is posted to, with these fields. */
       LaboratoriosWebViewScreen: {url: string; params?: Record<string, string>};
-      CartaviaScreen: AnyParams;
-      PsicometricoScreen: AnyParams;
-      DisciplinasCursadasPsicometricoEstruturanteScreen: AnyParams;
+      CartaviaScreen: undefined;
+      PsicometricoScreen: undefined;
+      DisciplinasCursadasPsicometricoEstruturanteScreen: {
+        disciplina?: DisciplinaLatencia[] | null;
+        totais: Totais;
+        from: Origem;
+      };
     }
   }
 }
@@ -64,7 +71,16 @@ export const programmesRoutes = {
     screen: lazyScreen(() => import('./labs/LaboratoriosWebViewScreen')),
     bar: 'standard',
   },
-  CartaviaScreen: {bar: 'standard'},
-  PsicometricoScreen: {bar: 'standard'},
-  DisciplinasCursadasPsicometricoEstruturanteScreen: {bar: 'standard'},
+  CartaviaScreen: {
+    screen: lazyScreen(() => import('./cartavia/CartaviaScreen')),
+    bar: 'standard',
+  },
+  PsicometricoScreen: {
+    screen: lazyScreen(() => import('./psychometric/PsicometricoScreen')),
+    bar: 'standard',
+  },
+  DisciplinasCursadasPsicometricoEstruturanteScreen: {
+    screen: lazyScreen(() => import('./psychometric/DisciplinasCursadasPsicometricoEstruturanteScreen')),
+    bar: 'standard',
+  },
 } satisfies RouteRows;

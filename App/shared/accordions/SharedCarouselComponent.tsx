@@ -22,6 +22,8 @@ interface Props<T> {
   flExibirPaginacao?: boolean;
   autoplay?: boolean;
   loop?: boolean;
+  /** Milliseconds that a page stays. */
+  intervalo?: number;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
   /** Of a page; without it a page is as wide as the room that the carousel has. */
   width?: number;
@@ -36,6 +38,7 @@ export function SharedCarouselComponent<T>({
   flExibirPaginacao = true,
   autoplay = true,
   loop = true,
+  intervalo = 3000,
   styleContainerPaginacao,
   width: ownWidth,
   corPaginacao,
@@ -44,7 +47,7 @@ export function SharedCarouselComponent<T>({
   const [room, setRoom] = useState(window.width);
   const width = ownWidth ?? room;
   const items = data ?? [];
-  const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop});
+  const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, intervalo});
   const pages = useRef<HostInstance>(null);
   // In the browser the gesture stops a finger from scrolling the screen from here, anew with each drawing.
   useEffect(() => {

@@ -6,7 +6,6 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {usePolling} from '../../core/hooks/usePolling';
 import {motion} from '../../core/platform/phone/motion';
 
-const EVERY_MS = 3000;
 const TURN_MS = 350;
 // A swipe turns the page when it went this part of it, or was this fast (points a second).
 const FAR = 0.2;
@@ -17,13 +16,15 @@ interface Options {
   width: number;
   autoplay: boolean;
   loop: boolean;
+  /** Milliseconds that a page stays when nobody turns it. */
+  intervalo: number;
 }
 
 /** How far through the pages a carousel is: 1.5 lies between the second and the third. It goes on past the last. */
 export type Position = SharedValue<number>;
 
 /** Turns pages by swipe, with finger or mouse, and by itself while the screen is on top and nobody touches them. */
-export function useCarousel({count, width, autoplay, loop}: Options) {
+export function useCarousel({count, width, autoplay, loop, intervalo}: Options) {
   const position: Position = useSharedValue(0);
   const start = useSharedValue(0);
   const [active, setActive] = useState(0);
@@ -68,7 +69,7 @@ export function useCarousel({count, width, autoplay, loop}: Options) {
     settle(loop ? next : (next + count) % count);
   };
   useEffect(() => motion.watch(setMayMove), []);
-  usePolling(() => turn(1), EVERY_MS, !autoplay || !mayMove || flHeld || count < 2);
+  usePolling(() => turn(1), intervalo, !autoplay || !mayMove || flHeld || count < 2);
 
   return {position, active, pan, turn};
 }

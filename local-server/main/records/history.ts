@@ -23,6 +23,9 @@ const historico = state<DisciplinaHistorico[]>('historico', () => [
   },
 ]);
 
+/** Year and semester code in which the student entered. */
+export const ingresso = state<{ano: number; semestre: number}>('ingresso', () => ({ano: 2025, semestre: 1}));
+
 export default {
   getHistoricoAcademicoDisciplinasConcluidas: ({of}) => of(historico),
   getConteudoHistoricoAcademico: ({params}) =>
@@ -32,7 +35,7 @@ export default {
           {id: 1, descricao: 'Prova', conceito: '9.0'},
           {id: 2, descricao: 'Mapa conceitual', conceito: '9.0'},
         ],
-  getDadosGeraisECadastrais: ({aluno: {pessoa, conta, curso}}) => [
+  getDadosGeraisECadastrais: ({aluno: {pessoa, conta, curso}, of}) => [
     {
       nomeAluno: pessoa.nome,
       nomeCurso: curso?.nmCurso,
@@ -49,10 +52,10 @@ export default {
       nomeParceiro: 'Polo Centro',
       candidato: 88123,
       tipoIngresso: 'Vestibular',
-      anoIngresso: 2025,
+      anoIngresso: of(ingresso).ano,
       dtIngresso: '03/02/2025',
       concurso: 'VEST2025',
-      semIngresso: 1,
+      semIngresso: of(ingresso).semestre,
       endereco: 'Rua das Acácias',
       numEndereco: 120,
       bairro: 'Centro',

@@ -1,0 +1,49 @@
+import {dateUtil} from '../../../core/dates/dateUtil';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Colors} from '../../../theme/Colors';
+import {FormParticipacaoCartaviaComponent} from './FormParticipacaoCartaviaComponent';
+import type {EscolhaAnterior} from './historico';
+import {ListaNaFolha} from './ListaNaFolha';
+import {Rotulado} from './Rotulado';
+import {useCartaviaAcompanhamentoComponentState} from './useCartaviaAcompanhamentoComponentState';
+
+/** The student's choices, the latest first, below the one that can be made now. */
+export function AcompanhamentoComponent() {
+  const carga = useCartaviaAcompanhamentoComponentState();
+  return (
+    <ListaNaFolha carga={carga} isVazia={({escolhas}) => !escolhas.length}>
+      {({escolhas, ingresso}) => (
+        <>
+          <SharedTituloTelaComponent
+            dsTitulo="Acompanhar Solicitações"
+            dsSubtitulo="Histórico de Solicitações"
+          />
+          <FormParticipacaoCartaviaComponent ingresso={ingresso} />
+          {escolhas.map((escolha, posicao) => (
+            <CartaoDaEscolha key={posicao} escolha={escolha} />
+          ))}
+        </>
+      )}
+    </ListaNaFolha>
+  );
+}
+
+function CartaoDaEscolha({escolha}: {escolha: EscolhaAnterior}) {
+  const {dtInicio, dtFim, dsResposta, dhInsert, semestre, ano, flAtiva, FL_IMPRESSAO} = escolha;
+  const {ddmmyy, hhmm} = dateUtil();
+  return (
+    <SharedContainerListagemComponent
+      borderColor={String(FL_IMPRESSAO) === '1' ? Colors.amber : Colors.turquoise}>
+      <Rotulado rotulo="Período inicial:">{ddmmyy(dtInicio) || '- -'}</Rotulado>
+      <Rotulado rotulo="Período final:">{ddmmyy(dtFim) || '- -'}</Rotulado>
+      <Rotulado rotulo="Opção Escolhida:">{dsResposta || '- -'}</Rotulado>
+      <Rotulado rotulo="Data de Aderência:">{ddmmyy(dhInsert) || '- -'}</Rotulado>
+      <Rotulado rotulo="Horário de Aderência:">{hhmm(dhInsert) || '- -'}</Rotulado>
+      <Rotulado rotulo="Módulo de Retirada:">{`${semestre ?? ''}/${ano ?? ''}`}</Rotulado>
+      <Rotulado rotulo="Status:" cor={flAtiva ? Colors.green : Colors.radicalRed}>
+        {flAtiva ? 'ATIVO' : 'ENCERRADO'}
+      </Rotulado>
+    </SharedContainerListagemComponent>
+  );
+}

@@ -1,0 +1,30 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {Carga} from '../../../shared/screens/Carga';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+
+interface Props<T> {
+  carga: Carga<T>;
+  /** The answer holds nothing to list. */
+  isVazia: (data: T) => boolean;
+  children: (data: T) => ReactNode;
+}
+
+/** A list inside the sheet: what is there, that there is nothing, or that nobody knows. The last two load again. */
+export function ListaNaFolha<T>({carga, isVazia, children}: Props<T>) {
+  return <View style={styles.lista}>{conteudo()}</View>;
+
+  function conteudo() {
+    const {data, flFetching, flFalhou, fetch} = carga;
+    if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={5} />;
+    if (flFalhou) return <FalhaDaCarga carga={carga} />;
+    if (data === undefined || isVazia(data))
+      return <SemConteudoComponentRefresh onRefresh={() => void fetch()} />;
+    return children(data);
+  }
+}
+
+const styles = StyleSheet.create({lista: {padding: 16}});

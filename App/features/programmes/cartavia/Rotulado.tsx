@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Colors} from '../../../theme/Colors';
+import {corDeTexto} from '../../../theme/corDeTexto';
+import {Fonts} from '../../../theme/Fonts';
+import {useTemaService} from '../../../theme/useTemaService';
+
+interface Props {
+  /** With the colon. */
+  rotulo: string;
+  cor?: string;
+  children: ReactNode;
+}
+
+/** A value behind its name. */
+export function Rotulado({rotulo, cor = Colors.charcoal, children}: Props) {
+  const {colors} = useTemaService();
+  return (
+    <SharedTextoSpanComponent style={{color: corDeTexto(cor, colors)}}>
+      <SharedTextoSpanComponent fontFamily={Fonts.type.robotoBold} style={{color: colors.onSurface}}>
+        {rotulo}
+      </SharedTextoSpanComponent>{' '}
+      {children}
+    </SharedTextoSpanComponent>
+  );
+}

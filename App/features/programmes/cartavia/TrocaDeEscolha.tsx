@@ -1,0 +1,34 @@
+import {StyleSheet, View} from 'react-native';
+
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+
+interface Props {
+  /** What is chosen now: the printed book. */
+  flImpressao: boolean;
+  flEnviando: boolean;
+  onTrocar: () => void;
+}
+
+/** Offers the other one of the two. */
+export function TrocaDeEscolha({flImpressao, flEnviando, onTrocar}: Props) {
+  const [atual, outra] = flImpressao
+    ? ['Livro Impresso', 'Internet Patrocinada']
+    : ['Internet Patrocinada', 'Livro Impresso'];
+  return (
+    <View style={styles.troca}>
+      <SharedTextoH5Component accessibilityRole="header">Olá Aluno!</SharedTextoH5Component>
+      <SharedTextoSpanComponent>A sua escolha atual é {atual}.</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>Você deseja alterar para {outra}?</SharedTextoSpanComponent>
+      <SharedButtonComponent style={styles.aceitar} loading={flEnviando} onPress={onTrocar}>
+        Sim, eu aceito
+      </SharedButtonComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  troca: {gap: 4},
+  aceitar: {alignSelf: 'flex-end', marginTop: 10},
+});

@@ -1,0 +1,75 @@
+import {type Escolha, situacaoDa} from './escolha';
+import {montarHistorico} from './historico';
+import {lerIngresso, lerPeriodo, type PeriodoOfertado, primeiroModulo} from './modulos';
+import {perfilDoCadastro} from './perfil';
+
+test.each([
+  [2023, 51, 'ingressante'],
+  ['2024', '53', 'ingressante'],
+  [2023, 2, 'veterano'],
+  [2022, 54, 'veterano'],
+])('who entered in %s with code %s is "%s"', (anoIngresso, semIngresso, tipoPerfil) => {
+  expect(perfilDoCadastro([{anoIngresso, semIngresso}]).tipoPerfil).toBe(tipoPerfil);
+});
+
+test('without registration data the programme is not offered', () => {
+  for (const cadastro of [[], undefined])
+    expect(perfilDoCadastro(cadastro)).toEqual({tipoPerfil: 'naoHabilitado'});
+});
+
+test.each([
+  [51, 2025, 53],
+  [52, 2025, 54],
+  [53, 2026, 51],
+  [54, 2026, 52],
+])('a newcomer of module %i of 2025 first chooses for %i/%i', (entrada, ano, semestre) => {
+  expect(primeiroModulo({ano: 2025, semestre: entrada})).toEqual({ano, semestre});
+});
+
+test('other entries have no first module', () => {
+  expect(primeiroModulo({ano: 2025, semestre: 1})).toBeUndefined();
+});
+
+const periodo = (nrAno: unknown, nrSemestre: unknown, flVigente = true) =>
+  lerPeriodo({nrAno, nrSemestre} as never, flVigente);
+
+describe('what a student can do', () => {
+  const escolha = (mudanca: Partial<Escolha>): Escolha => ({
+    periodo: periodo(2025, 53),
+    flEscolheu: false,
+    flImpressao: false,
+    flConcluido: false,
+    ...mudanca,
+  });
+  const entrada = (anoIngresso: unknown, semIngresso: unknown) =>
+    lerIngresso({anoIngresso, semIngresso} as never);
+
+  test.each<[string, Partial<Escolha>, unknown, string]>([
+    ['nothing chosen for this module', {}, entrada(2022, 1), 'primeiraEscolha'],
+    ['a choice for this module', {flEscolheu: true}, entrada(2022, 1), 'troca'],
+    ['a choice, the course finished', {flEscolheu: true, flConcluido: true}, undefined, 'concluido'],
+    ['no choice, the course finished', {flConcluido: true}, undefined, 'primeiraEscolha'],
+    ['only the next period', {periodo: periodo(2025, 53, false)}, undefined, 'semPeriodo'],
+    ['no period', {periodo: undefined}, entrada(2025, 52), 'semPeriodo'],
+    ['first module still to come', {}, entrada('2025', '52'), 'cedoDemais'],
+    ['first module on offer', {periodo: periodo('2025', '54')}, entrada(2025, 52), 'primeiraEscolha'],
+    ['first module in the next year', {periodo: periodo(2025, 54)}, entrada(2025, 53), 'cedoDemais'],
+    ['that year begun', {periodo: periodo(2026, 51)}, entrada(2025, 53), 'primeiraEscolha'],
+  ])('%s', (_, mudanca, ingresso, situacao) => {
+    expect(situacaoDa(escolha(mudanca), ingresso as PeriodoOfertado | undefined)).toBe(situacao);
+  });
+});
+
+test('the history names one choice a module, and which of them is the one on offer', () => {
+  const historico = [
+    {id: 1, ano: 2025, semestre: 53, anoSemestre: 202553, dsResposta: 'Livro Impresso'},
+    {id: 2, ano: 2025, semestre: 53, anoSemestre: 202553, dsResposta: 'Internet Patrocinada'},
+    {id: 3, ano: 2025, semestre: 52, anoSemestre: 202552},
+  ];
+  expect(
+    montarHistorico(historico, {ano: '2025', semestre: '53'} as never).map(({id, flAtiva}) => [id, flAtiva]),
+  ).toEqual([
+    [1, true],
+    [3, false],
+  ]);
+});

@@ -1,0 +1,54 @@
+import type {MainApiClient} from '../../../api/main/MainApi';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {toNullableBoolean} from '../../../core/texts/values';
+import {buscarPeriodoOfertado} from './buscarPeriodoOfertado';
+import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from './modulos';
+
+export interface Escolha {
+  periodo?: PeriodoOfertado;
+  /** The latest choice is one for the period on offer. */
+  flEscolheu: boolean;
+  /** It was the printed book. */
+  flImpressao: boolean;
+  /** The student has finished the course. */
+  flConcluido: boolean;
+}
+
+/** What the student can do: choose, change the choice, or neither, and why. */
+export type Situacao = 'cedoDemais' | 'semPeriodo' | 'primeiraEscolha' | 'troca' | 'concluido';
+
+export function situacaoDa(
+  {periodo, flEscolheu, flConcluido}: Escolha,
+  ingresso: Modulo | undefined,
+): Situacao {
+  if (isCedoDemais(ingresso, periodo)) return 'cedoDemais';
+  if (!periodo?.flVigente) return 'semPeriodo';
+  if (!flEscolheu) return 'primeiraEscolha';
+  return flConcluido ? 'concluido' : 'troca';
+}
+
+/** The period on offer and what the student has chosen for it. */
+export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
+  const status = api.getStatusAluno();
+  const ofertado = await buscarPeriodoOfertado(api);
+  if (!ofertado.ok) return {ok: false};
+  // The university counts on both; nobody waits for them.
+  void api.getPeriodoCartavia();
+  void api.getControleInternetPatrocinada();
+
+  const [ultima, situacao] = await Promise.all([api.getUltimaEscolhaCartavia(), status]);
+  // A refusal is how the server says that there is no choice yet; silence says nothing.
+  if (!ultima.ok && ultima.status === undefined) return {ok: false};
+  const {anoSemestre, flImpressao} = (ultima.ok && ultima.data) || {};
+  const periodo = ofertado.data;
+  return {
+    ok: true,
+    data: {
+      periodo,
+      flEscolheu: Boolean(periodo) && mesmoCodigo(anoSemestre, periodo && numeroDoModulo(periodo)),
+      flImpressao: toNullableBoolean(flImpressao) === true,
+      flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
+    },
+  };
+}

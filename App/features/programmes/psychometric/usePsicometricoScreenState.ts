@@ -1,0 +1,32 @@
+import {useState} from 'react';
+
+import {useMainApi} from '../../../api/main/MainApi';
+import type {AvaliacaoPsicometrica} from '../../../api/main/avaliacaoTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {Aba} from './competencias';
+
+type Busca = (cdCurso: string) => Promise<LoadAnswer<AvaliacaoPsicometrica>>;
+
+/** Both tabs load when the screen opens, each for itself. */
+export function usePsicometricoScreenState() {
+  const {getPsicometrico, getProfissiograficas} = useMainApi();
+  const {cdCurso} = useGlobalContextService();
+  const [{aba, stepAtual}, setLugar] = useState<{aba: Aba; stepAtual: number}>({aba: 0, stepAtual: 1});
+
+  // Without a course nothing has been measured.
+  const doCurso = (buscar: Busca) => async () => (cdCurso ? buscar(cdCurso) : ({ok: true} as const));
+  const cargas = {
+    0: useLoad<AvaliacaoPsicometrica>(doCurso(getPsicometrico), {key: cdCurso}),
+    1: useLoad<AvaliacaoPsicometrica>(doCurso(getProfissiograficas), {key: cdCurso}),
+  };
+
+  return {
+    aba,
+    stepAtual,
+    carga: cargas[aba],
+    setStepAtual: (step: number) => setLugar({aba, stepAtual: step}),
+    onChangeAba: (nova: number) => setLugar({aba: nova === 0 ? 0 : 1, stepAtual: 1}),
+  };
+}

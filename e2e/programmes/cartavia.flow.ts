@@ -1,0 +1,169 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, readPort, test} from '../fixtures';
+
+const VETERANA = '727456-6';
+const login = (username: string) => ({login: {username, password: 'norvel123'}});
+const abrir = (page: Page) => page.goto(enderecoDaTela('CartaviaScreen', undefined));
+const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const recarregar = (page: Page) => botao(page, 'Recarregar').click();
+const escolhas = async ({control}: LocalServer, cdUsuario: string) =>
+  (await control.get<{dsResposta: string}[]>(cdUsuario, 'escolhasCartavia')).map(
+    ({dsResposta}) => dsResposta,
+  );
+
+async function abrirLista(page: Page, nome: string) {
+  await botao(page, 'Cartavia: livros enviados e acompanhamento').click();
+  await botao(page, nome).click();
+}
+
+test.describe('a student who gets printed books', () => {
+  test.use(login(VETERANA));
+
+  test('changes the choice, the second time with success', async ({page, server}) => {
+    const {control} = server;
+    await page.goto('/');
+    await botao(page, 'Abrir menu').click();
+    await control.fault('getUltimaEscolhaCartavia', {hold: true});
+    await botao(page, 'Cartavia').click();
+    await expect(page.getByText('Vamos impactar o mundo positivamente?')).toBeVisible();
+    await expect.poll(async () => (await control.received('getUltimaEscolhaCartavia')).length).toBe(1);
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await control.release();
+    await expect(page.getByText('Olá Aluno!')).toBeVisible();
+    await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+
+    await control.fault('postEscolhaCartavia', {status: 500});
+    await botao(page, 'Sim, eu aceito').click();
+    await expect(page.getByRole('heading', {name: 'ATENÇÃO!'})).toBeVisible();
+    await expect(
+      page.getByText(
+        'Não foi possível confirmar a sua escolha. Confira a escolha atual antes de tentar novamente.',
+      ),
+    ).toBeVisible();
+    await botao(page, 'Ok').click();
+    await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
+    expect(await escolhas(server, VETERANA)).toHaveLength(3);
+
+    await botao(page, 'Sim, eu aceito').dblclick();
+    await expect(page.getByRole('heading', {name: 'SUCESSO!'})).toBeVisible();
+    await expect(page.getByText('As informações foram salvas!')).toBeVisible();
+    await botao(page, 'Ok').click();
+    await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
+    expect(await escolhas(server, VETERANA)).toEqual([
+      'Internet Patrocinada',
+      'Livro Impresso',
+      'Internet Patrocinada',
+      'Livro Impresso',
+    ]);
+    await botao(page, 'Voltar').click();
+    await expect(page.getByTestId('atalhos')).toBeVisible();
+  });
+
+  test('reads what was sent and chosen before; what could not be loaded can be tried again', async ({
+    page,
+    server,
+  }) => {
+    await abrir(page);
+    await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
+    await abrirLista(page, 'Livros Enviados');
+    await expect(page.getByText('Confira aqui todos os livros enviados!')).toBeVisible();
+    await expect(page.getByText('Disponível para retirada no polo')).toBeVisible();
+    await expect(page.getByText('Disciplina: GEO_URB')).toBeVisible();
+    await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
+
+    await server.control.fault('getCartaviaAcompanhamento', {status: 500});
+    await abrirLista(page, 'Acompanhamento');
+    await expect(page.getByText('Ocorreu um problema ao carregar os dados')).toBeVisible();
+    await recarregar(page);
+    await expect(page.getByText('Histórico de Solicitações')).toBeVisible();
+    const situacoes = page.getByText(/^Status: /);
+    await expect(situacoes).toHaveText(['Status: ATIVO', 'Status: ENCERRADO', 'Status: ENCERRADO']);
+    await expect(page.getByText('Horário de Aderência: 23:40')).toHaveCount(3);
+
+    // The choice can be made from here too; the sheet goes, and the new choice stands on the screen.
+    await page.getByRole('dialog').getByRole('button', {name: 'Sim, eu aceito'}).click();
+    await expect(page.getByText('As informações foram salvas!')).toBeVisible();
+    await botao(page, 'Ok').click();
+    await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
+    await expect(page.getByText('Histórico de Solicitações')).toHaveCount(0);
+  });
+
+  test('is not told that nothing is open while nobody knows', async ({page, server}) => {
+    await server.control.fault('getPeriodoVigente', {end: 'cut', times: null});
+    await abrir(page);
+    await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
+    await expect(page.getByText('Sem período cadastrado.')).toHaveCount(0);
+    expect(await server.control.received('getProximoPeriodo')).toEqual([]);
+    await server.control.clearFaults();
+    await recarregar(page);
+    await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
+  });
+
+  test('reads when the next window opens', async ({page, server}) => {
+    await server.control.change('', 'janelasCartavia', {
+      vigente: null,
+      proxima: {
+        nrAno: 2031,
+        nrSemestre: 53,
+        dtInicio: '2031-03-01T00:00:00-03:00',
+        dtFim: '2031-03-15T00:00:00-03:00',
+      },
+    });
+    await abrir(page);
+    await expect(page.getByText('Sem período cadastrado.')).toBeVisible();
+    await expect(
+      page.getByText(/físico no módulo 53\/2031 entre os dias 01\/03\/2031 e 15\/03\/2031\.$/),
+    ).toBeVisible();
+  });
+});
+
+test.describe('a newcomer before the first module', () => {
+  test.use(login('737456-9'));
+
+  test('cannot choose yet, not even when the registration data failed at first', async ({page, server}) => {
+    await server.control.fault('/aluno/dados_cadastrais', {status: 500});
+    await abrir(page);
+    await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
+    await recarregar(page);
+    await expect(page.getByText('Qual marca você quer deixar no mundo?')).toBeVisible();
+    await expect(page.getByText(/^Ops, ainda não está disponível/)).toBeVisible();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+    await page.getByRole('button', {name: /consulte o regulamento/}).click();
+    await expect
+      .poll(async () => (await readPort(page)).filter(({port}) => port === 'links').map(({args}) => args[0]))
+      .toEqual([expect.stringContaining('/documentos/cartavia/REG1.99-CARTAVIA.pdf')]);
+  });
+});
+
+test.describe('a newcomer whose first module has come', () => {
+  test.use(login('747456-3'));
+
+  test('chooses the digital material', async ({page, server}) => {
+    await abrir(page);
+    await expect(botao(page, 'Enviar')).toBeDisabled();
+    await page.getByRole('radio', {name: /^Sim\. Quero ter acesso/}).click();
+    await botao(page, 'Enviar').click();
+    await expect(page.getByText('As informações foram salvas!')).toBeVisible();
+    await botao(page, 'Ok').click();
+    await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
+    expect(await escolhas(server, '747456-3')).toEqual(['Internet Patrocinada']);
+    await abrirLista(page, 'Livros Enviados');
+    await expect(page.getByText('Sem informações a serem exibidas.')).toBeVisible();
+  });
+});
+
+test.describe('a student whose course is outside the programme', () => {
+  test.use(login('757456-7'));
+
+  test('finds the rules only', async ({page}) => {
+    await abrir(page);
+    await expect(page.getByText(/não está habilitado para o seu curso\/polo\.$/)).toBeVisible();
+    await expect(page.getByRole('button', {name: /consulte o regulamento/})).toBeVisible();
+    await expect(botao(page, 'Cartavia: livros enviados e acompanhamento')).toHaveCount(0);
+    await expect(page.getByText(/Você poderá fazer sua escolha/)).toHaveCount(0);
+  });
+});

@@ -1,0 +1,93 @@
+import type {
+  HistoricoCartavia,
+  LivroEnviado,
+  PeriodoCartavia,
+} from '../../../App/api/main/ambiente/cursoTypes.ts';
+import type {NovaEscolhaCartavia} from '../../../App/api/main/acessoTypes.ts';
+import {answer, type Answers} from '../../call.ts';
+import {dayText} from '../../dayText.ts';
+import {sharedState, state} from '../../state.ts';
+
+/** The module so many quarters after that moment: 51 to 54 of a year. */
+export function moduloEm(now: number, quarters = 0) {
+  const [year, month] = dayText(now).split('-').map(Number);
+  const quarter = year * 4 + Math.floor((month - 1) / 3) + quarters;
+  return {ano: Math.floor(quarter / 4), semestre: 51 + (quarter % 4)};
+}
+
+/** The day begins at midnight in São Paulo, an hour earlier by a clock in Manaus. */
+const dia = (now: number, days: number) => `${dayText(now, days)}T00:00:00.000-03:00`;
+
+const janela = (now: number, quarters: number, inicio: number, fim: number): PeriodoCartavia => {
+  const {ano, semestre} = moduloEm(now, quarters);
+  return {nrAno: ano, nrSemestre: semestre, dtInicio: dia(now, inicio), dtFim: dia(now, fim)};
+};
+
+/** When the choice of study material is open, and when it will be next. */
+export const janelasCartavia = sharedState<{
+  vigente: PeriodoCartavia | null;
+  proxima: PeriodoCartavia | null;
+}>('janelasCartavia', world => ({
+  vigente: janela(world.now(), 0, -10, 20),
+  proxima: janela(world.now(), 1, 80, 110),
+}));
+
+/** A choice for the module so many quarters from now. */
+export function escolhaCartavia(now: number, quarters: number, flImpressao: boolean): HistoricoCartavia {
+  const {ano, semestre} = moduloEm(now, quarters);
+  const days = quarters * 91;
+  return {
+    id: 500 - quarters,
+    ano,
+    semestre,
+    anoSemestre: ano * 100 + semestre,
+    FL_IMPRESSAO: flImpressao ? '1' : '0',
+    dsResposta: flImpressao ? 'Livro Impresso' : 'Internet Patrocinada',
+    dtInicio: dia(now, days - 10),
+    dtFim: dia(now, days + 20),
+    dhInsert: `${dayText(now, days - 8)}T23:40:00-03:00`,
+  };
+}
+
+/** The choices of an account, the latest first. */
+export const escolhasCartavia = state<HistoricoCartavia[]>('escolhasCartavia', () => []);
+export const livrosEnviados = state<LivroEnviado[]>('livrosEnviados', () => []);
+/** "1" for a study centre outside the programme. */
+const grupoParceiro = state<string[]>('grupoParceiro', () => ['0']);
+const situacaoAluno = state<string>('situacaoAluno', () => 'Ativo');
+/** Courses to which the programme isn't offered. */
+const semCartavia = sharedState<string[]>('cursosSemCartavia', () => ['EGRAD_GASTRO']);
+
+const semJanela = () => answer(404, {message: 'Nenhum período encontrado'});
+
+export default {
+  buscarGrupo: ({of}) => of(grupoParceiro),
+  buscaDadosCurso: ({shared, params}) => [{flCartavia: !shared(semCartavia).includes(params.cdCurso)}],
+  getStatusAluno: ({of}) => ({situacaoAluno: of(situacaoAluno)}),
+  getPeriodoCartavia: () => ({}),
+  getControleInternetPatrocinada: () => ({flAtivo: true}),
+
+  getPeriodoVigente: ({shared}) => shared(janelasCartavia).vigente ?? semJanela(),
+  getProximoPeriodo: ({shared}) => shared(janelasCartavia).proxima ?? semJanela(),
+  getUltimaEscolhaCartavia: ({of}) => {
+    const [ultima] = of(escolhasCartavia);
+    return ultima
+      ? {anoSemestre: ultima.anoSemestre ?? undefined, flImpressao: ultima.FL_IMPRESSAO === '1'}
+      : {};
+  },
+  postEscolhaCartavia: ({world, shared, of, body}) => {
+    const {nmRegra, ano, semestre, flImpressao} = body<NovaEscolhaCartavia>();
+    const {vigente} = shared(janelasCartavia);
+    if (nmRegra !== 'CARTAVIA' || ano !== vigente?.nrAno || semestre !== vigente.nrSemestre)
+      return answer(400, {message: 'Escolha fora do período'});
+    of(escolhasCartavia).unshift({
+      ...escolhaCartavia(world.now(), 0, flImpressao),
+      id: world.nextId(),
+      dhInsert: new Date(world.now()).toISOString(),
+    });
+    return undefined;
+  },
+  getCartaviaAcompanhamento: ({of, query}) =>
+    of(escolhasCartavia).filter(({anoSemestre}) => Number(anoSemestre) <= Number(query.get('anoSemestre'))),
+  getAcompanhamentoLivroFisico: ({of}) => of(livrosEnviados),
+} satisfies Answers<'MainApi'>;
