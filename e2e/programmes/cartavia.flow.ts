@@ -92,6 +92,19 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('Histórico de Solicitações')).toHaveCount(0);
   });
 
+  test('who leaves while the choice is on its way finds it on coming back', async ({page, server}) => {
+    await abrir(page);
+    await server.control.fault('postEscolhaCartavia', {hold: true});
+    await botao(page, 'Sim, eu aceito').click();
+    await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
+    await botao(page, 'Voltar').click();
+    await botao(page, 'Abrir menu').click();
+    await botao(page, 'Cartavia').click();
+    await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
+    await server.control.release();
+    await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
+  });
+
   test('is not told that nothing is open while nobody knows', async ({page, server}) => {
     await server.control.fault('getPeriodoVigente', {end: 'cut', times: null});
     await abrir(page);

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {LinhasCarregando} from './LinhasCarregando';
@@ -16,14 +16,13 @@ import {useFormParticipacaoCartaviaComponentState} from './useFormParticipacaoCa
 /** Printed books or digital material: the student's choice for the module on offer. */
 export function FormParticipacaoCartaviaComponent({ingresso}: {ingresso?: Modulo}) {
   const {carga, ...envio} = useFormParticipacaoCartaviaComponentState();
+  const {data: escolha, flFetching, flFalhou} = carga;
+  // An earlier choice may have been replaced by now: it doesn't stay while the current one is read.
   return (
     <SharedContainerListagemComponent>
-      <Conteudo
-        carga={carga}
-        carregando={<LinhasCarregando />}
-        textoFalha="Ocorreu um erro ao buscar seus dados.">
-        {escolha => <Blocos escolha={escolha} ingresso={ingresso} {...envio} />}
-      </Conteudo>
+      {flFetching && <LinhasCarregando />}
+      <FalhaDaCarga carga={carga} textoFalha="Ocorreu um erro ao buscar seus dados." />
+      {escolha && !flFetching && !flFalhou && <Blocos escolha={escolha} ingresso={ingresso} {...envio} />}
     </SharedContainerListagemComponent>
   );
 }

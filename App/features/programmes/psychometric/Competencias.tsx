@@ -7,6 +7,8 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {corLegivel} from '../../../theme/corLegivel';
+import {useTemaService} from '../../../theme/useTemaService';
 import {type Aba, nomeDa, parteDa, totaisDe} from './competencias';
 import {GraficoComConteudoPsicometricoComponent} from './GraficoComConteudoPsicometricoComponent';
 import {graficoDe, legendas} from './graficoDe';
@@ -22,6 +24,7 @@ interface Props {
 
 /** The measured competences of a tab: one at a time, and all of them over the semesters. */
 export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
+  const {colors} = useTemaService();
   const medias = registros(avaliacao.mediasLatencias);
   const media = medias[stepAtual - 1] ?? medias[0];
   const grafico = graficoDe(avaliacao, aba);
@@ -44,7 +47,7 @@ export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
       <View style={styles.legenda}>
         {legendas[aba].map(({nome, cor}) => (
           <View key={nome} style={styles.item}>
-            <View style={[styles.ponto, {backgroundColor: cor}]} />
+            <View style={[styles.ponto, {backgroundColor: corLegivel(cor, colors)}]} />
             <SharedTextoCaptionComponent>- {nome}</SharedTextoCaptionComponent>
           </View>
         ))}

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {Circle, G, Path, Svg, Text} from 'react-native-svg';
 
+import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Grafico} from './graficoDe';
@@ -64,7 +65,8 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
             ),
           )}
           <Path d={`M${inicio} ${MARGEM}V${base}H${largura}`} stroke={colors.outline} fill="none" />
-          {linhas.map(({cor, valores}, posicao) => {
+          {linhas.map(({cor: corDaLinha, valores}, posicao) => {
+            const cor = corLegivel(corDaLinha, colors);
             const pontos = valores.map((valor, coluna): Ponto | null =>
               valor === null ? null : [x(coluna), y(valor)],
             );

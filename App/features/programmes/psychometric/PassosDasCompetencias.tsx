@@ -35,7 +35,7 @@ export function PassosDasCompetencias({aba, medias, stepAtual, onChange}: Props)
             accessibilityLabel={`${step} ${siglaDa(media, aba)}`}
             aria-selected={flAtual}
             onPress={() => onChange(step)}
-            style={[styles.passo, !flAtual && styles.outro]}>
+            style={styles.passo}>
             <View
               style={[
                 styles.anel,
@@ -58,7 +58,7 @@ export function PassosDasCompetencias({aba, medias, stepAtual, onChange}: Props)
 const styles = StyleSheet.create({
   passos: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16},
   passo: {minWidth: 48, minHeight: 48, alignItems: 'center'},
-  outro: {opacity: 0.3},
+  outro: {opacity: 0.3, borderColor: Colors.transparent},
   anel: {padding: 5, borderWidth: moderateScale(2), borderRadius: 100},
   circulo: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.cello},
   numero: {color: Colors.white, fontWeight: 'bold'},
