@@ -17,19 +17,21 @@ export function useEncaixe({passo, margem, inicio}: MedidasDoEncaixe) {
     const {signal} = fim;
     let pego: {x: number; left: number} | undefined;
     let flArrastou = false;
+    let destino = 0;
     lista.scrollLeft = inicio * passo;
 
     const encaixar = (de: number) => {
       const cartoes = lista.scrollLeft / passo;
       const cartao = lista.scrollLeft > de ? Math.ceil(cartoes - VIRADA) : Math.floor(cartoes + VIRADA);
-      const left = Math.min(cartao * passo, lista.scrollWidth - lista.clientWidth);
-      const soltar = () => {
-        lista.style.scrollSnapType = '';
-      };
-      if (Math.abs(left - lista.scrollLeft) < 1) return soltar();
-      lista.addEventListener('scrollend', soltar, {once: true, signal});
-      lista.scrollTo({left, behavior: 'smooth'});
+      destino = Math.min(cartao * passo, lista.scrollWidth - lista.clientWidth);
+      lista.scroll({left: destino, behavior: 'smooth'});
+      soltar();
     };
+    // The style sheet would cut the movement short.
+    const soltar = () => {
+      if (!pego && Math.abs(destino - lista.scrollLeft) < 1) lista.style.scrollSnapType = '';
+    };
+    lista.addEventListener('scrollend', soltar, {signal});
 
     lista.addEventListener(
       'pointerdown',
@@ -53,13 +55,17 @@ export function useEncaixe({passo, margem, inicio}: MedidasDoEncaixe) {
     addEventListener(
       'pointerup',
       () => {
-        if (pego && flArrastou) encaixar(pego.left);
+        const de = pego?.left;
         pego = undefined;
+        if (de !== undefined && flArrastou) encaixar(de);
       },
       {signal},
     );
-    // Whoever drags a card doesn't press it.
-    lista.addEventListener('click', event => flArrastou && event.stopPropagation(), {capture: true, signal});
+    // Whoever drags a card doesn't press it; a press by the keyboard has no `detail`.
+    lista.addEventListener('click', event => flArrastou && event.detail && event.stopPropagation(), {
+      capture: true,
+      signal,
+    });
     return () => fim.abort();
   }, [passo, inicio]);
   return {

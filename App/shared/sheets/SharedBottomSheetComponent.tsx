@@ -31,6 +31,8 @@ export interface BottomSheetBehavior {
   animationType?: SheetAnimation;
   flExibirBotaoFechar?: boolean;
   padding?: number;
+  /** The ground; without it that of the appearance. */
+  fundo?: string;
 }
 
 interface SharedBottomSheetComponentProps<Props extends object> {
@@ -63,13 +65,13 @@ export function SharedBottomSheetComponent<Props extends object>({
     close: () => sheet.current?.close(),
   }));
 
-  const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding} = bottomSheetProps;
+  const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding, fundo} = bottomSheetProps;
   const radius = bottomSheetProps.flBorderRadius ? 10 : 0;
   const container = {
     maxHeight: useWindowDimensions().height * maxHeight,
     borderTopLeftRadius: radius,
     borderTopRightRadius: radius,
-    backgroundColor: colors.background,
+    backgroundColor: fundo ?? colors.background,
     padding,
   };
   const content = <Content {...(componentProps as Props)} toastRef={toastRef} rbSheetRef={sheet} />;

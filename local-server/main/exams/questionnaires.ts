@@ -84,10 +84,15 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
       tipo: 'Enquete',
       descricao: 'Enquete: Patrono e nome de turma',
     }),
-    um(551, 'CONHEÇA O SEU CURSO', 'PENDENTE', [-5, 30], {cdShortname: 'MDL_AC_7158', notaQuestionario: 0}),
+    um(551, 'CONHEÇA O SEU CURSO', 'PENDENTE', [-5, 30], {
+      cdShortname: 'MDL_AC_7158',
+      descricao: 'Onde e como você estuda',
+      notaQuestionario: 0,
+    }),
     um(552, 'OS SEUS DIREITOS E DEVERES', 'FINALIZADO', [-5, 30], {
       ...finalizado(-1, '2026000552'),
       cdShortname: 'MDL_AC_7158',
+      descricao: 'A quem recorrer',
       feedback: true,
     }),
     ...PROJETOS_DE_VIDA.flatMap(([cdShortname, semana], posicao) => [

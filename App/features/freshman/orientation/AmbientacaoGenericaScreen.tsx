@@ -19,7 +19,7 @@ export default function AmbientacaoGenericaScreen() {
     <Tela>
       {cdDoCurso && <PaginaDoCurso cdCurso={cdDoCurso} />}
       {colors.isDarkMode && (
-        <SharedTextoCaptionComponent textAlign="center" style={styles.aviso}>
+        <SharedTextoCaptionComponent textAlign="center" style={[styles.aviso, {color: colors.onSurface}]}>
           Este serviço é externo e pode não se adequar corretamente no modo escuro
         </SharedTextoCaptionComponent>
       )}
@@ -36,7 +36,7 @@ function PaginaDoCurso({cdCurso}: {cdCurso: string}) {
   return (
     webViewSource && (
       <View style={{height: height * 0.8}}>
-        <CustomWebView source={webViewSource} />
+        <CustomWebView source={webViewSource} nestedScrollEnabled />
       </View>
     )
   );

@@ -37,7 +37,7 @@ export function EspacoCalouroAvaliacaoComponent({interacoes}: {interacoes: Load<
         ref={folha}
         component={EspacoCalouroAvaliacaoConteudoComponent}
         componentProps={avaliacao}
-        bottomSheetProps={{flBorderRadius: true, closeOnDragDown: false, flBackdropFechar: true}}
+        bottomSheetProps={{flBorderRadius: true, closeOnDragDown: false, fundo: EspacoCalouroCores.branco}}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import type {SatisfacaoEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
+import {isRegistro} from '../../../core/http/registros';
 
 export type EtapaAvaliacao = 'NOTA' | 'COMENTARIO' | 'LOADING' | 'SUCESSO';
 
@@ -17,14 +18,17 @@ export interface EstadoDaAvaliacao {
   registro: RegistroDaAvaliacao;
 }
 
+const temDados = (registro: object) => isRegistro(registro) && Object.keys(registro).length > 0;
+
 /** From where a student goes on whose rating the server tells about. */
 export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {
-  if (!registro || registro.podeAvaliarNovamente === true) return {etapa: 'NOTA', comentario: '', registro};
+  if (!registro || !temDados(registro) || registro.podeAvaliarNovamente === true)
+    return {etapa: 'NOTA', comentario: '', registro};
   const {valor, observacao, podeComentar, mensagemComentario} = registro;
   return {
     etapa: podeComentar === true && !observacao ? 'COMENTARIO' : 'SUCESSO',
     nota: valor ? Number(valor) : undefined,
-    comentario: observacao ?? '',
+    comentario: String(observacao ?? ''),
     mensagem: mensagemComentario || undefined,
     registro,
   };

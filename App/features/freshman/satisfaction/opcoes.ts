@@ -22,4 +22,8 @@ const padrao: readonly OpcaoSatisfacao[] = [
 
 /** The server's ratings, or the usual five where it has none. */
 export const opcoesComEmoji = (opcoes: readonly OpcaoSatisfacao[] = []): OpcaoComEmoji[] =>
-  (opcoes.length ? opcoes : padrao).map(opcao => ({...opcao, emoji: EMOJIS[opcao.valor]}));
+  (opcoes.length ? opcoes : padrao).map(({valor, descricao}) => ({
+    valor: Number(valor),
+    descricao,
+    emoji: EMOJIS[valor],
+  }));

@@ -8,6 +8,7 @@ const mensagemComentario = 'Conte mais';
 /** Of a saved record: step, rating, comment, message; then the step right after the rating, where it differs. */
 test.each<[string, RegistroDaAvaliacao, unknown[], string?]>([
   ['none', null, ['NOTA', undefined, '', undefined]],
+  ['an empty record', {}, ['NOTA', undefined, '', undefined]],
   [
     'one that may be given again, with a comment',
     {...registro, podeAvaliarNovamente: true, podeComentar: true, mensagemComentario},

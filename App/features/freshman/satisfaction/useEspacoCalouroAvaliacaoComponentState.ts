@@ -33,9 +33,8 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
   const estado = daqui ?? (guardado.etapa === 'NOTA' ? {...guardado, ...falha} : guardado);
   const {send} = useSend((salvar: () => Promise<void>) => salvar());
 
-  /** A save whose answer was lost may have arrived: the server's record tells. */
-  const lerDeNovo = async ({status}: FailedResponse) =>
-    status === undefined ? (await interacoes.fetch())?.satisfacao : undefined;
+  /** One whose answer was lost may have arrived, and is refused the next time: the server's record tells. */
+  const lerDeNovo = async () => (await interacoes.fetch())?.satisfacao;
 
   const salvarNota = async (valor: number) => {
     setDaqui({...estado, etapa: 'LOADING', nota: valor, mensagem: undefined, erro: undefined});
@@ -44,7 +43,7 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
       api.salvarSatisfacaoEspacoCalouro({valor, origem: 'APP', dhCliente: dataHoraCliente()}),
     );
     if (resposta.ok) return setDaqui(etapaAposNota(resposta.data));
-    await lerDeNovo(resposta);
+    await lerDeNovo();
     setFalha({nota: valor, erro: mensagemErro(resposta)});
     setDaqui(undefined);
   };
@@ -57,7 +56,7 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
     const resposta = await comTempoMinimo(
       api.salvarComentarioSatisfacaoEspacoCalouro(registro?.id ?? '', {observacao: comentario}),
     );
-    const salvo = resposta.ok ? (resposta.data ?? registro) : await lerDeNovo(resposta);
+    const salvo = resposta.ok ? (resposta.data ?? registro) : await lerDeNovo();
     if (resposta.ok || salvo?.observacao === comentario)
       return setDaqui({...enviado, etapa: 'SUCESSO', registro: salvo});
     setDaqui({...enviado, etapa: 'COMENTARIO', erro: mensagemErro(resposta)});

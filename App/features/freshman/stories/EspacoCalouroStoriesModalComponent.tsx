@@ -22,28 +22,32 @@ export function EspacoCalouroStoriesModalComponent({itens, indiceInicial, onFech
   return (
     <OverlayWindow animationType="fade" onBack={onFechar}>
       <View style={[styles.fundo, {paddingTop: top, paddingBottom: bottom}]}>
-        <View style={styles.fechar}>
-          <BotaoFechar
-            tamanho={48}
-            raio={12}
-            icone={{size: 26, color: EspacoCalouroCores.background}}
-            onPress={onFechar}
-          />
+        <View style={[styles.conteudo, {maxWidth: itens.length * PASSO + STORIES_CARD_ESPACO}]}>
+          <View style={styles.fechar}>
+            <BotaoFechar
+              tamanho={48}
+              raio={12}
+              icone={{size: 26, color: EspacoCalouroCores.background}}
+              onPress={onFechar}
+            />
+          </View>
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.cartoes}>
+            <SharedListaComEncaixeComponent
+              itens={itens}
+              chave={({id}) => id}
+              inicio={indiceInicial}
+              largura={STORIES_CARD_LARGURA}
+              espaco={STORIES_CARD_ESPACO}
+              cartao={item => <CartaoDeStory item={item} onLinkPress={link => onLinkPress(item, link)} />}
+            />
+          </ScrollView>
         </View>
-        <ScrollView showsVerticalScrollIndicator={false} style={styles.cartoes}>
-          <SharedListaComEncaixeComponent
-            itens={itens}
-            chave={({id}) => id}
-            inicio={indiceInicial}
-            largura={STORIES_CARD_LARGURA}
-            espaco={STORIES_CARD_ESPACO}
-            cartao={item => <CartaoDeStory item={item} onLinkPress={link => onLinkPress(item, link)} />}
-          />
-        </ScrollView>
       </View>
     </OverlayWindow>
   );
 }
+
+const PASSO = STORIES_CARD_LARGURA + STORIES_CARD_ESPACO;
 
 const styles = StyleSheet.create({
   fundo: {
@@ -52,6 +56,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: EspacoCalouroCores.backdropStories,
   },
+  // On a tablet all cards stand in the middle.
+  conteudo: {flexShrink: 1, alignSelf: 'center', width: '100%'},
   fechar: {marginRight: 8, marginVertical: 12},
   cartoes: {flexGrow: 0, flexShrink: 1, marginTop: 12},
 });

@@ -98,7 +98,7 @@ const styles = ScaledSheet.create({
     alignSelf: 'center',
     flexShrink: 1,
     width: '100%',
-    maxWidth: 640,
+    maxWidth: 560,
     maxHeight: '90%',
     paddingHorizontal: 16,
   },

@@ -61,7 +61,7 @@ function CartaoDeAtividade({atividade, onPress}: {atividade: AtividadeAvaliativa
       <SharedTextoCaptionComponent>
         {juntar(' - ', dsStatus, feedback ? 'Feedback disponível!' : undefined)}
       </SharedTextoCaptionComponent>
-      <SharedSeparatorComponent />
+      <SharedSeparatorComponent marginVertical={5} borderBottomWidth={StyleSheet.hairlineWidth} />
       <SharedTextoCaptionComponent>{infoPrazo}</SharedTextoCaptionComponent>
     </SharedContainerListagemComponent>
   );

@@ -1,0 +1,37 @@
+import type {Page} from '@playwright/test';
+
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect} from '../fixtures';
+
+export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+export async function abrirEspaco(page: Page) {
+  await page.goto(enderecoDaTela('EspacoCalouroScreen', {origem: 'CARD HOME'}));
+  await expect(page.getByRole('heading', {name: 'Boas-vindas da Drovenalia'})).toBeVisible();
+}
+
+interface Evento {
+  idTipoEvento: {dsTipoEvento: string};
+  idTipoConteudo: {dsTipoConteudo: string};
+  cdTela: string;
+  cdItemTela: string | null;
+  cdConteudo: string | null;
+  vlStatus: number;
+}
+
+/** The first usage event of `abrirEspaco`. */
+export const ABERTURA = 'ACESSO A TELA | TELA | CARD HOME';
+
+/** What the usage log has of the page: type, kind of content, item, content. */
+export async function eventosDoEspaco({control}: LocalServer): Promise<string[]> {
+  const eventos = (await control.get<Evento[]>('', 'eventos')).filter(
+    ({cdTela}) => cdTela === 'EspacoCalouroScreen',
+  );
+  expect(eventos.every(({vlStatus}) => vlStatus === 1)).toBe(true);
+  return eventos.map(({idTipoEvento, idTipoConteudo, cdItemTela, cdConteudo}) =>
+    [idTipoEvento.dsTipoEvento, idTipoConteudo.dsTipoConteudo, cdItemTela, cdConteudo]
+      .filter(Boolean)
+      .join(' | '),
+  );
+}
