@@ -11,7 +11,7 @@ import {PADDING_HORIZONTAL} from './medidas';
 export const EspacoCalouroHeaderComponent = () => (
   <View style={styles.topo}>
     <EspacoCalouroBreadcrumbComponent />
-    <Text accessibilityRole="header" style={styles.titulo}>
+    <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.titulo}>
       Boas-vindas da Drovenalia
     </Text>
     <Text style={styles.subtitulo}>Conheça tudo sobre a sua graduação</Text>

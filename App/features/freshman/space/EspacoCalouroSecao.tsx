@@ -15,7 +15,7 @@ interface Props {
 /** One part of the page under its title. */
 export const EspacoCalouroSecao = ({titulo, children}: Props) => (
   <View style={styles.secao}>
-    <Text accessibilityRole="header" style={styles.titulo}>
+    <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.titulo}>
       {titulo}
     </Text>
     {children}

@@ -62,7 +62,8 @@ const styles = ScaledSheet.create({
   titulo: {
     color: branco,
     fontFamily: Fonts.type.montserratSemiBold,
-    fontSize: '20@ms',
-    lineHeight: '25@ms',
+    // On a tablet the card grows less than a text does.
+    fontSize: '20@ms0.1',
+    lineHeight: '25@ms0.1',
   },
 });
