@@ -1,5 +1,4 @@
 import type {DisciplinaLatencia} from '../../api/main/avaliacaoTypes';
-import type {AnyParams} from '../../core/navigation/routeTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {Totais} from './psychometric/competencias';
