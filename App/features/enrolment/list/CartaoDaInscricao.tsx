@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   etiqueta: {
     alignSelf: 'flex-start',
     minWidth: 60,
+    minHeight: 26,
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 20,

@@ -21,7 +21,7 @@ export function RodapeDeContato({onAbrirWhatsApp, onAbrirTelefone}: Props) {
       <TouchableDebounce onPress={onAbrirWhatsApp} style={styles.contato}>
         <SharedIconComponent {...icone} name="whatsapp" color={Colors.green} />
         <SharedTextoSpanComponent style={styles.texto}>
-          Dúvidas? Fale com{'\n'} a gente no Whats
+          Dúvidas? Fale com{'\n'}a gente no Whats
         </SharedTextoSpanComponent>
       </TouchableDebounce>
       <View style={styles.divisoria} />

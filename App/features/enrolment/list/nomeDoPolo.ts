@@ -1,9 +1,11 @@
 import type {Texto} from '../../../api/types';
 import {juntar} from '../../../core/texts/juntar';
-import {capitalizeFirst} from '../../../core/texts/names';
+import {emFrase} from '../../../core/texts/names';
 
 /** "MARINGÁ - PR" as "Maringá - PR". */
 export function nomeDoPolo(nomePolo: Texto | undefined): string {
-  const [nome = '', estado] = (nomePolo ?? '').split('-').map(parte => parte.trim());
-  return juntar(' - ', capitalizeFirst(nome.toLowerCase()), estado);
+  const [nome = '', estado] = String(nomePolo ?? '')
+    .split('-')
+    .map(parte => parte.trim());
+  return juntar(' - ', emFrase(nome), estado);
 }

@@ -15,4 +15,4 @@ const desconhecido: TipoDoCurso = {dsTipo: '', flAmarelo: false};
 
 /** The kind of a course, as its code tells. */
 export const tipoDoCurso = (cdCurso: Texto | undefined): TipoDoCurso =>
-  tipos.find(([prefixo]) => cdCurso?.includes(prefixo))?.[1] ?? desconhecido;
+  tipos.find(([prefixo]) => String(cdCurso ?? '').includes(prefixo))?.[1] ?? desconhecido;

@@ -5,7 +5,7 @@ import type {BonusCurso} from '../../../api/gateway/captacaoTypes';
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {links} from '../../../core/platform/phone/links';
-import {capitalizeFirst} from '../../../core/texts/names';
+import {emFrase} from '../../../core/texts/names';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -43,9 +43,7 @@ function Bonus({tpBonus, dsTitulo, lkBonus}: BonusCurso) {
       containerStyle={styles.bonus}
       onPress={flTutorial && lkBonus ? () => void links.open(lkBonus) : undefined}>
       <View style={styles.titulo}>
-        <SharedTextoBody1Component style={styles.texto}>
-          {capitalizeFirst(dsTitulo?.toLowerCase())}
-        </SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.texto}>{emFrase(dsTitulo)}</SharedTextoBody1Component>
         {flTutorial && <SharedIconComponent name="chevron-right" />}
       </View>
       {!flTutorial && lkBonus && <VideoDaFolha endereco={lkBonus} />}

@@ -3,10 +3,9 @@ import {IconButton} from 'react-native-paper';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {PainelInformacoesCurso, PoloCaptacao, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
-import type {Texto} from '../../../api/types';
 import {formatarCep} from '../../../core/texts/documents';
 import {juntar} from '../../../core/texts/juntar';
-import {capitalizeFirst} from '../../../core/texts/names';
+import {emFrase} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -24,24 +23,25 @@ interface Props {
   onInformacoesDescontoPress: () => void;
 }
 
-const minusculo = (texto: Texto | undefined) => capitalizeFirst(texto?.toLowerCase());
+/** An amount stays on one line. */
+const semQuebra = (valor: string) => valor.replaceAll(' ', '\u00a0');
 
 const endereco = ({dsEndereco, nmNumero, nmBairro, cdCep}: PoloCaptacao) =>
-  minusculo(juntar(' - ', juntar(', ', dsEndereco, nmNumero, nmBairro), formatarCep(cdCep)));
+  emFrase(juntar(' - ', juntar(', ', dsEndereco, nmNumero, nmBairro), formatarCep(cdCep)));
 
 /** What the course costs, and where it is studied. */
 export function CartaoDoCurso({inscricao, meuCurso, precoCursoPolo, polo, ...acoes}: Props) {
   const {colors} = useTemaService();
   const dados = [
     ['Polo: ', inscricao.nomePolo],
-    ['Tipo de Formação: ', minusculo(inscricao.tpIngresso)],
-    ['Duração: ', minusculo(meuCurso.dsDuracao)],
+    ['Tipo de Formação: ', emFrase(inscricao.tpIngresso)],
+    ['Duração: ', emFrase(meuCurso.dsDuracao)],
     ...(polo ? [['Endereço: ', endereco(polo)]] : []),
   ];
   return (
     <View style={[styles.cartao, {backgroundColor: colors.surface}]}>
       <SharedTextoH6Component accessibilityRole="header" textAlign="center" style={styles.negrito}>
-        {minusculo(inscricao.nmCurso)}
+        {emFrase(inscricao.nmCurso)}
       </SharedTextoH6Component>
       <Mensalidades preco={precoCursoPolo} onInformacoes={acoes.onInformacoesDescontoPress} />
       <SharedSeparatorComponent marginVertical={0} />
@@ -81,8 +81,14 @@ function Mensalidades({preco, onInformacoes}: {preco?: PrecoCursoPolo; onInforma
             <SharedTextoBody1Component style={styles.texto}>
               {flDesconto ? (
                 <>
-                  De <SharedTextoBody1Component style={styles.riscado}>{demais.de}</SharedTextoBody1Component>
-                  <SharedTextoH6Component style={styles.negrito}> Por {demais.por}*</SharedTextoH6Component>
+                  De{' '}
+                  <SharedTextoBody1Component style={styles.riscado}>
+                    {semQuebra(demais.de ?? '')}
+                  </SharedTextoBody1Component>
+                  <SharedTextoH6Component style={styles.negrito}>
+                    {' '}
+                    {semQuebra(`Por ${demais.por}*`)}
+                  </SharedTextoH6Component>
                 </>
               ) : (
                 `Por ${demais.por}`

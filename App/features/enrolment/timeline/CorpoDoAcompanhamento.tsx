@@ -1,20 +1,21 @@
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {Codigo} from '../../../api/types';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {Colors} from '../../../theme/Colors';
 import {BoasVindasAluno} from './BoasVindasAluno';
 import {EtapaDaTimeline} from './EtapaDaTimeline';
+import type {PropsDaEtapa} from './EtapaTimelineCaptacao';
 import {MenuCaptacaoComponent} from './MenuCaptacaoComponent';
 import {PainelDasEtapas} from './PainelDasEtapas';
 import {TimelinePlaceHolderComponent} from './TimelinePlaceHolderComponent';
-import type {useCaptacaoAcompanhamentoFinalizarMatriculaState} from './useCaptacaoAcompanhamentoFinalizarMatriculaState';
+import type {useMenuDaInscricao} from './useMenuDaInscricao';
+import type {useSituacaoDaInscricao} from './useSituacaoDaInscricao';
 
-type Estado = ReturnType<typeof useCaptacaoAcompanhamentoFinalizarMatriculaState>;
+type Situacao = ReturnType<typeof useSituacaoDaInscricao>;
+type Menu = Pick<ReturnType<typeof useMenuDaInscricao>, 'abaAtiva' | 'onAbaPress'>;
+type DaTela = Pick<PropsDaEtapa, 'inscricao' | 'toastRef' | 'onAbrirPagamentoCartao'>;
 
-interface Props extends Omit<
-  Estado,
-  'meuCursoRef' | 'bonusRef' | 'pagamentoCartaoRef' | 'cdHtml' | 'onFecharFolha' | 'onVoltar'
-> {
-  inscricao: InscricaoCaptacao;
+interface Props extends Situacao, Menu, DaTela {
+  onAcessarAreaAluno: (nrAluno: Codigo | null | undefined) => void;
 }
 
 /** The steps, or what stands in their place: a failure, a load, or the welcome of a new student. */

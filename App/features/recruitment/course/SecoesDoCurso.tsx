@@ -8,7 +8,7 @@ import type {
 } from '../../../api/gateway/captacaoTypes';
 import {registros} from '../../../core/http/registros';
 import {juntar} from '../../../core/texts/juntar';
-import {capitalizeFirst} from '../../../core/texts/names';
+import {emFrase} from '../../../core/texts/names';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
@@ -74,9 +74,7 @@ const Modulo = ({modulo}: {modulo: ModuloMatrizCurricular}) => (
         style={styles.negrito}>{`${modulo.nrSerieIdeal}º módulo`}</SharedTextoSpanComponent>
     )}
     {registros(modulo.disciplinas).map(({nmDisciplina}, posicao) => (
-      <SharedTextoSpanComponent key={posicao}>
-        {capitalizeFirst(String(nmDisciplina ?? '').toLowerCase())}
-      </SharedTextoSpanComponent>
+      <SharedTextoSpanComponent key={posicao}>{emFrase(nmDisciplina)}</SharedTextoSpanComponent>
     ))}
   </View>
 );

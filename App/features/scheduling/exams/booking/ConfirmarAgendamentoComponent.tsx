@@ -7,7 +7,7 @@ import type {
 } from '../../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import {juntar} from '../../../../core/texts/juntar';
-import {capitalizeFirst} from '../../../../core/texts/names';
+import {emFrase} from '../../../../core/texts/names';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {ConfirmacaoComponent} from '../../ConfirmacaoComponent';
 import {DUAS_VEZES} from '../textosDoAgendamento';
@@ -33,8 +33,6 @@ interface Props {
   onClose: () => void;
 }
 
-const nome = (texto: string | null | undefined) => capitalizeFirst(String(texto ?? '').toLowerCase());
-
 /** Asks whether this slot is to be booked. */
 export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...props}: Props) => (
   <ConfirmacaoComponent
@@ -43,8 +41,8 @@ export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...pr
     flOcupado={props.flAgendando}
     onSim={props.onAgendar}
     onNao={props.onClose}>
-    <Dado rotulo="Disciplina: " valor={nome(agendamento.nmDisciplina)} />
-    <Dado rotulo="Polo: " valor={nome(polo.nmPolo)} />
+    <Dado rotulo="Disciplina: " valor={emFrase(agendamento.nmDisciplina)} />
+    <Dado rotulo="Polo: " valor={emFrase(polo.nmPolo)} />
     <Dado rotulo="Dia: " valor={dateUtil().ddmmyy(horario.dtAvaliacao)} />
     <Dado rotulo="Horário: " valor={juntar(' - ', horario.hrInicial, horario.hrFinal)} />
     <SharedTextoSpanComponent style={[styles.negrito, styles.importante]}>

@@ -1,0 +1,37 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+
+import {localServer} from '../../../testing/localServer';
+import {useSituacaoDaInscricao} from './useSituacaoDaInscricao';
+
+const server = localServer();
+const inscricao = {cdCandidato: 880201, cdConcurso: 'VEST2026', cdCurso: 'EGRAD_ADM'};
+const exame = (flAprovado: string) => ({flVestibular: '1', flAprovado});
+
+test('one read follows the other, the fee after a while, and an overtaken answer changes nothing', async () => {
+  const antiga = {0: exame('0'), numRows: 1};
+  await server.control.fault('getDadosVestibular', {hold: true, status: 200, body: antiga});
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  const vestibular = () => result.current.timeline.find(({id}) => id === 'VEST');
+  const lidas = async () =>
+    (await server.control.received('/candidato/v1/')).filter(
+      ({endpoint}) => endpoint !== 'getCandidatoVirouAluno',
+    );
+  await waitFor(async () => expect(await lidas()).toHaveLength(1));
+
+  await server.control.change('', 'vestibulares', {880201: exame('1')});
+  await act(() => result.current.onAtualizarDadosVestibular());
+  expect(vestibular()).toMatchObject({flVestibularPendente: false});
+  await server.control.release();
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  expect(vestibular()).toMatchObject({flVestibularPendente: false});
+
+  const emOrdem = await lidas();
+  expect(emOrdem.map(({endpoint}) => endpoint)).toEqual([
+    'getDadosVestibular',
+    'getDadosVestibular',
+    'getDadosAproveitamento',
+    'getDadosCampanhaTroteDoBem',
+    'getDadosMensalidade',
+  ]);
+  expect(emOrdem[4].at - emOrdem[3].at).toBeGreaterThanOrEqual(1000);
+});
