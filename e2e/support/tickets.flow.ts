@@ -2,6 +2,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/ava/tickets';
 import {content, opened} from '../downloads';
 import {eventosDe, expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, lerMensagem, login, texto} from './passos';
 
 test.use({login});
@@ -143,4 +144,16 @@ test('a closed ticket is rated once', async ({page, server}) => {
     'CLICOU | BOTÃO AVALIAR',
     'CLICOU | BOTÃO AVALIAR',
   ]);
+});
+
+test('a rating whose receipt got lost counts all the same', async ({page, server}) => {
+  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
+  await botao(page, 'Atendimento').click();
+  await botao(page, 'Avalie o atendimento').click();
+  await page.getByRole('radio', {name: '5 estrelas'}).click();
+  await perderRecibo(page, /\/sae\/salva-avaliacao$/);
+  await botao(page, 'Avaliar').click();
+  await expect(texto(page, 'SUCESSO')).toBeVisible();
+  await expect(botao(page, 'Avalie o atendimento')).toHaveCount(0);
+  expect(await server.control.received('salvaAvaliacaoSae')).toHaveLength(1);
 });

@@ -1,2 +1,3 @@
 /** The name within a path of either kind of system. */
-export const nomeDoArquivo = (caminho: string): string => caminho.replace(/^.*[/\\]/s, '');
+export const nomeDoArquivo = (caminho: string | null | undefined): string =>
+  String(caminho ?? '').replace(/^.*[/\\]/s, '');

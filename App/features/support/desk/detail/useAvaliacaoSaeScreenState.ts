@@ -18,25 +18,32 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     sae: {idSolicitacao},
     getIsAvaliado,
   } = params;
-  const {salvaAvaliacaoSae} = useAvaApi();
+  const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');
 
+  /** When the answer got lost the ticket itself tells. */
+  async function isAvaliado(): Promise<boolean> {
+    const resposta = await api.getIsAvaliado(idSolicitacao);
+    return resposta.ok && resposta.data?.isAvaliado === true;
+  }
+
   const {send: avaliar, flEnviando} = useSend(async () => {
     if (!nota) return;
     clicou('BOTÃO AVALIAR');
-    const resposta = await salvaAvaliacaoSae({
+    const resposta = await api.salvaAvaliacaoSae({
       idSolicitacao,
       avaliacaoNecessidade: nota,
       observacao: observacao || null,
     });
-    const dsMensagem = resposta.ok && resposta.data?.mensagem;
+    const dsMensagem = (resposta.ok && resposta.data?.mensagem) || undefined;
+    const flAvaliado = dsMensagem !== undefined || (await isAvaliado());
     // The ticket shows the rating also when the student has left this screen meanwhile.
-    if (dsMensagem) void getIsAvaliado?.();
+    if (flAvaliado) void getIsAvaliado?.();
     if (!isOnTop()) return;
-    if (!dsMensagem) {
+    if (!flAvaliado) {
       dialog.alert(
         'Erro',
         'Não foi possível avaliar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',

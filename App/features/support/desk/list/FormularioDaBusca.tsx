@@ -6,15 +6,33 @@ import {maskDate} from '../../../../core/texts/mascaras';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
+import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import type {ListaSaeState} from './useListaSaeScreenState';
 
 type Props = Pick<
   ListaSaeState,
-  'status' | 'assuntos' | 'campos' | 'mudar' | 'flDeInvalida' | 'flAteInvalida' | 'buscar' | 'limpar'
+  | 'status'
+  | 'assuntos'
+  | 'falhaDosFiltros'
+  | 'campos'
+  | 'mudar'
+  | 'flDeInvalida'
+  | 'flAteInvalida'
+  | 'buscar'
+  | 'limpar'
 >;
 
-export function FormularioDaBusca({status, assuntos, campos, mudar, buscar, limpar, ...datas}: Props) {
+export function FormularioDaBusca({
+  status,
+  assuntos,
+  falhaDosFiltros,
+  campos,
+  mudar,
+  buscar,
+  limpar,
+  ...datas
+}: Props) {
   return (
     <View style={styles.campos}>
       <SharedTituloTelaComponent
@@ -42,6 +60,7 @@ export function FormularioDaBusca({status, assuntos, campos, mudar, buscar, limp
         escolhido={campos.assunto}
         onEscolher={escolhido => mudar({assunto: escolhido})}
       />
+      <FalhaDaCarga carga={falhaDosFiltros} textoFalha="Não foi possível carregar os filtros." />
       <View style={styles.datas}>
         <Dia rotulo="Data inicial" valor={campos.de} erro={datas.flDeInvalida} onMudar={de => mudar({de})} />
         <Dia

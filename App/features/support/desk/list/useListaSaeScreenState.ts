@@ -22,6 +22,8 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   const status = useLoad(listaStatusSae);
   const assuntos = useLoad(listaAssuntoFiltroSae);
 
+  const filtrosSemLista = [status, assuntos].filter(({flFalhou}) => flFalhou);
+
   const [campos, setCampos] = useState<CamposDaBusca>({});
   /** The dates were refused; they are judged anew as they are typed. */
   const [flConferirDatas, setFlConferirDatas] = useState(false);
@@ -43,6 +45,13 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   return {
     status,
     assuntos,
+    /** The options that didn't load, to be loaded again together. */
+    falhaDosFiltros: {
+      data: undefined,
+      flFetching: false,
+      flFalhou: filtrosSemLista.length > 0,
+      fetch: () => Promise.all(filtrosSemLista.map(({fetch}) => fetch())),
+    },
     campos,
     mudar: (mudanca: CamposDaBusca) => setCampos(atuais => ({...atuais, ...mudanca})),
     flDeInvalida: flConferirDatas && !isDiaValido(campos.de),
