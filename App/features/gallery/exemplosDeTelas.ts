@@ -8,6 +8,11 @@ import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
 
 const questionario = (idQuestionario: number) => ({
+  DetalhesSaeScreen: {
+    'Atendimento com anexos': {sae: {idSolicitacao: 931}},
+    'Atendimento a avaliar': {sae: {idSolicitacao: 917}},
+  },
+  AvaliacaoSaeScreen: {'': {sae: {idSolicitacao: 917}}},
   questionario: {idQuestionario, tipo: 'Atividade'},
   cdShortname: 'CALC1_51_2026',
 });
