@@ -99,3 +99,24 @@ test('a selfie stands for the first fee', async ({page, server}) => {
   await abrirEtapas(page, server);
   await expect(page.getByText('Etapa concluída.')).toBeVisible();
 });
+
+test('a selfie needs the camera, and a course without a region of its own is paid as any other', async ({
+  page,
+  server,
+}) => {
+  await server.control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
+  await abrirEtapas(page, server);
+  await page.evaluate(() => {
+    globalThis.norvelPort!.values!.permissions = {'android.permission.CAMERA': 'never_ask_again'};
+  });
+  await botao(page, 'Tirar selfie').click();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Você não tem permissão de câmera.')).toBeVisible();
+
+  // No campaign counts for a course without an exam.
+  await abrirEtapas(page, server, 2);
+  await botao(page, 'Boleto').click();
+  await expect.poll(() => opened(page)).toEqual(['pgto-880203.pdf']);
+  const [{body}] = await server.control.received('POST /sistemas-ead/portal/boleto');
+  expect(body).toContain('&regiao=2&');
+});

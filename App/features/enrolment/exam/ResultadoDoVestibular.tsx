@@ -22,7 +22,7 @@ export function ResultadoDoVestibular({vestibular, nome = ''}: Props) {
   if (resultado.data?.flAprovado === 1)
     return (
       <View style={styles.conteudo}>
-        <ParabensCaptacao height={240} style={styles.imagem} />
+        <ParabensCaptacao height={200} style={styles.imagem} />
         <SharedTextoH6Component accessibilityRole="header" textAlign="center">
           Parabéns, {nome}!
         </SharedTextoH6Component>

@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   conteudo: {gap: 10},
   negrito: {fontWeight: 'bold'},
   destaque: {color: Colors.amber},
-  foto: {width: '100%', height: 400, borderRadius: 10},
+  // Any wider, a tablet would cut the document off.
+  foto: {width: '100%', maxWidth: 420, height: 400, borderRadius: 10},
   descartar: {position: 'absolute', top: 4, left: 4},
 });
