@@ -8,6 +8,7 @@ const VETERANA = '727456-6';
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
 const abrir = (page: Page) => page.goto(enderecoDaTela('CartaviaScreen', undefined));
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const opcoes = (page: Page) => page.getByRole('button', {name: /Livros enviados e acompanhamento$/});
 const recarregar = (page: Page) => botao(page, 'Recarregar').click();
 const escolhas = async ({control}: LocalServer, cdUsuario: string) =>
   (await control.get<{dsResposta: string}[]>(cdUsuario, 'escolhasCartavia')).map(
@@ -15,7 +16,7 @@ const escolhas = async ({control}: LocalServer, cdUsuario: string) =>
   );
 
 async function abrirLista(page: Page, nome: string) {
-  await botao(page, 'Cartavia: livros enviados e acompanhamento').click();
+  await opcoes(page).click();
   await botao(page, nome).click();
 }
 
@@ -176,7 +177,7 @@ test.describe('a student whose course is outside the programme', () => {
     await abrir(page);
     await expect(page.getByText(/não está habilitado para o seu curso\/polo\.$/)).toBeVisible();
     await expect(page.getByRole('button', {name: /consulte o regulamento/})).toBeVisible();
-    await expect(botao(page, 'Cartavia: livros enviados e acompanhamento')).toHaveCount(0);
+    await expect(opcoes(page)).toHaveCount(0);
     await expect(page.getByText(/Você poderá fazer sua escolha/)).toHaveCount(0);
   });
 });

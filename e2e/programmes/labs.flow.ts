@@ -83,6 +83,20 @@ test('an experiment of each kind of course opens; one of no known kind does noth
   ]);
 });
 
+test('a launch that got lost goes out again as it was', async ({page, server}) => {
+  await server.control.fault('POST /ualabs/launcher.php', {end: 'cut', times: null});
+  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await escolher(page, 'Química geral', 'Ponto de fusão');
+  await botao(page, 'OK, estou ciente').click();
+  await expect(page.getByText('Não foi possível carregar o conteúdo')).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await expect(page.frameLocator('iframe').getByText('Experimento: Ponto de fusão')).toBeVisible();
+  const enviados = await lancamentos(server);
+  expect(enviados.length).toBeGreaterThan(1);
+  expect(enviados.at(-1)).toEqual(enviados[0]);
+});
+
 test('atlases open from their list, web labs at once', async ({page, server}) => {
   await server.control.fault('getLaboratoriosAtlasImagem', {status: 500});
   await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));

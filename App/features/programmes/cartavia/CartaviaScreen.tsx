@@ -1,7 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
@@ -13,10 +11,11 @@ import {
 import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {CabecalhoCartavia} from './CabecalhoCartavia';
 import {CarrosselCartavia} from './CarrosselCartavia';
 import {FormParticipacaoCartaviaComponent} from './FormParticipacaoCartaviaComponent';
 import {LinhasCarregando} from './LinhasCarregando';
+import type {Perfil} from './perfil';
 import {RegulamentoCartavia} from './RegulamentoCartavia';
 import {textosPorPerfil} from './textosPorPerfil';
 import {useCartaviaScreenState} from './useCartaviaScreenState';
@@ -35,28 +34,11 @@ export default function CartaviaScreen() {
   const textos = perfil && textosPorPerfil[perfil.tipoPerfil];
   const flNaoHabilitado = perfil?.tipoPerfil === 'naoHabilitado';
   return (
-    <Tela style={styles.tela}>
-      <TouchableOpacity
-        accessibilityRole={flNaoHabilitado ? undefined : 'button'}
-        accessibilityLabel={flNaoHabilitado ? undefined : 'Cartavia: livros enviados e acompanhamento'}
-        disabled={!perfil || flNaoHabilitado}
-        onPress={() => folha.current?.open()}
-        style={styles.cabecalho}>
-        <View style={styles.titulo}>
-          {textos ? (
-            <SharedTituloTelaComponent
-              dsTitulo="Cartavia"
-              dsSubtitulo={textos.subtitle}
-              flAdicionarPadding={false}
-            />
-          ) : (
-            <SharedTextoLinhaUnicaPlaceHolderComponent />
-          )}
-        </View>
-        {!flNaoHabilitado && (
-          <SharedIconComponent type="MaterialCommunityIcons" name="chevron-right-circle-outline" size={32} />
-        )}
-      </TouchableOpacity>
+    <Tela style={{gap: 10}}>
+      <CabecalhoCartavia
+        subtitle={textos?.subtitle}
+        onPress={flNaoHabilitado ? undefined : () => folha.current?.open()}
+      />
       {textos?.paragrafos.map(paragrafo => (
         <SharedTextoCaptionComponent key={paragrafo}>{paragrafo}</SharedTextoCaptionComponent>
       ))}
@@ -66,13 +48,7 @@ export default function CartaviaScreen() {
         <SharedTextoLinhaUnicaPlaceHolderComponent />
       )}
       <CarrosselCartavia />
-      {flNaoHabilitado && (
-        <SharedContainerListagemComponent>
-          <RegulamentoCartavia />
-        </SharedContainerListagemComponent>
-      )}
-      {perfil && !flNaoHabilitado && <FormParticipacaoCartaviaComponent ingresso={perfil.ingresso} />}
-      {!perfil && <LinhasCarregando />}
+      {perfil ? <Participacao perfil={perfil} /> : <LinhasCarregando />}
       <SharedBottomSheetComponent
         ref={folha}
         component={SharedOpcoesBottomSheetComponent}
@@ -82,8 +58,11 @@ export default function CartaviaScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  tela: {gap: 10},
-  cabecalho: {flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 10},
-  titulo: {flex: 1},
-});
+const Participacao = ({perfil: {tipoPerfil, ingresso}}: {perfil: Perfil}) =>
+  tipoPerfil === 'naoHabilitado' ? (
+    <SharedContainerListagemComponent>
+      <RegulamentoCartavia />
+    </SharedContainerListagemComponent>
+  ) : (
+    <FormParticipacaoCartaviaComponent ingresso={ingresso} />
+  );

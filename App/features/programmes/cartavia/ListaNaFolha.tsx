@@ -14,17 +14,19 @@ interface Props<T> {
 }
 
 /** A list inside the sheet: what is there, that there is nothing, or that nobody knows. The last two load again. */
-export function ListaNaFolha<T>({carga, isVazia, children}: Props<T>) {
-  return <View style={styles.lista}>{conteudo()}</View>;
+export const ListaNaFolha = <T,>(props: Props<T>) => (
+  <View style={styles.lista}>
+    <Lista {...props} />
+  </View>
+);
 
-  function conteudo() {
-    const {data, flFetching, flFalhou, fetch} = carga;
-    if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={5} />;
-    if (flFalhou) return <FalhaDaCarga carga={carga} />;
-    if (data === undefined || isVazia(data))
-      return <SemConteudoComponentRefresh onRefresh={() => void fetch()} />;
-    return children(data);
-  }
+function Lista<T>({carga, isVazia, children}: Props<T>) {
+  const {data, flFetching, flFalhou, fetch} = carga;
+  if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={5} />;
+  if (flFalhou) return <FalhaDaCarga carga={carga} />;
+  if (data === undefined || isVazia(data))
+    return <SemConteudoComponentRefresh onRefresh={() => void fetch()} />;
+  return children(data);
 }
 
 const styles = StyleSheet.create({lista: {padding: 16}});

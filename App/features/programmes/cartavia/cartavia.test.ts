@@ -1,7 +1,8 @@
+import type {MainApiClient} from '../../../api/main/MainApi';
 import {type Escolha, situacaoDa} from './escolha';
 import {montarHistorico} from './historico';
 import {lerIngresso, lerPeriodo, type PeriodoOfertado, primeiroModulo} from './modulos';
-import {perfilDoCadastro} from './perfil';
+import {buscarPerfil, perfilDoCadastro} from './perfil';
 
 test.each([
   [2023, 51, 'ingressante'],
@@ -15,6 +16,31 @@ test.each([
 test('without registration data the programme is not offered', () => {
   for (const cadastro of [[], undefined])
     expect(perfilDoCadastro(cadastro)).toEqual({tipoPerfil: 'naoHabilitado'});
+});
+
+test.each<[string, Record<string, unknown>, string | undefined, number]>([
+  ['a study centre outside the programme', {grupo: ['1']}, 'naoHabilitado', 1],
+  ['the same, told by a number', {grupo: [1]}, 'naoHabilitado', 1],
+  ['a course outside the programme', {curso: [{flCartavia: false}]}, 'naoHabilitado', 2],
+  ['a course that says nothing', {curso: [{}]}, 'veterano', 3],
+  ['no study centre in the answer', {grupo: []}, 'veterano', 3],
+  ['a study centre that could not be looked up', {grupo: undefined}, undefined, 1],
+  ['an unknown course', {curso: []}, undefined, 2],
+  ['registration data that could not be read', {cadastro: undefined}, undefined, 3],
+])('%s', async (_, respostas, tipoPerfil, pedidos) => {
+  const dados = {grupo: ['0'], curso: [{flCartavia: true}], cadastro: [{anoIngresso: 2020}], ...respostas};
+  const pedir = jest.fn(async (nome: keyof typeof dados) => ({
+    ok: dados[nome] !== undefined,
+    data: dados[nome],
+  }));
+  const api = {
+    buscarGrupo: () => pedir('grupo'),
+    buscaDadosCurso: () => pedir('curso'),
+    getDadosCadastraisCartavia: () => pedir('cadastro'),
+  } as unknown as MainApiClient;
+  const perfil = await buscarPerfil(api, 'EGRAD_GEO');
+  expect(perfil.ok ? perfil.data?.tipoPerfil : undefined).toBe(tipoPerfil);
+  expect(pedir).toHaveBeenCalledTimes(pedidos);
 });
 
 test.each([

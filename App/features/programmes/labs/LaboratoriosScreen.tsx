@@ -8,6 +8,9 @@ import {ListaDeAtlas} from './ListaDeAtlas';
 import {ListaDeExperimentos} from './ListaDeExperimentos';
 import {useLaboratoriosScreenState} from './useLaboratoriosScreenState';
 
+/** Of the window: the cards stay in sight above a long list. */
+const ALTURA_DA_LISTA = 0.7;
+
 export default function LaboratoriosScreen() {
   const {cargas, cards, atlas, disciplinas, ...estado} = useLaboratoriosScreenState();
   const {folhaAtlas, folhaExperimentos, folhaAviso, folhaConfirmacao} = estado;
@@ -25,11 +28,13 @@ export default function LaboratoriosScreen() {
         ref={folhaAtlas}
         component={ListaDeAtlas}
         componentProps={{atlas, onAbrirAtlas}}
+        maxHeight={ALTURA_DA_LISTA}
       />
       <SharedBottomSheetComponent
         ref={folhaExperimentos}
         component={ListaDeExperimentos}
         componentProps={{disciplinas, onAcessarExperimento}}
+        maxHeight={ALTURA_DA_LISTA}
       />
       <SharedBottomSheetComponent ref={folhaAviso} component={LaboratoriosAvisoLabVirtualComponent} />
       <SharedBottomSheetComponent

@@ -65,7 +65,7 @@ export interface DisciplinaComExperimentos {
 export function disciplinasDe(experimentos: readonly ExperimentoLabVirtual[]): DisciplinaComExperimentos[] {
   const porDisciplina = new Map<string, ExperimentoLabVirtual[]>();
   for (const experimento of experimentos) {
-    const {nmDisciplina} = experimento;
+    const nmDisciplina = String(experimento.nmDisciplina ?? '');
     if (!nmDisciplina) continue;
     const outros = porDisciplina.get(nmDisciplina);
     if (outros) outros.push(experimento);

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {Circle, G, Path, Svg, Text} from 'react-native-svg';
 
+import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -41,7 +42,8 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const y = (nota: number) => base - (Math.min(Math.max(nota, 0), 100) / 100) * (base - MARGEM);
   // Where there is no room for all labels, every second or third stands.
   const aCada = Math.max(1, Math.ceil((LARGURA_DO_PERIODO * escala) / passo));
-  const rotulo = {fill: colors.onSurface, fontSize: 12 * escala, fontFamily: Fonts.type.roboto};
+  const preto = corLegivel(Colors.black, colors);
+  const rotulo = {fill: preto, fontSize: 12 * escala, fontFamily: Fonts.type.roboto};
 
   return (
     <View
@@ -82,7 +84,7 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
                         cy={ponto[1]}
                         r={4}
                         fill={cor}
-                        stroke={colors.isDarkMode ? colors.onSurface : 'black'}
+                        stroke={preto}
                         strokeWidth={2}
                       />
                     ),

@@ -37,10 +37,7 @@ export function PassosDasCompetencias({aba, medias, stepAtual, onChange}: Props)
             onPress={() => onChange(step)}
             style={styles.passo}>
             <View
-              style={[
-                styles.anel,
-                {borderColor: flAtual ? corLegivel(Colors.cello, colors) : 'transparent'},
-              ]}>
+              style={[styles.anel, flAtual ? {borderColor: corLegivel(Colors.cello, colors)} : styles.outro]}>
               <View style={[styles.circulo, circulo]}>
                 <SharedTextoSpanComponent maxFontSizeMultiplier={1.2} style={styles.numero}>
                   {step}

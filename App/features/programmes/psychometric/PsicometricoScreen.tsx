@@ -9,7 +9,7 @@ import {HeaderPsicometrico} from './HeaderPsicometrico';
 import {usePsicometricoScreenState} from './usePsicometricoScreenState';
 
 export default function PsicometricoScreen() {
-  const {aba, stepAtual, carga, setStepAtual, onChangeAba} = usePsicometricoScreenState();
+  const {onChangeAba, ...aberta} = usePsicometricoScreenState();
   return (
     <Tela style={{padding: 10, gap: 20}}>
       <SharedToggleComponent
@@ -17,24 +17,23 @@ export default function PsicometricoScreen() {
         dsLabelSecundario="Profissionais"
         onChange={onChangeAba}
       />
-      {conteudo()}
+      {aberta.carga.flFetching ? (
+        <CompetenciasCarregando />
+      ) : (
+        <>
+          <HeaderPsicometrico aba={aberta.aba} />
+          <Resultado {...aberta} />
+        </>
+      )}
     </Tela>
   );
+}
 
-  function conteudo() {
-    const {data, flFetching, flFalhou} = carga;
-    if (flFetching) return <CompetenciasCarregando />;
-    return (
-      <>
-        <HeaderPsicometrico aba={aba} />
-        {flFalhou ? (
-          <FalhaDaCarga carga={carga} />
-        ) : data && registros(data.mediasLatencias).length ? (
-          <Competencias aba={aba} avaliacao={data} stepAtual={stepAtual} onChangeStep={setStepAtual} />
-        ) : (
-          <CompetenciasEmBreve aba={aba} />
-        )}
-      </>
-    );
-  }
+type ResultadoProps = Omit<ReturnType<typeof usePsicometricoScreenState>, 'onChangeAba'>;
+
+function Resultado({aba, carga, stepAtual, setStepAtual}: ResultadoProps) {
+  const {data, flFalhou} = carga;
+  if (flFalhou) return <FalhaDaCarga carga={carga} />;
+  if (!data || !registros(data.mediasLatencias).length) return <CompetenciasEmBreve aba={aba} />;
+  return <Competencias aba={aba} avaliacao={data} stepAtual={stepAtual} onChangeStep={setStepAtual} />;
 }
