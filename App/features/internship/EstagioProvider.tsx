@@ -2,7 +2,6 @@ import {createContext, type ReactNode, useContext, useState} from 'react';
 
 import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
 import {useLoad} from '../../core/hooks/useLoad';
-import {useOnTop} from '../../core/hooks/useOnTop';
 import {separarEstagios} from './separarEstagios';
 import {useEstagioService} from './useEstagioService';
 
@@ -16,7 +15,6 @@ function useEstagios() {
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
   const [estagioSelecionado, setEstagioSelecionado] = useState<EstagioAluno>();
   const {obrigatorios, remunerados} = separarEstagios(estagios.data ?? []);
-  const isTelaNoTopo = useOnTop();
   return {
     estagios,
     /** What the open tab lists: 0 the mandatory internships, 1 the paid ones. */
@@ -26,8 +24,6 @@ function useEstagios() {
     /** The one tapped last. */
     estagioSelecionado,
     setEstagioSelecionado,
-    /** For whatever goes on after its sheet has closed. */
-    isTelaNoTopo,
   };
 }
 

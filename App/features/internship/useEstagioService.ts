@@ -25,10 +25,11 @@ export function useEstagioService() {
   /** Without a sign-in nothing is sent, and the answer's `message` says so. */
   async function wrapperToken<T>(fn: (token: Token) => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
     const isCurrent = naSessao();
-    const {ok, data} = await gerarTokenMS();
-    if (ok && isCurrent()) return fn(data?.token);
+    const signIn = await gerarTokenMS();
+    if (signIn.ok && isCurrent()) return fn(signIn.data?.token);
     return {
       ok: false,
+      status: signIn.status,
       problem: 'NOT_SIGNED_IN',
       data: {message: 'Falha ao buscar os dados da frequência.'},
     };

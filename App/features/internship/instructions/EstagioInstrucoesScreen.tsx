@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';

@@ -1,0 +1,188 @@
+import type {Page} from '@playwright/test';
+
+import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {expect, readPort, test} from '../fixtures';
+import {ALUNA, abrirEntrada, lerAviso} from './passos';
+
+test.use({
+  login: {username: ALUNA, password: 'norvel123'},
+  permissions: ['geolocation'],
+  geolocation: {latitude: -23.4206, longitude: -51.9332},
+});
+
+const TOKEN = 'ESTAGIO26';
+const ESTAGIO = /ESTÁGIO SUPERVISIONADO I\b(?!I)/;
+const PRESENCA = /Lançar presença/;
+const SUCESSO = 'Sua presença foi realizada com sucesso!';
+
+const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
+
+/** What the service holds of one contract. */
+const diasDe = async ({control}: LocalServer, nrContrato: number) =>
+  (await control.get<{nrContrato: number; frequencia: FrequenciaEstagio}[]>('', 'diasDeEstagio'))
+    .filter(dia => dia.nrContrato === nrContrato)
+    .map(({frequencia}) => frequencia);
+
+async function iniciar(page: Page, token = TOKEN) {
+  await botao(page, /Endereço padrão/).click();
+  await page.getByLabel('Token **').fill(token);
+  await botao(page, 'Iniciar').click();
+}
+
+test('a day at a mandatory internship: two taps start it once, and it ends with its activities', async ({
+  page,
+  server,
+}) => {
+  const console: string[] = [];
+  page.on('console', message => void console.push(message.text()));
+  // Tomorrow already in UTC.
+  const noite = '2026-03-10T21:30:00-03:00';
+  await server.control.setClock(noite);
+  await page.clock.install({time: noite});
+
+  await page.goto('/');
+  await botao(page, 'Abrir menu').click();
+  await page.getByRole('button', {name: 'Estágio', exact: true}).click();
+  const cartao = botao(page, ESTAGIO);
+  await expect(cartao).toHaveText(
+    /Unidade: Colégio Estadual Santa Clara.*Início: 09\/01\/2026.*Fim: 08\/07\/2026/,
+  );
+  await cartao.click();
+  await expect(page.getByText('Estágio Obrigatório', {exact: true})).toBeVisible();
+  await expect(page.getByText('Escolha uma das opções abaixo.')).toBeVisible();
+  await botao(page, PRESENCA).dblclick();
+  await expect(page.getByText('Onde você está?')).toBeVisible();
+  expect((await readPort(page)).filter(({port}) => port === 'position')).toHaveLength(1);
+
+  await botao(page, /Endereço padrão/).click();
+  await expect(page.getByText(/^10\/03\/2026 21:3\d:\d\d$/)).toBeVisible();
+  await expect(page.getByText('Seu estágio iniciará nesta data e hora')).toBeVisible();
+  await botao(page, 'Iniciar').click();
+  await lerAviso(page, 'TOKEN OBRIGATÓRIO', 'Por favor, informe o token.');
+  await page.getByLabel('Token **').fill('ERRADO');
+  await botao(page, 'Iniciar').click();
+  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações! Token inválido');
+  await expect(page.getByLabel('Token **')).toHaveValue('ERRADO');
+  await page.getByLabel('Token **').fill(TOKEN);
+  await botao(page, 'Iniciar').dblclick();
+  await expect(page.getByText('Escolha uma das opções abaixo.')).toBeHidden();
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  const [dia, ...outros] = await diasDe(server, 50101);
+  expect(outros).toEqual([]);
+  expect(dia).toMatchObject({
+    lat: -23.4206,
+    lon: -51.9332,
+    tpLocalizacao: 'ENDERECO_PADRAO',
+    dsStatus: 'aprovado',
+  });
+  expect(dia.distanciaMetros).toBeCloseTo(15.06, 1);
+
+  await cartao.click();
+  await botao(page, PRESENCA).click();
+  await expect(page.getByText('Hora de início')).toBeVisible();
+  await page.getByLabel('Atividades realizadas').fill('Observação de aula');
+  await page.getByLabel('Token').fill(TOKEN);
+  await botao(page, 'Finalizar').dblclick();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+  expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true, dsAtividade: 'Observação de aula'}]);
+
+  await cartao.click();
+  await botao(page, PRESENCA).click();
+  await expect(page.getByText('Tudo certo! Você já registrou as frequências para hoje.')).toBeVisible();
+  const [{body}] = await server.control.received('postProfessorAuth');
+  for (const segredo of [TOKEN, JSON.parse(body).password]) expect(console.join()).not.toContain(segredo);
+});
+
+test('a paid internship starts without a position and without a token', async ({page, server}) => {
+  await page.addInitScript(() => {
+    const values = {
+      ...globalThis.norvelPort?.values,
+      permissions: {'android.permission.ACCESS_FINE_LOCATION': 'denied'} as const,
+    };
+    globalThis.norvelPort = {...globalThis.norvelPort, values};
+  });
+  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.getByRole('tab', {name: 'Remunerado'}).click();
+  await botao(page, /Agência Ponte de Talentos/).click();
+  await expect(page.getByText('Estágio Remunerado', {exact: true})).toBeVisible();
+  await expect(botao(page, /Evolução da disciplina|Questionário Avaliativo/)).toHaveCount(0);
+  await botao(page, PRESENCA).click();
+  await botao(page, /Outro local/).click();
+  await expect(page.getByLabel(/Token/)).toHaveCount(0);
+  await botao(page, 'Iniciar').click();
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  expect(await diasDe(server, 60101)).toMatchObject([
+    {lat: '', lon: '', distanciaMetros: 501, tpLocalizacao: 'OUTRO_LUGAR'},
+  ]);
+
+  await expect(page.getByRole('tab', {name: 'Remunerado', selected: true})).toBeVisible();
+  await botao(page, /Agência Ponte de Talentos/).click();
+  await botao(page, /Minhas frequências/).click();
+  await page.getByRole('checkbox', {name: 'Análise'}).click();
+  await expect(page.getByText(/até --/)).toBeVisible();
+});
+
+test('on a broken line the message tells what the service holds, and nothing is sent twice', async ({
+  page,
+  server,
+}) => {
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await server.control.fault('postFrequenciaEstagio', {end: 'lost', times: null});
+  await iniciar(page);
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+
+  // Now the look-up fails as well: the next tap asks before it sends.
+  await botao(page, ESTAGIO).click();
+  await botao(page, PRESENCA).click();
+  await page.getByLabel('Token').fill(TOKEN);
+  await server.control.fault('postFinalizarEstagio', {end: 'lost', times: null});
+  await server.control.fault('getFrequenciaDoAluno', {status: 503, times: null});
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações!');
+  await expect(page.getByLabel('Token')).toHaveValue(TOKEN);
+  const enviados = (await server.control.received('postFinalizarEstagio')).length;
+  await server.control.clearFaults();
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+  expect(await server.control.received('postFinalizarEstagio')).toHaveLength(enviados);
+  expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true}]);
+});
+
+test('who leaves during a start finds the day begun', async ({page, server}) => {
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await server.control.fault('postFrequenciaEstagio', {hold: true});
+  await iniciar(page);
+  await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
+  await page.getByText('Voltar', {exact: true}).click();
+  await botao(page, PRESENCA).click();
+  await expect(page.getByText('Voltar', {exact: true})).toBeVisible();
+  await server.control.release();
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  await expect(page.getByText('Hora de início')).toBeVisible();
+  expect(await diasDe(server, 50101)).toHaveLength(1);
+});
+
+test('a day that could not be looked up is looked up again', async ({page, server}) => {
+  await server.control.fault('getFrequenciaDoAluno', {status: 500});
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await expect(page.getByText('Não foi possível carregar os dados da frequência.')).toBeVisible();
+  await botao(page, 'Recarregar').click();
+  await expect(page.getByText('Onde você está?')).toBeVisible();
+});
+
+test.describe('a contract under another R.A.', () => {
+  test.use({login: {username: '983456-7', password: 'norvel123'}});
+  test('a day that was started can be ended', async ({page, server}) => {
+    await abrirEntrada(page, ESTAGIO, PRESENCA);
+    await iniciar(page);
+    await lerAviso(page, 'SUCESSO!', SUCESSO);
+    await botao(page, ESTAGIO).click();
+    await botao(page, PRESENCA).click();
+    await page.getByLabel('Token').fill(TOKEN);
+    await botao(page, 'Finalizar').click();
+    await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+    expect(await diasDe(server, 50201)).toMatchObject([{finalizado: true}]);
+  });
+});
