@@ -164,6 +164,27 @@ test('who leaves during a start finds the day begun', async ({page, server}) => 
   expect(await diasDe(server, 50101)).toHaveLength(1);
 });
 
+test('whoever goes on to something else while the position is sought is not interrupted by it', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = encontrar =>
+      addEventListener('achou', () =>
+        encontrar({coords: {latitude: 1, longitude: 1}} as GeolocationPosition),
+      );
+  });
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await expect(botao(page, PRESENCA)).toHaveAttribute('aria-busy', 'true');
+  await botao(page, /Minhas frequências/).click();
+  await expect(page.getByText('Não foi encontrado nenhuma frequência')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('achou')));
+  await page.goBack();
+  await expect(botao(page, PRESENCA)).toHaveAttribute('aria-busy', 'false');
+  await botao(page, PRESENCA).click();
+  await page.evaluate(() => dispatchEvent(new Event('achou')));
+  await expect(page.getByText('Onde você está?')).toBeVisible();
+});
+
 test('a day that could not be looked up is looked up again', async ({page, server}) => {
   await server.control.fault('getFrequenciaDoAluno', {status: 500});
   await abrirEntrada(page, ESTAGIO, PRESENCA);

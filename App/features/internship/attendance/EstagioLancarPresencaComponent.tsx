@@ -10,7 +10,7 @@ import {Conteudo} from '../../../shared/screens/Conteudo';
 import {FinalizarEstagioComponent} from './FinalizarEstagioComponent';
 import {IniciarEstagioComponent} from './IniciarEstagioComponent';
 import {OndeVoceEsta} from './OndeVoceEsta';
-import type {Coordenadas, TipoEndereco} from './registroDePresenca';
+import {type Coordenadas, isFinalizada, type TipoEndereco} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
 import {useFrequenciaDeHoje} from './useFrequenciaDeHoje';
 
@@ -41,7 +41,7 @@ export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
       textoFalha="Não foi possível carregar os dados da frequência.">
       {({frequencia}) => {
         if (!frequencia) return <OndeVoceEsta onEscolher={setTipoEndereco} />;
-        if (frequencia.finalizado)
+        if (isFinalizada(frequencia))
           return <SemConteudoComponent texto="Tudo certo! Você já registrou as frequências para hoje." />;
         return <FinalizarEstagioComponent {...props} frequencia={frequencia} abertura={abertura} />;
       }}

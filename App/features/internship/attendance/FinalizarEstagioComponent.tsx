@@ -14,7 +14,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {moderateScale} from '../../../theme/moderateScale';
 import {useEstagioService} from '../useEstagioService';
 import type {LancarPresencaProps} from './EstagioLancarPresencaComponent';
-import {isEstagioObrigatorio, registroDoFim} from './registroDePresenca';
+import {isEstagioObrigatorio, isFinalizada, registroDoFim} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
 interface Props extends LancarPresencaProps {
@@ -41,7 +41,7 @@ export function FinalizarEstagioComponent({frequencia, abertura, ...props}: Prop
         await position.current();
         return finalizarFrequencia(registro);
       },
-      chegou: hoje => Boolean(hoje?.finalizado),
+      chegou: isFinalizada,
       dsSucesso: 'Frequência registrada!',
     });
   };

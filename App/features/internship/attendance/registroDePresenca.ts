@@ -1,7 +1,7 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {isNotNullOrEmpty, toNullableBoolean} from '../../../core/texts/values';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 
 /** Where the phone was at the tap; empty texts without a position. */
@@ -16,6 +16,9 @@ export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 const SEM_DISTANCIA = 501;
 
 export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
+
+export const isFinalizada = (frequencia?: FrequenciaEstagio) =>
+  toNullableBoolean(frequencia?.finalizado) === true;
 
 const doEstagio = (estagio: EstagioAluno, token: string) => ({
   cdRa: estagio.cdRa ?? '',

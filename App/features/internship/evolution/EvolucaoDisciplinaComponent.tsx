@@ -60,6 +60,6 @@ const Dado = ({rotulo, valor}: {rotulo: string; valor?: string | null}) => (
 );
 
 const styles = StyleSheet.create({
-  pagina: {padding: Metrics.doubleBaseMargin, gap: 12},
+  pagina: {padding: Metrics.doubleBaseMargin, paddingBottom: Metrics.marginMaxima, gap: 12},
   rotulo: {fontWeight: 'bold'},
 });

@@ -8,6 +8,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {instrucoes} from './instrucoes';
 
 /** Videos and manuals for one kind of internship and course. All of them open outside the app. */
@@ -29,7 +30,9 @@ export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'
               <SharedContainerListagemComponent
                 key={item.titulo}
                 onPress={() => void abrirEndereco(item.link)}>
-                <SharedTextoCaptionComponent>{item.titulo}</SharedTextoCaptionComponent>
+                <SharedTextoCaptionComponent style={Fonts.size.set(12)}>
+                  {item.titulo}
+                </SharedTextoCaptionComponent>
               </SharedContainerListagemComponent>
             ))}
           </View>

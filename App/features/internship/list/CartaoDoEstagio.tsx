@@ -2,6 +2,7 @@ import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {dataDoContrato} from '../dataDoContrato';
 
 interface Props {
@@ -23,7 +24,7 @@ export function CartaoDoEstagio({estagio, onPress}: Props) {
       {linhas.map(
         ([rotulo, valor]) =>
           valor && (
-            <SharedTextoCaptionComponent key={rotulo}>
+            <SharedTextoCaptionComponent key={rotulo} style={Fonts.size.set(12)}>
               {rotulo}
               {valor}
             </SharedTextoCaptionComponent>

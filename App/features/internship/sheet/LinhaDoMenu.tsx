@@ -1,6 +1,7 @@
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '../../../theme/Fonts';
 
 interface Props {
   dsTitulo: string;
@@ -12,6 +13,6 @@ interface Props {
 export const LinhaDoMenu = ({dsTitulo, dsLegenda, ...props}: Props) => (
   <SharedContainerListagemComponent flExibirIconeTouch {...props}>
     <SharedTextoSpanComponent>{dsTitulo}</SharedTextoSpanComponent>
-    <SharedTextoCaptionComponent>{dsLegenda}</SharedTextoCaptionComponent>
+    <SharedTextoCaptionComponent style={Fonts.size.set(12)}>{dsLegenda}</SharedTextoCaptionComponent>
   </SharedContainerListagemComponent>
 );
