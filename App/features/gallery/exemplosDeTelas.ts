@@ -8,11 +8,6 @@ import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
 
 const questionario = (idQuestionario: number) => ({
-  DetalhesSaeScreen: {
-    'Atendimento com anexos': {sae: {idSolicitacao: 931}},
-    'Atendimento a avaliar': {sae: {idSolicitacao: 917}},
-  },
-  AvaliacaoSaeScreen: {'': {sae: {idSolicitacao: 917}}},
   questionario: {idQuestionario, tipo: 'Atividade'},
   cdShortname: 'CALC1_51_2026',
 });
@@ -85,6 +80,7 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
     'Prova finalizada': {item: {idQuestionarioAluno: 7103}},
     'Prova de outro aluno': {item: {idQuestionarioAluno: 1}},
   },
+  AvaliacaoSaeScreen: {'': {sae: {idSolicitacao: 917}}},
   CertificadoConclusaoHistoricoEscolar: {
     'Todos os documentos': {
       validacoes: {
@@ -99,6 +95,10 @@ export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = 
   DetalheDocumentoScreen: {
     'A assinar': {documento: contrato},
     Assinado: {documento: {...contrato, status: 'Assinado pelo aluno'}},
+  },
+  DetalhesSaeScreen: {
+    'Atendimento com anexos': {sae: {idSolicitacao: 931}},
+    'Atendimento a avaliar': {sae: {idSolicitacao: 917}},
   },
   DisciplinaScreen: {
     'Cálculo I': {disciplina: {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'}},
