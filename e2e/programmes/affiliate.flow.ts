@@ -100,8 +100,16 @@ test.describe('a student who isn’t registered at the platform', () => {
 test.describe('a student without offers', () => {
   test.use({login: {username: '723456-0', password: 'norvel123'}});
 
-  test('nothing can be pressed', async ({page, server}) => {
-    await abrir(page);
+  test('the rules take the place of the steps when they are switched on; nothing can be pressed', async ({
+    page,
+    server,
+  }) => {
+    await server.control.change('', 'servicos', {PALVINCO_NOVO_EXIBIR_REGRAS: true});
+    await page.goto('/');
+    await botao(page, /^Palvinco - Afiliado,/).click();
+    await page.getByRole('link', {name: 'clicando aqui.'}).click();
+    await expect.poll(() => pedidos(page, 'links')).toEqual(['/static/palvinco/regras.pdf']);
+    await expect(page.getByText('Passo a passo')).toHaveCount(0);
     await expect(page.getByText(INDISPONIVEL)).toBeVisible();
     await expect(botao(page, 'LINK DE INDICAÇÃO')).toBeDisabled();
     await expect(botao(page, 'ACESSAR PLATAFORMA')).toBeDisabled();

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {AmigosIndicados} from '../../../Assets/Graphics/Images/palvinco/AmigosIndicados';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -6,8 +6,11 @@ import {useTemaService} from '../../../theme/useTemaService';
 /** The picture runs into the ground below it. */
 export function CabecalhoAfiliados() {
   const {background} = useTemaService().colors;
+  const janela = useWindowDimensions();
+  // In its own proportions it would fill a tablet, or a phone held sideways.
+  const height = Math.min((janela.width * 81) / 179, janela.height * 0.4);
   return (
-    <View style={styles.imagem}>
+    <View style={{height}}>
       <AmigosIndicados />
       <View
         style={[
@@ -20,7 +23,5 @@ export function CabecalhoAfiliados() {
 }
 
 const styles = StyleSheet.create({
-  // On a tablet it would fill most of the screen.
-  imagem: {width: '100%', aspectRatio: 179 / 81, maxHeight: 300},
   sombra: {position: 'absolute', left: 0, right: 0, bottom: 0, height: 20},
 });

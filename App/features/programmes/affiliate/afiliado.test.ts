@@ -24,6 +24,7 @@ test.each([
   [{data: {description: 'CPF em uso'}}, 'CPF em uso'],
   // Beside `success` the wrapper holds something else.
   [{success: false, data: {error: 'x'}}, undefined],
+  [{error: {code: 7}, description: 'CPF em uso'}, 'CPF em uso'],
   [{data: null}, undefined],
   ['<html>', undefined],
   [undefined, undefined],

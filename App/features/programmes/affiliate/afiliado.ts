@@ -28,10 +28,12 @@ export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | un
 
 export const FALHA_NO_CADASTRO = 'Não foi possível concluir o cadastro. Tente novamente em instantes.';
 
+const isTexto = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 /** Why a sign-up was refused, in the server's words; nothing when it gave no reason. */
 export function motivoDaRecusa(body: unknown): string | undefined {
   if (!isRegistro(body)) return undefined;
   const registro = body as CadastroAfiliado;
   const {error, description} = ('success' in registro ? registro : desembrulhar(registro)) ?? {};
-  return error || description || undefined;
+  return [error, description].find(isTexto);
 }

@@ -11,7 +11,7 @@ type Resultado = {afiliado: Afiliado} | {dsErro: string};
 export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
   const [dsErro, setErro] = useState<string>();
-  // A sign-up whose answer got lost may have been made: no other one goes out before the platform has said so.
+  // A sign-up may have been made though its answer got lost: none goes out again before the platform has told.
   const flIncerto = useRef(false);
 
   async function procurar() {
@@ -26,9 +26,9 @@ export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
     if (flIncerto.current) return {dsErro: FALHA_NO_CADASTRO};
 
     const answer = await createUserAfiliadoQm();
-    const dsRecusa = motivoDaRecusa(answer.data);
-    const afiliado = answer.ok || dsRecusa ? lerCadastro(dataOf(answer)) : await procurar();
-    return afiliado ? {afiliado} : {dsErro: dsRecusa ?? FALHA_NO_CADASTRO};
+    const flPerdida = !answer.ok && (answer.status ?? 500) >= 500;
+    const afiliado = flPerdida ? await procurar() : lerCadastro(dataOf(answer));
+    return afiliado ? {afiliado} : {dsErro: motivoDaRecusa(answer.data) ?? FALHA_NO_CADASTRO};
   });
 
   async function cadastrar() {

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {slidesPalvinco} from '../../../Assets/Graphics/Images/palvinco/slidesPalvinco';
 import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
@@ -27,6 +27,8 @@ const CIANO_CLARO = '#E0FFFF';
 /** The steps of the programme turn below a heading that stays. */
 export function ComoFunciona() {
   const {isDarkMode} = useTemaService().colors;
+  // Below the heading, which takes two lines when the phone's texts are large.
+  const paddingTop = 30 + 70 * useWindowDimensions().fontScale;
   return (
     <View>
       <SharedCarouselComponent
@@ -34,7 +36,8 @@ export function ComoFunciona() {
         corPaginacao={Colors.robinEggBlue}
         styleContainerPaginacao={styles.paginacao}
         customRenderItem={({dsTitulo, dsSubtitulo, Imagem}) => (
-          <View style={[styles.slide, {backgroundColor: isDarkMode ? Colors.black : Colors.cello}]}>
+          <View
+            style={[styles.slide, {paddingTop, backgroundColor: isDarkMode ? Colors.black : Colors.cello}]}>
             <View style={styles.imagem}>
               <Imagem />
             </View>
@@ -54,8 +57,8 @@ export function ComoFunciona() {
 }
 
 const styles = StyleSheet.create({
-  // The heading lies above the slide's texts, the dots below them.
-  slide: {minHeight: 270, flexGrow: 1, paddingTop: 100, paddingBottom: 50, paddingHorizontal: 20},
+  // The dots lie below the slide's texts.
+  slide: {minHeight: 270, flexGrow: 1, paddingBottom: 50, paddingHorizontal: 20},
   imagem: {...StyleSheet.absoluteFill, opacity: 0.2},
   texto: {color: Colors.white},
   titulo: {fontWeight: 'bold'},
