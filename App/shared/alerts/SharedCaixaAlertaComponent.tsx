@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
+import {corDeTexto} from '../../theme/corDeTexto';
 import {corLegivel} from '../../theme/corLegivel';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
@@ -24,15 +25,15 @@ export function SharedCaixaAlertaComponent({
   flUsarBorda = false,
 }: SharedCaixaAlertaComponentProps) {
   const {colors} = useTemaService();
-  const color = corLegivel(cores[tipo] ?? Colors.cello, colors);
+  const cor = cores[tipo] ?? Colors.cello;
   return (
     <View
       style={[
         styles.caixa,
         {backgroundColor: colors.surface},
-        flUsarBorda && {borderWidth: 1, borderColor: color},
+        flUsarBorda && {borderWidth: 1, borderColor: corLegivel(cor, colors)},
       ]}>
-      <SharedTextoSpanComponent style={{color}}>{dsTexto}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={{color: corDeTexto(cor, colors)}}>{dsTexto}</SharedTextoSpanComponent>
     </View>
   );
 }
