@@ -3,10 +3,10 @@ import {TextoDaEtapa} from './TextoDaEtapa';
 
 /** What is still awaited before the applicant is a student. */
 export const EtapaAlunoMatriculadoComponent = ({rowData}: Pick<PropsDaEtapa, 'rowData'>) => (
-  <TextoDaEtapa>{mensagem(rowData)}</TextoDaEtapa>
+  <TextoDaEtapa>{mensagemDaMatricula(rowData)}</TextoDaEtapa>
 );
 
-function mensagem(situacao: SituacaoDaInscricao): string {
+export function mensagemDaMatricula(situacao: SituacaoDaInscricao): string {
   const {flPrimeiraMensalidadePaga, flSelfieAguardandoAnalise, flSelfieDeferido} = situacao;
   if (flPrimeiraMensalidadePaga || flSelfieAguardandoAnalise || flSelfieDeferido)
     return 'Parabéns! Você receberá os dados de acesso ao ambiente de estudo via e-mail ou poderá acompanhar também aqui pelo Norvel App.';

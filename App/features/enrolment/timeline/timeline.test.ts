@@ -1,5 +1,10 @@
 import {Colors} from '../../../theme/Colors';
+import {conteudoDoAproveitamento} from '../steps/creditTransfer/conteudoDoAproveitamento';
+import {conteudoDoComprovante} from '../steps/employmentProof/conteudoDoComprovante';
+import {situacaoDoVestibular} from '../steps/exam/situacaoDoVestibular';
+import {mensagemDoPagamento} from '../steps/payment/mensagemDoPagamento';
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
+import {mensagemDaMatricula} from './EtapaAlunoMatriculadoComponent';
 import {etapasDaInscricao} from './etapasDaInscricao';
 import type {EtapaTimelineCaptacao} from './EtapaTimelineCaptacao';
 import {
@@ -43,108 +48,176 @@ const querendo: SituacaoLida = {
   flAguardandoAproveitamento: true,
 };
 const feito = vestibular('1', '1');
-const feitoSep = vestibular('1', '1', SEP);
+const semComprovante = lerComprovanteVinculo({numRows: 0});
 
-test.each<[situation: string, curso: typeof ADM, lidas: SituacaoLida[], vistas: string]>([
-  ['nothing is known yet', ADM, [], 'VEST done, APROV done, PGTO current, ALUNO_MAT locked'],
+/** What a step shows: its text, or the kind of what it offers. */
+const corpos: Partial<Record<string, (etapa: EtapaTimelineCaptacao) => string | {texto: string}>> = {
+  VEST: etapa => situacaoDoVestibular(etapa) ?? 'PROVA',
+  COMP_VINC: conteudoDoComprovante,
+  APROV: conteudoDoAproveitamento,
+  PGTO: etapa => mensagemDoPagamento(etapa) ?? (etapa.flPrimeiraMensalidadeGratuita ? 'SELFIE' : 'PAGAMENTO'),
+  ALUNO_MAT: mensagemDaMatricula,
+};
+function corpo(etapa: EtapaTimelineCaptacao): string {
+  const conteudo = corpos[etapa.id]?.(etapa) ?? '';
+  return typeof conteudo === 'string' ? conteudo : conteudo.texto;
+}
+
+const FEITO = 'done: Vestibular realizado';
+const EM_ANALISE =
+  'Sua solicitação está em análise. Em breve estaremos exibindo aqui o status de sua solicitação.';
+const SEM_COMPROVANTE = 'locked: Não liberado: aguardando o envio do comprovante de vínculo.';
+const COMPROVANTE_EM_ANALISE = 'locked: Não liberado: aguardando análise do comprovante de vínculo.';
+const SEM_APROVEITAMENTO = 'locked: Não liberado: aguardando análise do aproveitamento';
+const A_PAGAR = 'locked: Aguardando a confirmação do pagamento da primeira mensalidade.';
+const QUASE =
+  'current: Parabéns! Você receberá os dados de acesso ao ambiente de estudo via e-mail ou poderá acompanhar também aqui pelo Norvel App.';
+
+test.each<[situation: string, curso: typeof ADM, lidas: SituacaoLida[], etapas: string[]]>([
+  [
+    'nothing is known yet',
+    ADM,
+    [],
+    ['done: Dispensado - não obrigatório', 'done: PERGUNTA', 'current: PAGAMENTO', A_PAGAR],
+  ],
   [
     'the exam is to be taken',
     ADM,
     [vestibular('1', '0')],
-    'VEST current, APROV locked, PGTO locked, ALUNO_MAT locked',
+    [
+      'current: PROVA',
+      'locked: PERGUNTA',
+      'locked: Não liberado: aguardando realização do vestibular',
+      A_PAGAR,
+    ],
   ],
   [
-    'the exam is to be taken, public security',
-    SEP,
-    [vestibular('0', '0', SEP), lerComprovanteVinculo({numRows: 0})],
-    'VEST current, COMP_VINC locked, APROV locked, PGTO locked, ALUNO_MAT locked',
+    'the exam is waived',
+    ADM,
+    [vestibular('0', '0')],
+    ['done: Vestibular dispensado - não obrigatório', 'done: PERGUNTA', 'current: PAGAMENTO', A_PAGAR],
   ],
-  ['the exam is behind', ADM, [feito], 'VEST done, APROV done, PGTO current, ALUNO_MAT locked'],
+  ['the exam is passed', ADM, [feito], [FEITO, 'done: PERGUNTA', 'current: PAGAMENTO', A_PAGAR]],
   [
     'credit transfer is wanted',
     ADM,
     [feito, querendo],
-    'VEST done, APROV current, PGTO locked, ALUNO_MAT locked',
+    [FEITO, 'current: FORMULARIO', SEM_APROVEITAMENTO, A_PAGAR],
   ],
   [
     'credit transfer is wanted before anything is known of the exam',
     ADM,
     [querendo],
-    'VEST unmarked, APROV current, PGTO locked, ALUNO_MAT locked',
+    ['unmarked: Dispensado - não obrigatório', 'current: FORMULARIO', SEM_APROVEITAMENTO, A_PAGAR],
   ],
   [
     'the request is under analysis',
     ADM,
-    [feito, aproveitamento('ABERTO')],
-    'VEST done, APROV current, PGTO locked, ALUNO_MAT locked',
+    [feito, querendo, aproveitamento('ABERTO')],
+    [FEITO, `current: ${EM_ANALISE}`, SEM_APROVEITAMENTO, A_PAGAR],
   ],
   [
     'the request was refused',
     ADM,
     [feito, aproveitamento('INDEFERIDO')],
-    'VEST done, APROV rejected, PGTO current, ALUNO_MAT locked',
+    [FEITO, 'rejected: RESULTADO', 'current: PAGAMENTO', A_PAGAR],
+  ],
+  [
+    'another request after the refusal',
+    ADM,
+    [feito, aproveitamento('INDEFERIDO'), querendo],
+    [FEITO, 'rejected: FORMULARIO', SEM_APROVEITAMENTO, A_PAGAR],
   ],
   [
     'the request was granted',
     ADM,
     [feito, aproveitamento('DEFERIDO')],
-    'VEST done, APROV done, PGTO current, ALUNO_MAT locked',
+    [FEITO, 'done: RESULTADO', 'current: PAGAMENTO', A_PAGAR],
   ],
   [
     'the request was granted while the screen was open',
     ADM,
     [feito, querendo, aproveitamento('ABERTO'), aproveitamento('DEFERIDO')],
-    'VEST done, APROV done, PGTO locked, ALUNO_MAT locked',
+    [FEITO, 'done: RESULTADO', SEM_APROVEITAMENTO, A_PAGAR],
   ],
-  ['the first fee is paid', ADM, [feito, paga], 'VEST done, APROV done, PGTO done, ALUNO_MAT current'],
+  ['the first fee is paid', ADM, [feito, paga], [FEITO, 'done: PERGUNTA', 'done: Etapa concluída.', QUASE]],
   [
-    'no proof of employment was sent',
-    SEP,
-    [feitoSep, lerComprovanteVinculo({numRows: 0})],
-    'VEST done, COMP_VINC current, APROV locked, PGTO locked, ALUNO_MAT locked',
-  ],
-  [
-    'the proof is under analysis',
-    SEP,
-    [feitoSep, comprovante('AGUARDANDO ANALISE')],
-    'VEST done, COMP_VINC current, APROV locked, PGTO locked, ALUNO_MAT locked',
-  ],
-  [
-    'the proof was refused',
-    SEP,
-    [feitoSep, comprovante('INDEFERIDO')],
-    'VEST done, COMP_VINC rejected, APROV locked, PGTO locked, ALUNO_MAT locked',
-  ],
-  [
-    'the proof was accepted',
-    SEP,
-    [feitoSep, comprovante('DEFERIDO')],
-    'VEST done, COMP_VINC done, APROV done, PGTO current, ALUNO_MAT locked',
-  ],
-  [
-    'a selfie is under analysis',
+    'a selfie is under analysis, and the fee paid',
     ADM,
-    [feito, selfie('AGUARDANDO ANALISE')],
-    'VEST done, APROV done, PGTO done, ALUNO_MAT current',
+    [feito, paga, selfie('AGUARDANDO ANALISE')],
+    [FEITO, 'done: PERGUNTA', 'done: Análise de comprovante da campanha realizada.', QUASE],
   ],
   [
     'a selfie was accepted',
     ADM,
     [feito, selfie('DEFERIDO')],
-    'VEST done, APROV done, PGTO done, ALUNO_MAT current',
+    [FEITO, 'done: PERGUNTA', 'done: Etapa concluída.', QUASE],
   ],
   [
     'a selfie was accepted before the exam is passed',
     ADM,
     [vestibular('1', '0'), selfie('DEFERIDO')],
-    'VEST current, APROV locked, PGTO claimed, ALUNO_MAT current',
+    ['current: PROVA', 'locked: PERGUNTA', 'claimed: Etapa concluída.', QUASE],
   ],
-  ['a course without an exam', {cdCurso: 'EPOS_MBA'}, [vestibular('0', '1')], 'PGTO current'],
-  ['a course without an exam, paid', {cdCurso: 'ETEC_ADM'}, [vestibular('0', '1'), paga], 'PGTO done'],
+  [
+    'public security, nothing done yet',
+    SEP,
+    [vestibular('0', '0', SEP), semComprovante],
+    [
+      'current: PROVA',
+      'locked: Não liberado, aguardando realização e aprovação no vestibular.',
+      SEM_COMPROVANTE,
+      SEM_COMPROVANTE,
+      A_PAGAR,
+    ],
+  ],
+  [
+    'no proof of employment was sent',
+    SEP,
+    [feito, semComprovante],
+    [FEITO, 'current: FORMULARIO', SEM_COMPROVANTE, SEM_COMPROVANTE, A_PAGAR],
+  ],
+  [
+    'the proof is under analysis',
+    SEP,
+    [feito, comprovante('AGUARDANDO ANALISE')],
+    [FEITO, `current: ${EM_ANALISE}`, COMPROVANTE_EM_ANALISE, COMPROVANTE_EM_ANALISE, A_PAGAR],
+  ],
+  [
+    'the proof was refused',
+    SEP,
+    [feito, comprovante('INDEFERIDO')],
+    [FEITO, 'rejected: FORMULARIO', SEM_COMPROVANTE, SEM_COMPROVANTE, A_PAGAR],
+  ],
+  [
+    'the proof was accepted',
+    SEP,
+    [feito, comprovante('DEFERIDO')],
+    [FEITO, 'done: PERGUNTA', 'done: NADA', 'current: PAGAMENTO', A_PAGAR],
+  ],
+  [
+    'the proof was accepted, and credit transfer is wanted',
+    SEP,
+    [feito, comprovante('DEFERIDO'), querendo],
+    [FEITO, 'done: PERGUNTA', 'current: FORMULARIO', SEM_APROVEITAMENTO, A_PAGAR],
+  ],
+  [
+    'the proof was accepted, and the fee paid',
+    SEP,
+    [feito, comprovante('DEFERIDO'), paga],
+    [FEITO, 'done: NADA', 'done: NADA', 'done: Etapa concluída.', QUASE],
+  ],
+  ['a course without an exam', {cdCurso: 'EPOS_MBA'}, [vestibular('0', '1')], ['current: PAGAMENTO']],
+  [
+    'a course without an exam, paid',
+    {cdCurso: 'ETEC_ADM'},
+    [vestibular('0', '1'), paga],
+    ['done: Etapa concluída.'],
+  ],
 ])('what the applicant sees: %s', (_, curso, lidas, vistas) => {
-  const [intro, ...etapas] = etapasDaInscricao(curso, Object.assign({}, ...lidas), []);
-  const marcadas = intro.id === 'INTRO' ? etapas : [intro];
-  expect(marcadas.map(etapa => `${etapa.id} ${aspecto(etapa)}`).join(', ')).toBe(vistas);
+  const etapas = etapasDaInscricao(curso, Object.assign({}, ...lidas), []);
+  const abaixo = etapas.filter(({id}) => id !== 'INTRO');
+  expect(abaixo.map(etapa => `${aspecto(etapa)}: ${corpo(etapa)}`)).toEqual(vistas);
 });
 
 test.each([
@@ -172,14 +245,26 @@ test.each([
 
 const TROTE = {dsCampanha: 'TROTE_DO_BEM'};
 test.each([
-  ['nobody knows yet', ADM, undefined, [false, false, '1ª Mensalidade']],
-  ['no campaign', ADM, [], [true, false, '1ª Mensalidade']],
-  ['the first one', ADM, [TROTE, {dsCampanha: 'OUTRA'}], [true, true, 'Campanha 1º mensalidade GRATUITA']],
-  ['a later one', ADM, [{dsCampanha: 'OUTRA'}, TROTE], [true, false, '1ª Mensalidade']],
-  ['a course without an exam', {cdCurso: 'EPRO_FOT'}, [TROTE], [true, false, '1ª Mensalidade']],
+  ['nobody knows yet', ADM, undefined, [false, 'PAGAMENTO', '1ª Mensalidade']],
+  ['no campaign', ADM, [], [true, 'PAGAMENTO', '1ª Mensalidade']],
+  [
+    'the first one',
+    ADM,
+    [TROTE, {dsCampanha: 'OUTRA'}],
+    [true, 'SELFIE', 'Campanha 1º mensalidade GRATUITA'],
+  ],
+  ['a later one', ADM, [{dsCampanha: 'OUTRA'}, TROTE], [true, 'PAGAMENTO', '1ª Mensalidade']],
+  ['a course without an exam', {cdCurso: 'EPRO_FOT'}, [TROTE], [true, 'PAGAMENTO', '1ª Mensalidade']],
 ])('a free first fee: %s', (_, curso, campanhas, esperado) => {
-  const etapa = etapasDaInscricao(curso, {}, campanhas).find(({id}) => id === 'PGTO');
-  expect([etapa?.flCampanhasConsultadas, etapa?.flPrimeiraMensalidadeGratuita, etapa?.title]).toEqual(
-    esperado,
+  const etapas = etapasDaInscricao(curso, {}, campanhas);
+  const [mensalidade] = etapas.filter(({id}) => id === 'PGTO');
+  const {flCampanhasConsultadas, title} = mensalidade;
+  expect([flCampanhasConsultadas, corpo(mensalidade), title]).toEqual(esperado);
+});
+
+test('after a refused selfie the last step still waits for one', () => {
+  const [matricula] = etapasDaInscricao(ADM, selfie('INDEFERIDO'), [TROTE]).slice(-1);
+  expect(corpo(matricula)).toBe(
+    'Aguardando o envio da selfie para garantir a primeira mensalidade gratuita.',
   );
 });
