@@ -4,13 +4,14 @@ import type {EvidenciaEstagio} from '../../App/api/main/ambiente/estagioTypes';
 import {noticePicture} from '../../local-server/pictures';
 import {opened} from '../downloads';
 import {expect, readPort, test} from '../fixtures';
-import {perderRecibo} from '../messaging/perderRecibo';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
 
 test.use({login: {username: ALUNA, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const abrir = (page: Page) => abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Evidências de Estágio/);
+
+const botaoVoltar = (page: Page) => page.getByText('Voltar');
 
 async function escolher(page: Page, opcao: string, name: string, mimeType: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
@@ -52,7 +53,7 @@ test('a photo is sent, listed and downloaded again', async ({page, server}) => {
   expect((await page.request.get(evidencia.dsLink)).headers()['content-type']).toBe('image/jpeg');
 });
 
-test('a video is a link, saved once though its receipt is lost, that opens outside the app', async ({
+test('a video is a link that opens outside the app; whoever goes back meanwhile hears that it was sent', async ({
   page,
   server,
 }) => {
@@ -63,12 +64,18 @@ test('a video is a link, saved once though its receipt is lost, that opens outsi
   await botao(page, 'Ok').click();
   const video = `${server.url}/site/video`;
   await page.getByLabel('Link para o vídeo').fill(video);
-  await perderRecibo(page, /estagio-documentos-evidencia/);
-  await botao(page, 'Enviar').click();
+  await server.control.fault('postEvidencia', {hold: true});
+  await botao(page, 'Enviar').dblclick();
+  await expect.poll(() => server.control.received('postEvidencia')).toHaveLength(1);
+  await botaoVoltar(page).click();
+  await botao(page, /Enviar documento PDF/).click();
+  await server.control.release();
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
   await botao(page, 'Ok').click();
+  await expect(botao(page, 'Inserir arquivo (.pdf)')).toBeVisible();
   expect(await server.control.get(ALUNA, 'evidencias')).toMatchObject([{dsLink: video}]);
 
+  await botaoVoltar(page).click();
   await botao(page, /Minhas evidências/).click();
   await botao(page, /Vídeo/).click();
   await botao(page, 'Abrir link').click();

@@ -10,6 +10,7 @@ import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomS
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {Metrics} from '../../../theme/Metrics';
 import {aberturaDa} from './aberturaDaEvidencia';
 
@@ -46,7 +47,9 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
       {!flFigura && (
         <SharedContainerListagemComponent>
           <SharedTextoSpanComponent>{dsTipoEvidencia}</SharedTextoSpanComponent>
-          {dsComentario ? <SharedTextoCaptionComponent>{dsComentario}</SharedTextoCaptionComponent> : null}
+          {dsComentario ? (
+            <SharedTextoCaptionComponent style={styles.texto}>{dsComentario}</SharedTextoCaptionComponent>
+          ) : null}
         </SharedContainerListagemComponent>
       )}
       {flFigura && dsLink ? (
@@ -64,5 +67,6 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
 
 const styles = StyleSheet.create({
   folha: {padding: Metrics.doubleBaseMargin},
+  texto: Fonts.size.set(12),
   figura: {width: '100%', height: 200, marginBottom: 15},
 });

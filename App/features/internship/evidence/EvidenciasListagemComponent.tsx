@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 
 import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
@@ -16,6 +17,7 @@ import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 
@@ -58,7 +60,11 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
               <SharedTextoSpanComponent>{evidencia.dsTipoEvidencia}</SharedTextoSpanComponent>
               {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)].map(
                 (texto, linha) =>
-                  texto && <SharedTextoCaptionComponent key={linha}>{texto}</SharedTextoCaptionComponent>,
+                  texto && (
+                    <SharedTextoCaptionComponent key={linha} style={styles.texto}>
+                      {texto}
+                    </SharedTextoCaptionComponent>
+                  ),
               )}
             </SharedContainerListagemComponent>
           ))
@@ -72,3 +78,5 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
     </>
   );
 }
+
+const styles = StyleSheet.create({texto: Fonts.size.set(12)});

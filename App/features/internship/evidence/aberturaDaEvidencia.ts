@@ -18,7 +18,7 @@ export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertur
     case TipoEvidencia.VIDEO:
       return {dsBotao: 'Abrir link'};
     case TipoEvidencia.IMAGEM:
-      return dsLink?.includes('.zip')
+      return String(dsLink).includes('.zip')
         ? {
             dsBotao: 'Baixar arquivo (.zip)',
             arquivo: {

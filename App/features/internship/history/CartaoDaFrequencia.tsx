@@ -1,7 +1,10 @@
+import {StyleSheet} from 'react-native';
+
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {corDaSituacao} from './filtros';
 
 interface Props {
@@ -23,8 +26,14 @@ export function CartaoDaFrequencia({frequencia, onPress}: Props) {
       <SharedTextoSpanComponent>{`${hrInicio || '--'} até ${hrFim || '--'}`}</SharedTextoSpanComponent>
       {[nmPreceptor, dsAtividade].map(
         (texto, posicao) =>
-          texto && <SharedTextoCaptionComponent key={posicao}>{texto}</SharedTextoCaptionComponent>,
+          texto && (
+            <SharedTextoCaptionComponent key={posicao} style={styles.texto}>
+              {texto}
+            </SharedTextoCaptionComponent>
+          ),
       )}
     </SharedContainerListagemComponent>
   );
 }
+
+const styles = StyleSheet.create({texto: Fonts.size.set(12)});

@@ -1,7 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
 import {maskHora} from '../../../core/texts/mascaras';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -11,31 +9,25 @@ import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomS
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
-import {useEditarFrequenciaComponentState} from './useEditarFrequenciaComponentState';
+import {type EdicaoProps, useEditarFrequenciaComponentState} from './useEditarFrequenciaComponentState';
 
-interface Props {
-  estagio: EstagioAluno;
+interface Props
+  extends Omit<EdicaoProps, 'frequencia' | 'fecharBottomSheet'>, Pick<BottomSheetContentProps, 'rbSheetRef'> {
   /** Missing only as long as none was chosen. */
-  frequencia?: FrequenciaEstagio;
-  buscarDados: () => void;
+  frequencia?: EdicaoProps['frequencia'];
 }
 
 /** Corrects the times and activities of one day. */
-export const EditarFrequenciaComponent = ({
-  frequencia,
-  rbSheetRef,
-  ...props
-}: Props & BottomSheetContentProps) =>
+export const EditarFrequenciaComponent = ({frequencia, rbSheetRef, ...props}: Props) =>
   frequencia ? (
     <Formulario {...props} frequencia={frequencia} fecharBottomSheet={() => rbSheetRef.current?.close()} />
   ) : null;
 
-type FormularioProps = Parameters<typeof useEditarFrequenciaComponentState>[0];
-
-function Formulario(props: FormularioProps) {
-  const {correcao, mudar, onEditarFrequenciaPress, flInserindo} = useEditarFrequenciaComponentState(props);
-  const {dtFrequencia} = props.frequencia;
-  const campo = {mode: 'outlined', disabled: flInserindo} as const;
+function Formulario(props: EdicaoProps) {
+  const {correcao, mudar, onEditarFrequenciaPress} = useEditarFrequenciaComponentState(props);
+  const {flCorrigindo, frequencia} = props;
+  const {dtFrequencia} = frequencia;
+  const campo = {mode: 'outlined', disabled: flCorrigindo} as const;
   return (
     <View style={styles.folha}>
       <SharedTituloTelaComponent
@@ -86,7 +78,7 @@ function Formulario(props: FormularioProps) {
           onChangeText={token => mudar({token})}
         />
       ) : null}
-      <SharedButtonComponent loading={flInserindo} onPress={() => void onEditarFrequenciaPress()}>
+      <SharedButtonComponent loading={flCorrigindo} onPress={() => void onEditarFrequenciaPress()}>
         Editar
       </SharedButtonComponent>
     </View>

@@ -69,7 +69,7 @@ export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: Prop
       <SharedBottomSheetComponent
         ref={folhaDeEdicao}
         component={EditarFrequenciaComponent}
-        componentProps={{estagio, frequencia: estado.itemParaEditar, buscarDados: estado.buscarDados}}
+        componentProps={estado.edicao}
       />
     </View>
   );

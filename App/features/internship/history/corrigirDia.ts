@@ -10,9 +10,9 @@ export interface Correcao {
 }
 
 export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio): Correcao => ({
-  horaInicio: hrInicio ?? '',
-  horaFim: hrFim ?? '',
-  dsAtividades: dsAtividade ?? '',
+  horaInicio: String(hrInicio ?? ''),
+  horaFim: String(hrFim ?? ''),
+  dsAtividades: String(dsAtividade ?? ''),
   token: '',
 });
 

@@ -28,7 +28,7 @@ export const CHIPS: {filterId: Filtro; dsChip: string; selectedColor: string}[] 
 ];
 
 const tem = ({dsStatus}: FrequenciaEstagio, situacao: Situacao) =>
-  dsStatus?.toLowerCase() === situacao.dsStatus;
+  String(dsStatus).toLowerCase() === situacao.dsStatus;
 
 export const corDaSituacao = (frequencia: FrequenciaEstagio): string | undefined =>
   Object.values(SITUACOES).find(situacao => tem(frequencia, situacao))?.cor;

@@ -6,6 +6,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useEstagioService} from '../useEstagioService';
 import {type Filtro, filtrar} from './filtros';
+import {useCorrecao} from './useCorrecao';
 import {useExportarRelatorio} from './useExportarRelatorio';
 
 export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
@@ -24,6 +25,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   });
   const carregadas = carga.flFetching || carga.flFalhou ? [] : (carga.data ?? []);
   const frequencias = filtrar(carregadas, filtro);
+  const correcao = useCorrecao(estagio);
   const {exportar, flExportando} = useExportarRelatorio(estagio, frequencias);
 
   return {
@@ -36,13 +38,13 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
         return carga.fetch();
       },
     },
-    buscarDados: carga.fetch,
     frequencias,
     filtro,
     toggleFiltro: (tocado: Filtro) => setFiltro(antes => (antes === tocado ? undefined : tocado)),
     exportar,
     flExportando,
-    itemParaEditar,
+    /** Of the sheet that corrects a day. */
+    edicao: {...correcao, estagio, frequencia: itemParaEditar, buscarDados: carga.fetch},
     onEditar: (frequencia: FrequenciaEstagio) => {
       setItemParaEditar(frequencia);
       folhaDeEdicao.current?.open();

@@ -1,4 +1,4 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -10,16 +10,14 @@ const NOTAS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** A score of 1 to 10 as ten boxes, of which its own is filled. */
 export function NotaDoItem({vlNota}: {vlNota?: number | null}) {
   const {colors} = useTemaService();
-  const lado = useWindowDimensions().width / 13;
   const cor = corLegivel(Colors.cello, colors);
+  const dada = NOTAS.find(nota => nota === Number(vlNota));
   return (
-    <View style={styles.notas} accessible accessibilityLabel={vlNota ? `Nota ${vlNota}` : 'Sem nota'}>
+    <View style={styles.notas} accessible accessibilityLabel={dada ? `Nota ${dada}` : 'Sem nota'}>
       {NOTAS.map(nota => {
-        const flDada = nota === Number(vlNota);
+        const flDada = nota === dada;
         return (
-          <View
-            key={nota}
-            style={[styles.nota, {width: lado, height: lado, borderColor: cor}, flDada && styles.dada]}>
+          <View key={nota} style={[styles.nota, {borderColor: cor}, flDada && styles.dada]}>
             <SharedTextoSpanComponent
               maxFontSizeMultiplier={1}
               style={[styles.numero, {color: flDada ? Colors.white : cor}]}>
@@ -34,7 +32,13 @@ export function NotaDoItem({vlNota}: {vlNota?: number | null}) {
 
 const styles = StyleSheet.create({
   notas: {flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10},
-  nota: {alignItems: 'center', justifyContent: 'center', borderWidth: StyleSheet.hairlineWidth},
+  nota: {
+    width: '8.5%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+  },
   dada: {backgroundColor: Colors.cello, borderColor: Colors.cello},
   numero: {fontWeight: 'bold', letterSpacing: 0},
 });

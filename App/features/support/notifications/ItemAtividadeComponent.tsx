@@ -7,6 +7,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {Fonts} from '../../../theme/Fonts';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 
 interface Props {
@@ -23,11 +24,11 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
-      <SharedTextoCaptionComponent>
+      <SharedTextoCaptionComponent style={styles.texto}>
         {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
       </SharedTextoCaptionComponent>
       <View style={styles.fim}>
-        <SharedTextoCaptionComponent style={styles.prazo}>
+        <SharedTextoCaptionComponent style={[styles.texto, styles.prazo]}>
           {quando && `Próxima atividade encerra ${quando}`}
         </SharedTextoCaptionComponent>
         <IndicadorDaLinha flBuscando={flBuscando} />
@@ -38,5 +39,6 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
 
 const styles = StyleSheet.create({
   fim: {flexDirection: 'row', alignItems: 'center'},
+  texto: Fonts.size.set(12),
   prazo: {flex: 1, color: Colors.redRibbon},
 });

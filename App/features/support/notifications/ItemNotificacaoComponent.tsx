@@ -7,6 +7,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
+import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
@@ -44,9 +45,13 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
       <View style={styles.linha}>
         <View style={styles.texto}>
           <SharedTextoBody1Component>{evento.dsPlanoDeEstudoSubTipoEvento}</SharedTextoBody1Component>
-          {alerta && <SharedTextoCaptionComponent style={{color}}>{alerta}</SharedTextoCaptionComponent>}
+          {alerta && (
+            <SharedTextoCaptionComponent style={[styles.pequeno, {color}]}>
+              {alerta}
+            </SharedTextoCaptionComponent>
+          )}
           {flPedeProvaSubstitutiva(evento) && (
-            <SharedTextoCaptionComponent style={styles.substitutiva}>
+            <SharedTextoCaptionComponent style={[styles.pequeno, styles.substitutiva]}>
               {
                 'Para solicitar, acesse o Norvel pelo navegador. No menu lateral, vá em Serviços > Solicitação de Serviços, e selecione a "Prova Substitutiva" desejada.'
               }
@@ -64,5 +69,6 @@ const styles = StyleSheet.create({
   texto: {flex: 1},
   selo: {maxWidth: '50%', borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4},
   tipo: {fontWeight: 'bold', color: Colors.white},
+  pequeno: Fonts.size.set(12),
   substitutiva: {color: Colors.redRibbon},
 });

@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native';
+
 import {useMainApi} from '../../../api/main/MainApi';
 import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
@@ -8,6 +10,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Fonts} from '../../../theme/Fonts';
 import {dataDoAceite} from './dataDoAceite';
 
 /** The terms that the student has accepted. */
@@ -38,8 +41,10 @@ const LinhaDoAceite = ({aceite, posicao}: {aceite: Aceite; posicao: number}) => 
     ].map(([rotulo, valor]) => (
       <SharedTextoBody1Component key={rotulo}>
         {rotulo}
-        <SharedTextoCaptionComponent>{valor || '- -'}</SharedTextoCaptionComponent>
+        <SharedTextoCaptionComponent style={styles.valor}>{valor || '- -'}</SharedTextoCaptionComponent>
       </SharedTextoBody1Component>
     ))}
   </SharedContainerListagemComponent>
 );
+
+const styles = StyleSheet.create({valor: Fonts.size.set(12)});

@@ -1,0 +1,52 @@
+import {MainApi} from '../../../api/main/MainApi';
+import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
+import type {Fault} from '../../../../local-server/faults';
+import {localServer} from '../../../testing/localServer';
+import {signIn} from '../../../testing/signIn';
+import {enviarEvidencia} from './enviarEvidencia';
+
+const server = localServer();
+const ALUNA = '473456-1';
+const arquivo = {
+  uri: 'data:application/zip;base64,UEs=',
+  file: 'fotos.zip',
+  name: 'fotos.zip',
+  extension: 'zip',
+};
+
+const gravadas = () => server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias');
+async function enviar(conteudo: Parameters<typeof enviarEvidencia>[1]) {
+  await signIn(ALUNA);
+  return enviarEvidencia(MainApi.create(), conteudo, {
+    nrContrato: 7,
+    cdUsuario: ALUNA,
+    dsTipoEvidencia: 'Imagem',
+    dsComentario: undefined,
+  });
+}
+
+test.each<[string, string, Fault, string]>([
+  ['refused', 'postArquivoGeral', {status: 500}, 'naoGuardada'],
+  ['accepted without a name', 'postArquivoGeral', {status: 200, body: {}}, 'naoGuardada'],
+  ['stored, but its address is an error text', 'getConteudoUrl', {status: 200, body: 'erro'}, 'semLink'],
+  ['stored, but its address is refused', 'getConteudoUrl', {status: 404, body: 'http://x'}, 'semLink'],
+  ['stored, but the record is refused', 'postEvidencia', {status: 400}, 'naoGravada'],
+  ['stored, but the record never arrives', 'postEvidencia', {end: 'cut'}, 'naoGravada'],
+])('a file that is %s', async (_, endpoint, fault, esperado) => {
+  await server.control.fault(endpoint, fault);
+  expect(await enviar(arquivo)).toBe(esperado);
+  expect(await gravadas()).toEqual([]);
+});
+
+test('a file whose ending the answer leaves out, and whose receipt gets lost, is saved once', async () => {
+  await server.control.fault('postArquivoGeral', {status: 200, body: {file: {name: 'a1b2.zip'}}});
+  await server.control.fault('postEvidencia', {end: 'lost'});
+  expect(await enviar(arquivo)).toBe('enviada');
+  expect(await gravadas()).toMatchObject([{dsLink: expect.stringMatching(/^http.*\/a1b2\.zip$/)}]);
+});
+
+test('a link goes out as it was typed; none is none', async () => {
+  expect(await enviar('')).toBe('semLink');
+  expect(await enviar(' youtu.be/abc')).toBe('enviada');
+  expect(await gravadas()).toMatchObject([{dsLink: ' youtu.be/abc'}]);
+});
