@@ -29,11 +29,13 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
     <SharedContainerListagemComponent onPress={onPress}>
       <View style={styles.linha}>
         <SharedTextoBody1Component style={styles.texto}>{evento.nmDisciplina}</SharedTextoBody1Component>
-        <View style={[styles.selo, {backgroundColor: cor}]}>
-          <SharedTextoCaptionComponent style={styles.tipo}>
-            {evento.dsPlanoDeEstudoTipoEvento}
-          </SharedTextoCaptionComponent>
-        </View>
+        {evento.dsPlanoDeEstudoTipoEvento ? (
+          <View style={[styles.selo, {backgroundColor: cor}]}>
+            <SharedTextoCaptionComponent style={styles.tipo}>
+              {evento.dsPlanoDeEstudoTipoEvento}
+            </SharedTextoCaptionComponent>
+          </View>
+        ) : null}
       </View>
       <View style={styles.linha}>
         <SharedIconComponent name={icone} size={20} color={color} />
