@@ -113,6 +113,9 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('Sem período cadastrado.')).toHaveCount(0);
     expect(await server.control.received('getProximoPeriodo')).toEqual([]);
     await server.control.clearFaults();
+    await server.control.fault('getUltimaEscolhaCartavia', {status: 200, body: '<html>Em manutenção</html>'});
+    await recarregar(page);
+    await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
     await recarregar(page);
     await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
   });

@@ -2,6 +2,7 @@ import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {parseStored} from '../../../core/session/parseStored';
+import {isSemResposta} from './isSemResposta';
 import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';
@@ -23,7 +24,7 @@ export async function buscarPeriodoOfertado(
   api: MainApiClient,
 ): Promise<LoadAnswer<PeriodoOfertado | undefined>> {
   const vigente = await api.getPeriodoVigente();
-  if (!vigente.ok && (vigente.status ?? 200) === 200) return {ok: false};
+  if (isSemResposta(vigente)) return {ok: false};
   const atual = vigente.ok && vigente.status === 200 ? lerPeriodo(vigente.data, true) : undefined;
   if (atual) {
     await guardar(atual);

@@ -3,6 +3,7 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {toNullableBoolean} from '../../../core/texts/values';
 import {buscarPeriodoOfertado} from './buscarPeriodoOfertado';
+import {isSemResposta} from './isSemResposta';
 import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from './modulos';
 
 export interface Escolha {
@@ -38,8 +39,7 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   void api.getControleInternetPatrocinada();
 
   const [ultima, situacao] = await Promise.all([api.getUltimaEscolhaCartavia(), status]);
-  // A refusal is how the server says that there is no choice yet; silence says nothing.
-  if (!ultima.ok && ultima.status === undefined) return {ok: false};
+  if (isSemResposta(ultima)) return {ok: false};
   const {anoSemestre, flImpressao} = (ultima.ok && ultima.data) || {};
   const periodo = ofertado.data;
   return {

@@ -61,7 +61,7 @@ function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): Lin
 
 /** The scores over the semesters; nothing where there is no period or no score to draw. */
 export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico | undefined {
-  const pontos = registros(avaliacao.grafico);
+  const pontos = registros(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
   const periodos = [...new Set(pontos.map(periodoDe))];
   const linhas = aba === 0 ? linhasDeAprendizagem(pontos, periodos) : linhasProfissionais(avaliacao);
   const flTemNota = linhas.some(({valores}) => valores.some(valor => valor !== null));
