@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
@@ -90,7 +91,7 @@ const Sucesso = ({rbSheetRef, ...mensagens}: Props) => (
   </View>
 );
 
-const etapas: Record<EtapaAvaliacao, (props: Props) => React.ReactNode> = {
+const etapas: Record<EtapaAvaliacao, (props: Props) => ReactNode> = {
   NOTA: Nota,
   COMENTARIO: Comentario,
   LOADING: Enviando,

@@ -45,6 +45,6 @@ const styles = ScaledSheet.create({
   },
   escolhida: {borderColor: azulBotao, backgroundColor: azulHover},
   // Drawn by the phone's own font.
-  emoji: {fontSize: 28},
+  emoji: {color: preto, fontSize: 28},
   descricao: {color: preto, fontFamily: Fonts.type.roboto, fontSize: '11@ms', textAlign: 'center'},
 });

@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {juntar} from '../../../core/texts/juntar';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -22,32 +22,34 @@ interface Props {
 }
 
 /** The activities of a subject below a content that belongs to them. */
-export function ConhecaEadQuestionarioComponent({cdShortname, children}: Props) {
-  const {atividades, onQuestionarioPress} = useConhecaEadQuestionarioState(cdShortname);
-  return <Tela style={styles.lista}>{conteudo()}</Tela>;
+export const ConhecaEadQuestionarioComponent = (props: Props) => (
+  <Tela style={styles.lista}>
+    <Atividades {...props} />
+  </Tela>
+);
 
-  function conteudo() {
-    if (atividades.flFetching) return <SharedListagemPlaceHolderComponent qtItens={2} />;
-    if (atividades.flFalhou)
-      return (
-        <SemConteudoComponentRefresh
-          texto="Não foi possível carregar as atividades, tente novamente."
-          onRefresh={() => void atividades.fetch()}
-        />
-      );
+function Atividades({cdShortname, children}: Props) {
+  const {atividades, onQuestionarioPress} = useConhecaEadQuestionarioState(cdShortname);
+  if (atividades.flFetching) return <SharedListagemPlaceHolderComponent qtItens={2} />;
+  if (atividades.flFalhou)
     return (
-      <>
-        {children}
-        {atividades.data?.map(atividade => (
-          <CartaoDeAtividade
-            key={atividade.idQuestionario}
-            atividade={atividade}
-            onPress={() => onQuestionarioPress(atividade)}
-          />
-        ))}
-      </>
+      <FalhaDaCarga
+        carga={atividades}
+        textoFalha="Não foi possível carregar as atividades, tente novamente."
+      />
     );
-  }
+  return (
+    <>
+      {children}
+      {atividades.data?.map(atividade => (
+        <CartaoDeAtividade
+          key={atividade.idQuestionario}
+          atividade={atividade}
+          onPress={() => onQuestionarioPress(atividade)}
+        />
+      ))}
+    </>
+  );
 }
 
 function CartaoDeAtividade({atividade, onPress}: {atividade: AtividadeAvaliativa; onPress: () => void}) {

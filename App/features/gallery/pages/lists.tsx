@@ -12,6 +12,7 @@ import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedC
 import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
 import {SharedFormularioPlaceholderComponent} from '../../../shared/lists/SharedFormularioPlaceholderComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
 import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
@@ -32,6 +33,20 @@ export default function ListsPage() {
   return (
     <Pagina>
       <Cartoes />
+      <Exemplo titulo="Cartões lado a lado">
+        <SharedListaComEncaixeComponent
+          itens={['Primeiro', 'Segundo', 'Terceiro', 'Quarto']}
+          chave={nome => nome}
+          largura={240}
+          espaco={16}
+          inicio={1}
+          cartao={nome => (
+            <SharedContainerListagemComponent>
+              <Texto>{nome}</Texto>
+            </SharedContainerListagemComponent>
+          )}
+        />
+      </Exemplo>
       <Exemplo titulo="Mestre e detalhe">
         <MestreDetalhe />
       </Exemplo>
