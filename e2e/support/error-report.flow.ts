@@ -1,6 +1,16 @@
 import type {ReporteErro} from '../../App/api/main/ambiente/inicioTypes';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {eventosDe, expect, test} from '../fixtures';
-import {ALUNO, botao, escolherArquivo, fotoEmBase64, lerMensagem, login, texto} from './passos';
+import {
+  ALUNO,
+  botao,
+  escolherArquivo,
+  fotoEmBase64,
+  lerMensagem,
+  login,
+  negarArquivos,
+  texto,
+} from './passos';
 
 test.use({login});
 
@@ -51,4 +61,27 @@ test('a report arrives once with its picture, whatever went wrong before', async
   await page.goBack();
   await expect(texto(page, 'Teve problemas com nosso app?')).toHaveCount(0);
   await expect(page).toHaveURL(/HomeScreen|\/$/);
+});
+
+test('without access to files a report goes out as long as it has no picture', async ({page, server}) => {
+  await page.goto(enderecoDaTela('ReporteErroScreen'));
+  const mensagem = page.getByLabel('Mensagem', {exact: true});
+  await mensagem.fill('Abc');
+  await negarArquivos(page);
+  await botao(page, /^Print da ocorrência/).click();
+  await escolherArquivo(page, () => botao(page, 'PROCURAR').click());
+  await botao(page, 'OK').click();
+  await botao(page, 'Confirmar').click();
+  await lerMensagem(
+    page,
+    'ATENÇÃO!',
+    'Não foi possível reportar o erro, por favor, verifique as permissões de armazenamento',
+  );
+  await botao(page, /^Print da ocorrência/).click();
+  await botao(page, 'Remover o arquivo').click();
+  await botao(page, 'OK').click();
+  await botao(page, 'Confirmar').click();
+  await lerMensagem(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
+  const reportes = await server.control.get<ReporteErro[]>(ALUNO, 'reportesDeErro');
+  expect(reportes).toMatchObject([{dsAlunoErro: 'Abc\n\n\n', arquivos: [null]}]);
 });

@@ -39,3 +39,12 @@ export async function lerMensagem(page: Page, titulo: string, mensagem: string) 
   await botao(page, 'Ok').click();
   await expect(texto(page, titulo)).toHaveCount(0);
 }
+
+/** An older phone that keeps the app away from its files. */
+export const negarArquivos = (page: Page) =>
+  page.evaluate(() => {
+    Object.assign(globalThis.norvelPort!.values!, {
+      permissions: {'android.permission.WRITE_EXTERNAL_STORAGE': 'denied'},
+      device: {systemVersion: '12'},
+    });
+  });

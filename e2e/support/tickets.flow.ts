@@ -3,7 +3,7 @@ import type {Chamado} from '../../local-server/ava/tickets';
 import {content, opened} from '../downloads';
 import {eventosDe, expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {ALUNO, botao, escolher, lerMensagem, login, texto} from './passos';
+import {ALUNO, botao, escolher, lerMensagem, login, negarArquivos, texto} from './passos';
 
 test.use({login});
 
@@ -96,6 +96,18 @@ test('attachments land in Downloads one at a time; a broken one tells why', asyn
   await expect(texto(page, 'FALHA AO BAIXAR O ARQUIVO')).toBeVisible();
   await expect(texto(page, 'Arquivo não encontrado no servidor.')).toBeVisible();
   expect(await eventosDe(server, 'DetalhesSaeScreen')).toEqual(['ACESSO A TELA']);
+});
+
+test('an attachment that no app opens, or that may not be stored, says so', async ({page}) => {
+  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 931}}));
+  await botao(page, 'Anexos').click();
+  await page.evaluate(() => void (globalThis.norvelPort!.values!.viewer = false));
+  await botao(page, 'Baixar certidao.pdf').click();
+  await expect(texto(page, 'Verifique na pasta Downloads do seu dispositivo')).toBeVisible();
+  expect(await content(page, 'certidao.pdf')).toMatch(/^%PDF/);
+  await negarArquivos(page);
+  await botao(page, 'Baixar documento.png').click();
+  await expect(texto(page, /É necessário que o Norvel tenha permissões de armazenamento\.$/)).toBeVisible();
 });
 
 test('a ticket without an answer says so; one that doesn’t load claims nothing and can be tried again', async ({
