@@ -22,14 +22,14 @@ export function useEstagioService() {
 
   const gerarTokenMS = () => frequencia.postProfessorAuth(contaProfessor);
 
-  /** Without a sign-in nothing is sent, and the answer's `message` says so. */
+  /** Without a sign-in nothing is sent: that counts as a refusal, whose `message` says so. */
   async function wrapperToken<T>(fn: (token: Token) => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
     const isCurrent = naSessao();
     const signIn = await gerarTokenMS();
     if (signIn.ok && isCurrent()) return fn(signIn.data?.token);
     return {
       ok: false,
-      status: signIn.status,
+      status: 401,
       problem: 'NOT_SIGNED_IN',
       data: {message: 'Falha ao buscar os dados da frequência.'},
     };

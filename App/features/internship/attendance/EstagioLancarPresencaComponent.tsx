@@ -1,38 +1,18 @@
-import dayjs from 'dayjs';
-import {useState} from 'react';
-
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
-import {useLoad} from '../../../core/hooks/useLoad';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {FinalizarEstagioComponent} from './FinalizarEstagioComponent';
 import {IniciarEstagioComponent} from './IniciarEstagioComponent';
+import type {LancarPresencaProps} from './lancarPresencaProps';
 import {OndeVoceEsta} from './OndeVoceEsta';
-import {type Coordenadas, isFinalizada, type TipoEndereco} from './registroDePresenca';
-import {chaveDoDia} from './useEnvioDePresenca';
-import {useFrequenciaDeHoje} from './useFrequenciaDeHoje';
-
-export interface LancarPresencaProps {
-  estagio: EstagioAluno;
-  coordenadas: Coordenadas;
-  /** Loads the internships again. */
-  buscarDados: () => void;
-  fecharBottomSheetPai: () => void;
-}
+import {isFinalizada} from './registroDePresenca';
+import {useEstagioLancarPresencaComponentState} from './useEstagioLancarPresencaComponentState';
 
 /** Clocks the student in or out, whichever comes next today. */
 export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
-  const {estagio} = props;
-  const buscarHoje = useFrequenciaDeHoje(estagio);
-  const hoje = useLoad(async () => {
-    await registrosEmCurso.fim(chaveDoDia(estagio));
-    return buscarHoje();
-  });
-  const [abertura] = useState(() => dayjs());
-  const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
-
+  const {hoje, abertura, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(
+    props.estagio,
+  );
   if (tipoEndereco) return <IniciarEstagioComponent {...props} tipoEndereco={tipoEndereco} />;
   return (
     <Conteudo

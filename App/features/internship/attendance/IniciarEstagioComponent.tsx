@@ -1,42 +1,17 @@
-import dayjs from 'dayjs';
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {useEstagioService} from '../useEstagioService';
-import type {LancarPresencaProps} from './EstagioLancarPresencaComponent';
-import {isEstagioObrigatorio, registroDeInicio, type TipoEndereco} from './registroDePresenca';
-import {useEnvioDePresenca} from './useEnvioDePresenca';
+import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIniciarEstagioComponentState';
 
-interface Props extends LancarPresencaProps {
-  tipoEndereco: TipoEndereco;
-}
-
-/** The last step of clocking in. The day begins at the time that stands here, however long the student takes. */
-export function IniciarEstagioComponent({tipoEndereco, ...props}: Props) {
-  const {estagio, coordenadas} = props;
-  const {salvarFrequencia} = useEstagioService();
-  const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
-  const [abertura] = useState(() => dayjs());
-  const [token, setToken] = useState('');
-  const flObrigatorio = isEstagioObrigatorio(estagio);
-
-  const onIniciarEstagioPress = () => {
-    if (flObrigatorio && !token) return avisarTokenObrigatorio();
-    const hrInicio = abertura.format('HH:mm');
-    const registro = registroDeInicio({estagio, coordenadas, tipoEndereco, token, hrInicio});
-    enviar({
-      enviar: () => salvarFrequencia(registro),
-      chegou: frequencia => frequencia !== undefined,
-      dsSucesso: 'Sua presença foi realizada com sucesso!',
-    });
-  };
+/** The last step of clocking in. */
+export function IniciarEstagioComponent(props: IniciarEstagioProps) {
+  const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
   return (
     <View style={styles.passo}>
       <SharedTituloTelaComponent
-        dsTitulo={abertura.format('DD/MM/YYYY HH:mm:ss')}
+        dsTitulo={dataHoraAtual.format('DD/MM/YYYY HH:mm:ss')}
         dsSubtitulo="Seu estágio iniciará nesta data e hora "
         flAdicionarPadding={false}
       />
@@ -47,12 +22,12 @@ export function IniciarEstagioComponent({tipoEndereco, ...props}: Props) {
           placeholder="Digite o token"
           maxLength={10}
           autoCorrect={false}
-          disabled={flEnviando}
-          value={token}
-          onChangeText={setToken}
+          disabled={flInserindo}
+          value={estado.token}
+          onChangeText={estado.setToken}
         />
       )}
-      <SharedButtonComponent loading={flEnviando} onPress={onIniciarEstagioPress}>
+      <SharedButtonComponent loading={flInserindo} onPress={estado.onIniciarEstagioPress}>
         Iniciar
       </SharedButtonComponent>
     </View>

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useLoad} from '../../../core/hooks/useLoad';
 import {juntar} from '../../../core/texts/juntar';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
@@ -10,19 +9,12 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 import {Metrics} from '../../../theme/Metrics';
 import {dataDoContrato} from '../dataDoContrato';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
-import {useEstagioService} from '../useEstagioService';
+import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
 /** How far a mandatory internship has come. */
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
-  const {nrContrato, cdRa, nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
-  const {wrapperToken, buscarEvolucaoEstagio} = useEstagioService();
-  const evolucao = useLoad(
-    async () => {
-      const answer = await wrapperToken(token => buscarEvolucaoEstagio(token, cdRa ?? '', nrContrato));
-      return answer.ok ? {ok: true, data: answer.data ?? {}} : {ok: false};
-    },
-    {key: nrContrato},
-  );
+  const {nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
+  const evolucao = useEvolucaoDisciplinaComponentState(estagio);
   return (
     <View style={styles.pagina}>
       <SharedTituloTelaComponent

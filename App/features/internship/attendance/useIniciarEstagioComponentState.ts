@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+
+import {useEstagioService} from '../useEstagioService';
+import type {LancarPresencaProps} from './lancarPresencaProps';
+import {isEstagioObrigatorio, registroDeInicio, type TipoEndereco} from './registroDePresenca';
+import {useEnvioDePresenca} from './useEnvioDePresenca';
+
+export interface IniciarEstagioProps extends LancarPresencaProps {
+  tipoEndereco: TipoEndereco;
+}
+
+export function useIniciarEstagioComponentState({tipoEndereco, ...props}: IniciarEstagioProps) {
+  const {estagio, coordenadas} = props;
+  const {salvarFrequencia} = useEstagioService();
+  const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
+  // The day begins at the time that the student has read, however long he takes.
+  const [dataHoraAtual] = useState(() => dayjs());
+  const [token, setToken] = useState('');
+  const flObrigatorio = isEstagioObrigatorio(estagio);
+
+  const onIniciarEstagioPress = () => {
+    if (flObrigatorio && !token) return avisarTokenObrigatorio();
+    const hrInicio = dataHoraAtual.format('HH:mm');
+    const registro = registroDeInicio({estagio, coordenadas, tipoEndereco, token, hrInicio});
+    enviar({
+      enviar: () => salvarFrequencia(registro),
+      chegou: frequencia => frequencia !== undefined,
+      dsSucesso: 'Sua presença foi realizada com sucesso!',
+    });
+  };
+  return {dataHoraAtual, flObrigatorio, token, setToken, flInserindo: flEnviando, onIniciarEstagioPress};
+}

@@ -1,0 +1,15 @@
+import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useEstagioService} from '../useEstagioService';
+
+/** The hours of an internship; an answer without any counts as none. */
+export function useEvolucaoDisciplinaComponentState({cdRa, nrContrato}: EstagioAluno) {
+  const {wrapperToken, buscarEvolucaoEstagio} = useEstagioService();
+  return useLoad(
+    async () => {
+      const answer = await wrapperToken(token => buscarEvolucaoEstagio(token, cdRa ?? '', nrContrato));
+      return answer.ok ? {ok: true, data: answer.data ?? {}} : {ok: false};
+    },
+    {key: nrContrato},
+  );
+}
