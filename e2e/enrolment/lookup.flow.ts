@@ -97,7 +97,7 @@ test('the applications of a CPF, each with its kind, and the ways out', async ({
   await expect(page.getByText('Você irá voltar para a tela de login.')).toBeVisible();
   await page.getByRole('button', {name: 'Cancelar'}).click();
   await expect(cartoes).toHaveCount(3);
-  await page.getByRole('button', {name: 'Voltar'}).click();
+  await page.goBack();
   await expect(page.getByText('Inscreva-se')).toBeVisible();
 });
 

@@ -25,7 +25,6 @@ export default function CaptacaoAcompanhamentoListagemScreen({route}: Props) {
       <HeaderComponent
         flExibirVoltar
         flConsultarUsuariosParaBotaoSair={false}
-        onVoltar={state.onVoltar}
         customHeaderRight={
           <BotaoBarra icon="close" label="Sair" color={colors.onSurface} onPress={state.onSairPress} />
         }

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {LinkingUtil} from '../../../core/device/LinkingUtil';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate, replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -10,7 +11,7 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const {registrar} = eventosDaTela('CaptacaoAcompanhamentoListagemScreen');
 
-const onVoltar = () => replace('LoginScreen');
+const irParaLogin = () => replace('LoginScreen');
 
 export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCaptacao[]) {
   const aoAbrir = useEffectEvent(() => {
@@ -18,12 +19,17 @@ export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCapt
   });
   useEffect(() => aoAbrir(), [inscricoes]);
 
+  // The list has taken the place of the login screen.
+  useSegurarVoltar(() => {
+    irParaLogin();
+    return true;
+  });
+
   return {
-    onVoltar,
     onSairPress: () =>
       dialog.alert('Deseja sair?', 'Você irá voltar para a tela de login.', [
         {text: 'Cancelar', style: 'cancel'},
-        {text: 'Sim, desejo', onPress: onVoltar},
+        {text: 'Sim, desejo', onPress: irParaLogin},
       ]),
     onFinalizarMatricula: (inscricao: InscricaoCaptacao) => {
       void registrar('ENTROU NO DETALHE', {

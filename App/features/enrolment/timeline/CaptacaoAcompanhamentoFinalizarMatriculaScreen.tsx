@@ -22,7 +22,7 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
   const folha = {flExibirBotaoFechar: true, flBorderRadius: true, onClose: state.onFecharFolha};
   return (
     <View style={styles.tela}>
-      <HeaderComponent flExibirVoltar flExibirLogo flExibirBotoes={false} onVoltar={state.onVoltar} />
+      <HeaderComponent flExibirVoltar flExibirLogo flExibirBotoes={false} />
       <Tela flLarguraTotal>
         <CorpoDoAcompanhamento {...state} inscricao={inscricao} toastRef={toastRef} />
       </Tela>

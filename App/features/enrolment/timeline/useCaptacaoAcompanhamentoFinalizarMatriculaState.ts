@@ -3,9 +3,9 @@ import {useRef} from 'react';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
-import {replace, reset} from '../../../core/navigation/navigate';
-import {voltar} from '../../../core/navigation/voltar';
+import {navigationRef, replace, reset} from '../../../core/navigation/navigate';
 import {useStorageService} from '../../../core/session/useStorageService';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import {useMenuDaInscricao} from './useMenuDaInscricao';
@@ -20,15 +20,18 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   // A step has sent something, also one that was drawn before the applicant left and came back.
   useRelerAposGravar(() => void situacao.fetchAll());
 
+  // After an application that began at the look-up nothing lies below this screen.
+  useSegurarVoltar(() => {
+    if (navigationRef.canGoBack()) return false;
+    replace('LoginScreen');
+    return true;
+  });
+
   return {
     ...situacao,
     ...useMenuDaInscricao(() => void situacao.fetchAll()),
     ...usePagamentoCartao(),
     toastRef,
-    onVoltar: () => {
-      // After an application that began at the look-up nothing lies below this screen.
-      if (!voltar()) replace('LoginScreen');
-    },
     /** The login form begins with the new R.A. */
     onAcessarAreaAluno: async (nrAluno: Codigo | null | undefined) => {
       await storage.set('usernameLoginRaOuCpf', `${nrAluno ?? ''}`).catch(() => undefined);
