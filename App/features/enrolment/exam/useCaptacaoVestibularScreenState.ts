@@ -11,15 +11,12 @@ import {usePergunta} from '../../../core/hooks/usePergunta';
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {callQueue} from '../../../core/platform/services/callQueue';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
 import {useAlternativas} from './useAlternativas';
+import {useTentativa} from './useTentativa';
 
 type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
-
-/** Whoever leaves and comes back at once would otherwise lose the new attempt to the late steps of the old one. */
-const umaPorVez = callQueue();
 
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
@@ -41,16 +38,7 @@ export function useCaptacaoVestibularScreenState({
   const [respostas, setRespostas] = useState<Respostas>({});
   const [respostasGravadas, setRespostasGravadas] = useState<Respostas>({});
 
-  const prova = useLoad(() =>
-    umaPorVez(async () => {
-      await service.removerProvaAnterior(candidato, concurso);
-      await service.criarQuestionario({candidato, concurso});
-      const lista = await service.listarQuestoesVestibular(candidato, concurso);
-      return lista.ok && lista.data?.length ? lista : {ok: false as const};
-    }),
-  );
-  // A second removal would take the attempt away that is about to be shown.
-  const {send: preparar, flEnviando: flPreparando} = useSend(prova.fetch);
+  const {prova, preparar, flPreparando} = useTentativa(inscricao);
   const resultado = useLoad(
     async () => {
       const resposta = await service.listarResultadoVestibular(candidato, concurso);
@@ -126,8 +114,8 @@ export function useCaptacaoVestibularScreenState({
       setRespostas(antes => ({...antes, [questao.idQuestao]: idAlternativa}));
     },
     onResponder: () => {
-      const idAlternativa = questao && respostas[questao.idQuestao];
-      if (idAlternativa !== undefined) void responder(questao!.idQuestao, idAlternativa);
+      if (questao && questao.idQuestao in respostas)
+        void responder(questao.idQuestao, respostas[questao.idQuestao]);
     },
     onItemPress: setPosicao,
     onReiniciarProvaPress,

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {isNotNullOrEmpty} from '../../../../core/texts/values';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
@@ -32,13 +33,13 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
   } as const;
   return (
     <View style={styles.conteudo}>
-      {forma && (
-        <View>
-          <TextoDaEtapa style={styles.valor}>R$ {forma.vlPrimeiraMensalidade}</TextoDaEtapa>
-          <TouchableDebounce onPress={onDemaisParcelasClick} style={styles.toque}>
-            <TextoDaEtapa style={styles.link}>Demais parcelas</TextoDaEtapa>
-          </TouchableDebounce>
-        </View>
+      {isNotNullOrEmpty(forma?.vlPrimeiraMensalidade) && (
+        <TextoDaEtapa style={styles.valor}>R$ {forma?.vlPrimeiraMensalidade}</TextoDaEtapa>
+      )}
+      {isNotNullOrEmpty(forma?.vlDemaisMensalidades) && (
+        <TouchableDebounce onPress={onDemaisParcelasClick} style={styles.toque}>
+          <TextoDaEtapa style={styles.link}>Demais parcelas</TextoDaEtapa>
+        </TouchableDebounce>
       )}
       <View style={styles.botoes}>
         <SharedButtonComponent
@@ -63,7 +64,7 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
 }
 
 const styles = StyleSheet.create({
-  conteudo: {gap: 10},
+  conteudo: {gap: 4},
   valor: {fontSize: moderateScale(24), fontWeight: 'bold'},
   toque: {minHeight: 48, justifyContent: 'center', alignSelf: 'flex-start'},
   link: {textDecorationLine: 'underline'},
