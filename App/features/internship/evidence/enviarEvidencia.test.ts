@@ -3,7 +3,7 @@ import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {Fault} from '../../../../local-server/faults';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
-import {enviarEvidencia} from './enviarEvidencia';
+import {criarEnvio} from './enviarEvidencia';
 
 const server = localServer();
 const ALUNA = '473456-1';
@@ -14,16 +14,14 @@ const arquivo = {
   extension: 'zip',
 };
 
+const DADOS = {nrContrato: 7, cdUsuario: ALUNA, dsTipoEvidencia: 'Imagem', dsComentario: undefined};
+
 const gravadas = () => server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias');
-async function enviar(conteudo: Parameters<typeof enviarEvidencia>[1]) {
+let enviar: ReturnType<typeof criarEnvio>;
+beforeEach(async () => {
   await signIn(ALUNA);
-  return enviarEvidencia(MainApi.create(), conteudo, {
-    nrContrato: 7,
-    cdUsuario: ALUNA,
-    dsTipoEvidencia: 'Imagem',
-    dsComentario: undefined,
-  });
-}
+  enviar = criarEnvio(MainApi.create());
+});
 
 test.each<[string, string, Fault, string]>([
   ['refused', 'postArquivoGeral', {status: 500}, 'naoGuardada'],
@@ -34,19 +32,29 @@ test.each<[string, string, Fault, string]>([
   ['stored, but the record never arrives', 'postEvidencia', {end: 'cut'}, 'naoGravada'],
 ])('a file that is %s', async (_, endpoint, fault, esperado) => {
   await server.control.fault(endpoint, fault);
-  expect(await enviar(arquivo)).toBe(esperado);
+  expect(await enviar(arquivo, DADOS)).toBe(esperado);
   expect(await gravadas()).toEqual([]);
 });
 
 test('a file whose ending the answer leaves out, and whose receipt gets lost, is saved once', async () => {
   await server.control.fault('postArquivoGeral', {status: 200, body: {file: {name: 'a1b2.zip'}}});
   await server.control.fault('postEvidencia', {end: 'lost'});
-  expect(await enviar(arquivo)).toBe('enviada');
+  expect(await enviar(arquivo, DADOS)).toBe('enviada');
   expect(await gravadas()).toMatchObject([{dsLink: expect.stringMatching(/^http.*\/a1b2\.zip$/)}]);
 });
 
 test('a link goes out as it was typed; none is none', async () => {
-  expect(await enviar('')).toBe('semLink');
-  expect(await enviar(' youtu.be/abc')).toBe('enviada');
+  expect(await enviar('', DADOS)).toBe('semLink');
+  expect(await enviar(' youtu.be/abc', DADOS)).toBe('enviada');
   expect(await gravadas()).toMatchObject([{dsLink: ' youtu.be/abc'}]);
+});
+
+test('while nobody tells whether a record has arrived, it is not sent again', async () => {
+  await server.control.fault('postEvidencia', {end: 'lost'});
+  await server.control.fault('getEvidencias', {status: 500, times: 2});
+  const tentativas = [];
+  for (let vez = 0; vez < 3; vez++) tentativas.push(await enviar(arquivo, DADOS));
+  expect(tentativas).toEqual(['naoGravada', 'naoGravada', 'enviada']);
+  expect(await gravadas()).toHaveLength(1);
+  expect(await server.control.received('postArquivoGeral')).toHaveLength(1);
 });

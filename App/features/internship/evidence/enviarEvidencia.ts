@@ -2,7 +2,7 @@ import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '../../../api/main/anexosTypes';
 import type {useMainApi} from '../../../api/main/MainApi';
 import {dataOf} from '../../../core/http/dataOf';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {envioUnico} from '../../../core/http/envioUnico';
 import {formFile} from '../../../core/platform/files/formFile';
 import {answerOr} from '../../../core/platform/quietly';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
@@ -34,29 +34,44 @@ async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-async function gravar(api: Api, evidencia: EvidenciaEstagio): Promise<boolean> {
-  const answer = await api.postEvidencia(evidencia);
-  if (isDecidido(answer)) return answer.ok;
-  const gravadas = dataOf(await api.getEvidencias(evidencia.nrContrato)) ?? [];
-  return gravadas.some(
+async function isGravada(api: Api, evidencia: EvidenciaEstagio): Promise<boolean | undefined> {
+  const gravadas = dataOf(await api.getEvidencias(evidencia.nrContrato));
+  return gravadas?.some(
     ({dsLink, dsComentario}) =>
       dsLink === evidencia.dsLink && (dsComentario ?? '') === (evidencia.dsComentario ?? ''),
   );
 }
 
-/** Stores the file, or takes the link as it was typed, and saves the record that leads there. */
-export async function enviarEvidencia(
-  api: Api,
-  conteudo: ArquivoAnexo | string,
-  {dsComentario, ...evidencia}: Omit<EvidenciaEstagio, 'dsLink'>,
-): Promise<'enviada' | Falha> {
-  let dsLink = conteudo;
-  if (typeof dsLink !== 'string') {
-    const arquivo = dsLink;
-    const guardado = await answerOr(undefined, () => guardar(api, arquivo));
-    if (!guardado?.name) return 'naoGuardada';
-    dsLink = await buscarEndereco(api, guardado);
+/**
+ * Stores the file, or takes the link as it was typed, and saves the record that leads there. Make one for each form: a
+ * further try neither stores the same file again nor saves what has arrived.
+ */
+export function criarEnvio(api: Api) {
+  let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
+  const umaVez = envioUnico();
+
+  async function buscarLink(conteudo: ArquivoAnexo): Promise<string | undefined> {
+    if (guardado?.conteudo !== conteudo) {
+      const file = await answerOr(undefined, () => guardar(api, conteudo));
+      if (!file?.name) return undefined;
+      guardado = {conteudo, file};
+    }
+    return (guardado.dsLink ||= await buscarEndereco(api, guardado.file));
   }
-  if (!dsLink) return 'semLink';
-  return (await gravar(api, {...evidencia, dsLink, dsComentario})) ? 'enviada' : 'naoGravada';
+
+  return async (
+    conteudo: ArquivoAnexo | string,
+    {dsComentario, ...evidencia}: Omit<EvidenciaEstagio, 'dsLink'>,
+  ): Promise<'enviada' | Falha> => {
+    const dsLink = typeof conteudo === 'string' ? conteudo : await buscarLink(conteudo);
+    if (dsLink === undefined) return 'naoGuardada';
+    if (!dsLink) return 'semLink';
+    const registro = {...evidencia, dsLink, dsComentario};
+    const {flEnviado} = await umaVez({
+      chave: JSON.stringify(registro),
+      enviar: () => api.postEvidencia(registro),
+      procurar: () => isGravada(api, registro),
+    });
+    return flEnviado ? 'enviada' : 'naoGravada';
+  };
 }

@@ -6,7 +6,7 @@ import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
-import {enviarEvidencia} from './enviarEvidencia';
+import {criarEnvio} from './enviarEvidencia';
 import {type DsTipoEvidencia, TipoEvidencia} from './tiposDeEvidencia';
 import {useArquivoDaEvidencia} from './useArquivoDaEvidencia';
 
@@ -19,6 +19,7 @@ export interface UploadProps {
 
 export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVoltar}: UploadProps) {
   const api = useMainApi();
+  const [enviarEvidencia] = useState(() => criarEnvio(api));
   const {userDetail} = useGlobalContextService();
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();
@@ -27,7 +28,7 @@ export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVol
   const {arquivo, ...escolha} = useArquivoDaEvidencia(avisar);
 
   const {send, flEnviando} = useSend(() =>
-    enviarEvidencia(api, arquivo ?? dsLinkVideo, {
+    enviarEvidencia(arquivo ?? dsLinkVideo, {
       nrContrato: estagio.nrContrato,
       cdUsuario: userDetail?.cdUsuario ?? '',
       dsTipoEvidencia: tipoEvidencia,

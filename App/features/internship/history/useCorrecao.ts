@@ -1,7 +1,9 @@
+import {useState} from 'react';
+
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {dataOf} from '../../../core/http/dataOf';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {envioUnico} from '../../../core/http/envioUnico';
 import {useSend} from '../../../core/hooks/useSend';
 import {useEstagioService} from '../useEstagioService';
 import {type Correcao, corpoDaCorrecao} from './corrigirDia';
@@ -10,22 +12,22 @@ import {type Correcao, corpoDaCorrecao} from './corrigirDia';
 export function useCorrecao(estagio: EstagioAluno) {
   const {salvarFrequencia, wrapperToken, buscarFrequenciaExistente} = useEstagioService();
   const {cdRa, nrContrato} = estagio;
+  const [umaVez] = useState(envioUnico);
 
-  /** A day takes only one correction: a second one would be refused. */
-  const jaCorrigida = async (dia: FrequenciaEstagio) => {
+  const isCorrigida = async (id: FrequenciaEstagio['idEstagioFrequenciaAluno']) => {
     const dias = dataOf(
       await wrapperToken(token => buscarFrequenciaExistente(token, cdRa ?? '', nrContrato)),
     );
-    return dias?.some(
-      ({idEstagioFrequenciaAluno, flTemHistoricoAlteracoes}) =>
-        flTemHistoricoAlteracoes && idEstagioFrequenciaAluno === dia.idEstagioFrequenciaAluno,
-    );
+    return dias?.some(dia => dia.idEstagioFrequenciaAluno === id && dia.flTemHistoricoAlteracoes);
   };
 
-  const {send, flEnviando} = useSend(async (dia: FrequenciaEstagio, correcao: Correcao) => {
-    const answer = await salvarFrequencia(corpoDaCorrecao(estagio, dia, correcao));
-    const flCorrigida = isDecidido(answer) ? answer.ok : await jaCorrigida(dia);
-    return {flCorrigida, resposta: answer.data};
+  const {send, flEnviando} = useSend((dia: FrequenciaEstagio, correcao: Correcao) => {
+    const corpo = corpoDaCorrecao(estagio, dia, correcao);
+    return umaVez({
+      chave: JSON.stringify(corpo),
+      enviar: () => salvarFrequencia(corpo),
+      procurar: () => isCorrigida(dia.idEstagioFrequenciaAluno),
+    });
   });
   return {corrigir: send, flCorrigindo: flEnviando};
 }

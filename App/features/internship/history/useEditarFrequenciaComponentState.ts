@@ -26,7 +26,7 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
     }
     const envio = await corrigir(frequencia, correcao);
     if (!envio) return;
-    if (envio.flCorrigida) {
+    if (envio.flEnviado) {
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
       avisar('SUCESSO!', 'Alteração realizada com sucesso!');

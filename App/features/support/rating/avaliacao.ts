@@ -14,11 +14,14 @@ export const avaliacaoDe = (
   TP_SISTEMA: servico.sistema ?? null,
 });
 
-/** Whether the list of requests has this one with a rating. */
-export const isAvaliado = (servico: ServicoAndamento, lista: readonly ServicoAndamento[] = []): boolean =>
-  lista.some(
+/** Whether the list of requests has this one with a rating; nothing without a list. */
+export const isAvaliado = (
+  servico: ServicoAndamento,
+  lista: readonly ServicoAndamento[] | undefined,
+): boolean | undefined =>
+  lista?.some(
     outro =>
-      outro.satisfacao &&
+      Boolean(outro.satisfacao) &&
       codigoDoServico(outro) === codigoDoServico(servico) &&
       outro.numProtocolo === servico.numProtocolo,
   );

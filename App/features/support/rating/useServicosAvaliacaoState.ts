@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {dataOf} from '../../../core/http/dataOf';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {envioUnico} from '../../../core/http/envioUnico';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
@@ -16,13 +16,17 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const {avaliarServico, getServicos} = useAvaApi();
   const avisar = useAviso();
   const isOnTop = useOnTop();
+  const [umaVez] = useState(envioUnico);
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);
 
   const {send, flEnviando} = useSend(async () => {
-    const answer = await avaliarServico(avaliacao);
-    const flAvaliado = isDecidido(answer) ? answer.ok : isAvaliado(servico, dataOf(await getServicos()));
-    if (!flAvaliado) await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
+    const {flEnviado} = await umaVez({
+      chave: JSON.stringify(avaliacao),
+      enviar: () => avaliarServico(avaliacao),
+      procurar: async () => isAvaliado(servico, dataOf(await getServicos())),
+    });
+    if (!flEnviado) await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
     else if (isOnTop()) navigate('ServicosScreen');
   });
 
