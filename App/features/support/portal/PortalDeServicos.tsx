@@ -4,12 +4,12 @@ import type {Load} from '../../../core/hooks/useLoad';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {Tela} from '../../../shared/screens/Tela';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH3Component} from '../../../shared/texts/SharedTextoH3Component';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
+import {TextoPequeno} from '../TextoPequeno';
 
 interface Props {
   titulo: string;
@@ -24,13 +24,13 @@ export function PortalDeServicos({titulo, carga}: Props) {
   return (
     <Tela flLarguraTotal style={styles.tela}>
       <SharedTextoH3Component accessibilityRole="header">{titulo}</SharedTextoH3Component>
-      <SharedTextoCaptionComponent>
+      <TextoPequeno>
         Escolha o(s) serviço(s) que deseja solicitar, atentando para as diferentes modalidades e pagamentos.
-      </SharedTextoCaptionComponent>
+      </TextoPequeno>
       {carga.flFetching ? (
         <View style={styles.carregando}>
           <SharedActivityIndicatorComponent color={corLegivel(Colors.cello, colors)} />
-          <SharedTextoCaptionComponent>Carregando seus serviços...</SharedTextoCaptionComponent>
+          <TextoPequeno>Carregando seus serviços...</TextoPequeno>
         </View>
       ) : (
         <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
@@ -42,9 +42,7 @@ export function PortalDeServicos({titulo, carga}: Props) {
         </Conteudo>
       )}
       {colors.isDarkMode && (
-        <SharedTextoCaptionComponent>
-          Este serviço é externo e pode não se adequar corretamente no modo escuro
-        </SharedTextoCaptionComponent>
+        <TextoPequeno>Este serviço é externo e pode não se adequar corretamente no modo escuro</TextoPequeno>
       )}
     </Tela>
   );

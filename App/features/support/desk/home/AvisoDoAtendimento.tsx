@@ -4,8 +4,8 @@ import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponen
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {Fonts} from '../../../../theme/Fonts';
 import {useTemaService} from '../../../../theme/useTemaService';
+import {TextoPequeno} from '../../TextoPequeno';
 
 interface Props {
   icone: string;
@@ -20,7 +20,7 @@ export function AvisoDoAtendimento({icone, titulo, texto}: Props) {
       <SharedIconComponent name={icone} color={colors.isDarkMode ? colors.onPrimary : Colors.cello} />
       <View style={styles.textos}>
         <SharedTextoSpanComponent style={styles.titulo}>{titulo}</SharedTextoSpanComponent>
-        <SharedTextoSpanComponent style={styles.texto}>{texto}</SharedTextoSpanComponent>
+        <TextoPequeno>{texto}</TextoPequeno>
       </View>
     </SharedContainerListagemComponent>
   );
@@ -30,5 +30,4 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 14},
   textos: {flex: 1, gap: 4},
   titulo: {fontWeight: 'bold'},
-  texto: Fonts.size.set(12),
 });

@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import type {SolicitacaoSae} from '../../../../api/ava/saeTypes';
@@ -7,7 +6,7 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Fonts} from '../../../../theme/Fonts';
+import {TextoPequeno} from '../../TextoPequeno';
 
 interface Props {
   sae: SolicitacaoSae;
@@ -31,17 +30,17 @@ export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Prop
             <SharedTextoSpanComponent style={styles.protocolo}>
               Protocolo: {sae.idSolicitacao}
             </SharedTextoSpanComponent>
-            <Texto>Status: {sae.statusSolicitacao || '-'}</Texto>
+            <TextoPequeno>Status: {sae.statusSolicitacao || '-'}</TextoPequeno>
           </View>
-          <Texto>Assunto: {sae.descricao || '-'}</Texto>
+          <TextoPequeno>Assunto: {sae.descricao || '-'}</TextoPequeno>
         </View>
         <SharedIconComponent name={flAberto ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} />
       </TouchableOpacity>
       {flAberto && (
         <View style={styles.detalhes}>
-          <Texto>Data: {ddmmyyhhmmss(sae.dataSolicitacao) || '-'}</Texto>
-          <Texto>Última atualização: {ddmmyyhhmmss(sae.dataAtualizacao) || '-'}</Texto>
-          <Texto>Observação: {sae.observacao || '-'}</Texto>
+          <TextoPequeno>Data: {ddmmyyhhmmss(sae.dataSolicitacao) || '-'}</TextoPequeno>
+          <TextoPequeno>Última atualização: {ddmmyyhhmmss(sae.dataAtualizacao) || '-'}</TextoPequeno>
+          <TextoPequeno>Observação: {sae.observacao || '-'}</TextoPequeno>
           <SharedButtonComponent onPress={onDetalhes} style={styles.botao}>
             Detalhes
           </SharedButtonComponent>
@@ -51,16 +50,11 @@ export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Prop
   );
 }
 
-const Texto = ({children}: {children: ReactNode}) => (
-  <SharedTextoSpanComponent style={styles.texto}>{children}</SharedTextoSpanComponent>
-);
-
 const styles = StyleSheet.create({
   cartao: {padding: 0},
   cabecalho: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, padding: 14},
   textos: {flex: 1, gap: 4},
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
-  texto: Fonts.size.set(12),
   protocolo: {fontWeight: 'bold'},
   detalhes: {gap: 6, paddingLeft: 28, paddingRight: 14, paddingBottom: 14},
   botao: {alignSelf: 'flex-start', marginTop: 6},

@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
 import {BotaoRemover} from '../../../../shared/attachments/BotaoRemover';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {TextoPequeno} from '../../TextoPequeno';
 import {VerMais} from '../VerMais';
 
 const POR_PAGINA = 3;
@@ -30,8 +30,8 @@ export function AnexosAdicionados({lista, onRemover}: Props) {
         <SharedContainerListagemComponent key={lista.length - posicao} containerStyle={styles.linha}>
           <View style={styles.textos}>
             <SharedTextoSpanComponent>{anexo.descricaoAnexo}</SharedTextoSpanComponent>
-            <SharedTextoCaptionComponent>{anexo.anexo.name}</SharedTextoCaptionComponent>
-            <SharedTextoCaptionComponent>Adicionado por: {anexo.adicionadoPor}</SharedTextoCaptionComponent>
+            <TextoPequeno>{anexo.anexo.name}</TextoPequeno>
+            <TextoPequeno>Adicionado por: {anexo.adicionadoPor}</TextoPequeno>
           </View>
           <BotaoRemover onPress={() => onRemover(anexo)} />
         </SharedContainerListagemComponent>
