@@ -70,7 +70,13 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
 test('a selfie stands for the first fee', async ({page, server}) => {
   const {control} = server;
   await control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
+  await control.fault('getCampanhasAtivas', {hold: true});
   await abrirEtapas(page, server);
+  // Nobody pays before it is known that the fee is free.
+  await expect(page.getByText('R$ 59,00')).toBeVisible();
+  await expect(botao(page, 'Boleto')).toBeDisabled();
+  await expect(botao(page, 'Cartão')).toBeDisabled();
+  await control.release();
   await expect(page.getByText('Campanha 1º mensalidade GRATUITA')).toBeVisible();
   await anexar(page, 'Tirar selfie', 'um.png', 'image/png', FOTO);
   await page.getByLabel('Descartar a selfie').click();
