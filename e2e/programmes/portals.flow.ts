@@ -57,19 +57,26 @@ test.describe('a student whose course is on the list of the employability portal
 test.describe('a student of another course, on the campus', () => {
   test.use({login: {username: '223456-1', password: 'norvel123'}});
 
-  test('the older portal opens after a notice, unless the student goes back', async ({page}) => {
+  test('the older portal opens after a notice, unless the student goes back', async ({page, server}) => {
     const aviso = page.getByText('Você será redirecionado para uma página externa');
     await page.clock.install();
+    await server.control.fault('/parametro/autorizacao', {hold: true});
     await page.goto(enderecoDaTela('EmpregabilidadeScreen', undefined));
+    await expect(botao(page, 'Voltar')).toBeVisible();
+    // From here on the notice lasts as long as the flow wants.
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await server.control.release();
     await expect(aviso).toBeVisible();
+    // The screen slides in, and out again.
+    await page.clock.runFor(1000);
     await botao(page, 'Voltar').click();
+    await page.clock.runFor(800);
     await expect(aviso).toHaveCount(0);
     await page.clock.runFor(3000);
     expect(await abertos(page)).toEqual([]);
 
+    await page.clock.resume();
     await page.goto(enderecoDaTela('EmpregabilidadeScreen', undefined));
-    await expect(aviso).toBeVisible();
-    await page.clock.runFor(2000);
     await expect.poll(() => abertos(page)).toEqual(['/brota/']);
     await expect(botao(page, 'Voltar')).toHaveCount(0);
     await expect(page.getByText('Acesso rápido')).toBeVisible();
