@@ -7,3 +7,6 @@ export function toNullableBoolean<T>(value: T): T | boolean {
 
 export const isNotNullOrEmpty = (value: unknown): boolean =>
   value !== null && value !== undefined && String(value) !== '';
+
+/** A text that says something; odd answers bring other things in its place. */
+export const isTexto = (value: unknown): value is string => typeof value === 'string' && value !== '';

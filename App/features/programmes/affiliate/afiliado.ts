@@ -1,5 +1,6 @@
 import type {CadastroAfiliado, ConfAfiliado} from '../../../api/main/lyceum/programasTypes';
 import {isRegistro} from '../../../core/http/registros';
+import {isTexto} from '../../../core/texts/values';
 
 /** The platform's answers come as they are, or wrapped once more. */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
@@ -23,12 +24,11 @@ export interface Afiliado {
 export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | undefined {
   const cadastro = desembrulhar(answer);
   if (cadastro?.success !== true) return undefined;
-  return {checkout: cadastro.checkout || undefined, auth: cadastro.auth || undefined};
+  const {checkout, auth} = cadastro;
+  return {checkout: isTexto(checkout) ? checkout : undefined, auth: isTexto(auth) ? auth : undefined};
 }
 
 export const FALHA_NO_CADASTRO = 'Não foi possível concluir o cadastro. Tente novamente em instantes.';
-
-const isTexto = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** Why a sign-up was refused, in the server's words; nothing when it gave no reason. */
 export function motivoDaRecusa(body: unknown): string | undefined {

@@ -4,6 +4,7 @@ import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {isTexto} from '../../../core/texts/values';
 import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -49,7 +50,7 @@ export function useBibiliotecaScreenState() {
     if (!ocupar(biblioteca.key)) return;
     const answer = await getMinhaBiblioteca();
     const endereco = answer.ok && answer.data?.linkAcesso;
-    if (!endereco) exibirMensagemErro(detalheDaFalha(answer.data));
+    if (!isTexto(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));
     else if (isOnTop()) await abrir(biblioteca, endereco);
     liberar(biblioteca.key);
   }

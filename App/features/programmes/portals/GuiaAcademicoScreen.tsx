@@ -6,6 +6,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {reset} from '../../../core/navigation/navigate';
 import {links} from '../../../core/platform/phone/links';
+import {isTexto} from '../../../core/texts/values';
 import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
@@ -25,7 +26,7 @@ export default function GuiaAcademicoScreen() {
   const guia = useLoad(async () => {
     const answer = await buscaInstituicaoAlunoELinkGuia();
     const linkGuia = answer.ok && answer.data?.linkGuia;
-    return linkGuia ? {ok: true, data: linkGuia} : {ok: false};
+    return isTexto(linkGuia) ? {ok: true, data: linkGuia} : {ok: false};
   });
   useEffect(() => {
     if (guia.data) abrir(guia.data);
