@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/ava/tickets';
 import {content, opened} from '../downloads';
-import {eventosDe, expect, test} from '../fixtures';
+import {drag, eventosDe, expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, lerMensagem, login, negarArquivos, texto} from './passos';
 
@@ -68,6 +68,9 @@ test('a search that fails is no result; its repetition is one, and pulling down 
   await botao(page, 'Limpar').click();
   await expect(page.getByLabel('Número de Protocolo')).toHaveValue('');
   await expect(texto(page, 'Nenhum atendimento encontrado')).toBeVisible();
+  await texto(page, 'Pesquisar solicitação').scrollIntoViewIfNeeded();
+  await drag(page, [200, 130], [0, 300]);
+  await expect(botao(page, /^Protocolo:/)).toHaveCount(3);
   expect(await eventosDe(server, 'ListaSaeScreen')).toEqual([
     'ACESSO A TELA',
     ...Array(3).fill('CLICOU | BOTÃO BUSCAR'),
