@@ -26,6 +26,7 @@ export function envioUnico() {
       if (conferido.flEnviado || incerto) return conferido;
     }
     const answer = await enviar();
-    return isDecidido(answer) ? {flEnviado: answer.ok, resposta: answer.data} : conferir();
+    const {flEnviado} = isDecidido(answer) ? {flEnviado: answer.ok} : await conferir();
+    return {flEnviado, resposta: answer.data};
   };
 }

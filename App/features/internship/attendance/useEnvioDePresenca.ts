@@ -1,8 +1,8 @@
-import {useRef} from 'react';
+import {useState} from 'react';
 
 import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {envioUnico} from '../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../core/http/types';
 import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useSend} from '../../../core/hooks/useSend';
@@ -30,26 +30,22 @@ export function useEnvioDePresenca({estagio, buscarDados, fecharBottomSheetPai}:
   const buscarHoje = useFrequenciaDeHoje(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();
-  const flIncerto = useRef(false);
+  const [umaVez] = useState(envioUnico);
+  const chave = chaveDoDia(estagio);
 
-  const registrar = async ({enviar, chegou}: Envio): Promise<{flRegistrado: boolean; resposta?: unknown}> => {
-    const jaChegou = async () => {
-      const hoje = await buscarHoje();
-      flIncerto.current = !hoje.ok;
-      return hoje.ok && chegou(hoje.data?.frequencia);
-    };
-    // The last answer got lost, and nobody knows yet what became of that record.
-    if (flIncerto.current) {
-      const flRegistrado = await jaChegou();
-      if (flRegistrado || flIncerto.current) return {flRegistrado};
-    }
-    const answer = await enviar();
-    return {flRegistrado: isDecidido(answer) ? answer.ok : await jaChegou(), resposta: answer.data};
-  };
+  const registrar = ({enviar, chegou}: Envio) =>
+    umaVez({
+      chave,
+      enviar,
+      procurar: async () => {
+        const hoje = await buscarHoje();
+        return hoje.ok ? chegou(hoje.data?.frequencia) : undefined;
+      },
+    });
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {
-    const {flRegistrado, resposta} = await registrosEmCurso.seguir(chaveDoDia(estagio), registrar(envio));
-    if (!flRegistrado) return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', resposta);
+    const {flEnviado, resposta} = await registrosEmCurso.seguir(chave, registrar(envio));
+    if (!flEnviado) return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', resposta);
     if (isVistaAberta()) {
       buscarDados();
       fecharBottomSheetPai();
