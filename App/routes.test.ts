@@ -2,10 +2,8 @@ import {navigate} from './core/navigation/navigate';
 import {telasComMenuDesativados} from './core/navigation/telasComMenuDesativados';
 import {routes} from './routes';
 
-test('every screen has a route; the missing ones are listed', () => {
+test('every screen has a route', () => {
   expect(Object.keys(routes)).toHaveLength(106);
-  const missing = Object.entries(routes).flatMap(([name, {screen}]) => (screen ? [] : name));
-  process.stdout.write(`Screens to build: ${missing.join(', ') || 'none'}\n`);
 });
 
 test('the menu button is hidden on routes that exist, but for two old names', () => {

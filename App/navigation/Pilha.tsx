@@ -1,12 +1,10 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {Suspense, type FunctionComponent} from 'react';
 
-import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
 import {LimiteDeErro} from './LimiteDeErro';
 import type {RouteRow} from './RouteRow';
 import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
-import {TelaEmConstrucao} from './TelaEmConstrucao';
 
 const Stack = createStackNavigator();
 
@@ -45,18 +43,16 @@ export function Pilha({routes, initialRouteName}: Props) {
           <Suspense fallback={null}>{children}</Suspense>
         </LimiteDeErro>
       )}>
-      {Object.entries(routes)
-        .filter(([, {screen}]) => screen || EnvironmentConfig.flGaleria)
-        .map(([name, {screen = TelaEmConstrucao, bar, registro}]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            options={navigationOptionsCustomHeader(bar)}
-            getId={registro && (({params}) => idDaPagina(registro, params))}>
-            {/* The rows were checked against their routes where the features declare them. */}
-            {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
-          </Stack.Screen>
-        ))}
+      {Object.entries(routes).map(([name, {screen, bar, registro}]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          options={navigationOptionsCustomHeader(bar)}
+          getId={registro && (({params}) => idDaPagina(registro, params))}>
+          {/* The rows were checked against their routes where the features declare them. */}
+          {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
+        </Stack.Screen>
+      ))}
     </Stack.Navigator>
   );
 }

@@ -13,8 +13,7 @@ export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'exit' | 'avatar' |
 type ParamsOf<Props> = Props extends {route: {params: infer Params}} ? NonNullable<Params> : never;
 
 export interface RouteRow<Props = never> {
-  /** Absent until the screen is built. */
-  screen?: (props: Props) => ReactNode;
+  screen: (props: Props) => ReactNode;
   bar: AppBarKind;
   /**
    * The code of the record that the page shows. Another record opens on a page of its own; otherwise a page of the

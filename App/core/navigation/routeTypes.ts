@@ -31,6 +31,3 @@ export interface ScreenProps<N extends RouteName = RouteName> {
   navigation: Omit<StackNavigationProp<ParamList, N>, 'navigate' | 'push'>;
   route: RouteProp<ParamList, N>;
 }
-
-/** Parameters of a route whose screen isn't built yet. */
-export type AnyParams = Record<string, unknown> | undefined;
