@@ -93,6 +93,21 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('Histórico de Solicitações')).toHaveCount(0);
   });
 
+  test('learns that a choice may have failed, though the list that it was made in has been closed', async ({
+    page,
+    server,
+  }) => {
+    await abrir(page);
+    await abrirLista(page, 'Acompanhamento');
+    await server.control.fault('postEscolhaCartavia', {hold: true, status: 500});
+    await page.getByRole('dialog').getByRole('button', {name: 'Sim, eu aceito'}).click();
+    await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
+    await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await server.control.release();
+    await expect(page.getByText(/^Não foi possível confirmar a sua escolha\./)).toBeVisible();
+  });
+
   test('who leaves while the choice is on its way finds it on coming back', async ({page, server}) => {
     await abrir(page);
     await server.control.fault('postEscolhaCartavia', {hold: true});
@@ -113,6 +128,11 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('Sem período cadastrado.')).toHaveCount(0);
     expect(await server.control.received('getProximoPeriodo')).toEqual([]);
     await server.control.clearFaults();
+    await server.control.fault('getPeriodoVigente', {status: 500});
+    await server.control.fault('getProximoPeriodo', {status: 500});
+    await recarregar(page);
+    await expect.poll(async () => (await server.control.received('getProximoPeriodo')).length).toBe(1);
+    await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
     await server.control.fault('getUltimaEscolhaCartavia', {status: 200, body: '<html>Em manutenção</html>'});
     await recarregar(page);
     await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();

@@ -1,5 +1,6 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {parseStored} from '../../../core/session/parseStored';
 import {isSemResposta} from './isSemResposta';
@@ -18,7 +19,8 @@ const guardar = ({ano, semestre}: Modulo) =>
 
 /**
  * The current period, else the next one; nothing when there is neither. A current period of which nothing could be
- * learnt is a failure: the choice may well be open.
+ * learnt is a failure: the choice may well be open. Some servers break where they have no current one; then the next
+ * one counts.
  */
 export async function buscarPeriodoOfertado(
   api: MainApiClient,
@@ -33,5 +35,6 @@ export async function buscarPeriodoOfertado(
   const proximo = await api.getProximoPeriodo();
   const seguinte = proximo.ok ? lerPeriodo(proximo.data, false) : undefined;
   if (seguinte) await guardar(seguinte);
+  else if (!isDecidido(vigente)) return {ok: false};
   return {ok: true, data: seguinte};
 }

@@ -1,6 +1,7 @@
+import {useNavigation} from '@react-navigation/native';
+
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {gravou, useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
@@ -17,7 +18,7 @@ const incerta = {
 export function useFormParticipacaoCartaviaComponentState() {
   const api = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const isOnTop = useOnTop();
+  const navigation = useNavigation();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useRelerAposGravar(() => void carga.fetch());
@@ -26,7 +27,8 @@ export function useFormParticipacaoCartaviaComponentState() {
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});
     if (!resposta) return;
-    if (!isOnTop()) return gravou();
+    // The sheet that holds the form may have been closed meanwhile: its screen counts.
+    if (!navigation.isFocused()) return gravou();
     setMensagem({flExibir: true, ...(resposta.ok ? salva : incerta), dsBotaoPrimario: 'Ok'});
     replace('CartaviaScreen');
   }

@@ -11,7 +11,7 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 import {type Aba, nomeDa, parteDa, totaisDe} from './competencias';
 import {GraficoComConteudoPsicometricoComponent} from './GraficoComConteudoPsicometricoComponent';
-import {graficoDe, legendas} from './graficoDe';
+import {graficoDe, legendaDe} from './graficoDe';
 import {GraficoDeLinhas} from './GraficoDeLinhas';
 import {PassosDasCompetencias} from './PassosDasCompetencias';
 
@@ -45,8 +45,8 @@ export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
       />
       {grafico && <GraficoDeLinhas grafico={grafico} />}
       <View style={styles.legenda}>
-        {legendas[aba].map(({nome, cor}) => (
-          <View key={nome} style={styles.item}>
+        {legendaDe(grafico, aba).map(({nome, cor}, posicao) => (
+          <View key={posicao} style={styles.item}>
             <View style={[styles.ponto, {backgroundColor: corLegivel(cor, colors)}]} />
             <SharedTextoCaptionComponent>- {nome}</SharedTextoCaptionComponent>
           </View>

@@ -1,11 +1,16 @@
 import type {AvaliacaoPsicometrica, PontoGraficoLatencia} from '../../../api/main/avaliacaoTypes';
 import {registros} from '../../../core/http/registros';
+import {removerAcentos} from '../../../core/texts/accents';
+import {emFrase} from '../../../core/texts/names';
 import {Colors} from '../../../theme/Colors';
 import {type Aba, lerNota, nomeDoItem} from './competencias';
 
-export interface LinhaDoGrafico {
+interface Competencia {
   nome: string;
   cor: string;
+}
+
+export interface LinhaDoGrafico extends Competencia {
   /** One a period; null where there is none. */
   valores: (number | null)[];
 }
@@ -18,7 +23,7 @@ export interface Grafico {
 const RACIOCINIO = {nome: 'Raciocínio Lógico', cor: Colors.cello};
 const INTERPRETACAO = {nome: 'Interpretação', cor: Colors.pictonBlue};
 
-export const legendas: Record<Aba, {nome: string; cor: string}[]> = {
+const competencias: Record<Aba, Competencia[]> = {
   0: [RACIOCINIO, INTERPRETACAO],
   1: [
     {nome: 'Comunicação', cor: '#246897'},
@@ -46,15 +51,32 @@ function linhasDeAprendizagem(
   }));
 }
 
+const semAcentos = (texto: string) => removerAcentos(texto).toLowerCase();
+
+/** Courses measure other competences too: each takes the colour of a usual one that isn't measured, while there is one. */
+function competenciasDe(codigos: readonly string[]): Competencia[] {
+  const usuais = competencias[1];
+  const conhecidas = codigos.map(codigo =>
+    usuais.find(({nome}) => semAcentos(nome) === semAcentos(nomeDoItem(codigo))),
+  );
+  const livres = usuais.filter(usual => !conhecidas.includes(usual));
+  return codigos.map(
+    (codigo, posicao) =>
+      conhecidas[posicao] ?? {
+        nome: emFrase(nomeDoItem(codigo)),
+        cor: (livres.shift() ?? usuais[posicao % usuais.length]).cor,
+      },
+  );
+}
+
 /** One line for each competence of the first mock exam; an exam that lacks it leaves a gap. */
 function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): LinhaDoGrafico[] {
   const simulados = registros(disciplinasLatencias).map(({avaliacaoItens}) => registros(avaliacaoItens));
-  const cores = legendas[1];
-  return (simulados[0] ?? []).map(({nmCompetencia}, posicao) => ({
-    nome: nomeDoItem(nmCompetencia),
-    cor: cores[posicao % cores.length].cor,
+  const codigos = (simulados[0] ?? []).map(({nmCompetencia}) => nmCompetencia);
+  return competenciasDe(codigos).map((competencia, posicao) => ({
+    ...competencia,
     valores: simulados.map(itens =>
-      lerNota(itens.find(item => item.nmCompetencia === nmCompetencia)?.nrLatencia),
+      lerNota(itens.find(({nmCompetencia}) => nmCompetencia === codigos[posicao])?.nrLatencia),
     ),
   }));
 }
@@ -66,4 +88,11 @@ export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico |
   const linhas = aba === 0 ? linhasDeAprendizagem(pontos, periodos) : linhasProfissionais(avaliacao);
   const flTemNota = linhas.some(({valores}) => valores.some(valor => valor !== null));
   return periodos.length && flTemNota ? {periodos, linhas} : undefined;
+}
+
+/** What each colour stands for: the lines of the chart, and the usual competences that have none. */
+export function legendaDe(grafico: Grafico | undefined, aba: Aba): Competencia[] {
+  const linhas = grafico?.linhas ?? [];
+  const legenda = competencias[aba].map(usual => linhas.find(({cor}) => cor === usual.cor) ?? usual);
+  return [...legenda, ...linhas.filter(linha => !legenda.includes(linha))];
 }

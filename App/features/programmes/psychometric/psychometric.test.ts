@@ -1,5 +1,5 @@
 import {parteDa, totaisDe} from './competencias';
-import {graficoDe} from './graficoDe';
+import {graficoDe, legendaDe} from './graficoDe';
 import {notasDa} from './notasDa';
 import {tracado} from './tracado';
 
@@ -35,22 +35,42 @@ test('learning: each competence has its own colour, and each score its own perio
   });
 });
 
-test('professional: a line follows its competence through all mock exams, wherever each lists it', () => {
+test('professional: a line follows its competence through all mock exams, under its own name', () => {
   const grafico = graficoDe(
     {
       grafico: [ponto('PROFISSIONAL', 1, 51)],
       disciplinasLatencias: [
-        simulado({ETICA: 10, A: 1, B: 2, C: 3, D: 4, PENSAMENTO_CRITICO: 20}),
-        simulado({PENSAMENTO_CRITICO: 30}),
+        simulado({PENSAMENTO_CRITICO: 20, TRABALHO_EM_EQUIPE: 5, ETICA: 10}),
+        simulado({ETICA: 30, PENSAMENTO_CRITICO: 40}),
         simulado({}),
       ],
     },
     1,
   );
-  expect(grafico?.periodos).toEqual(['2025/51']);
-  const [etica, , , , , pensamento] = grafico?.linhas ?? [];
-  expect(etica).toEqual({nome: 'ETICA', cor: '#246897', valores: [10, null, null]});
-  expect(pensamento).toEqual({nome: 'PENSAMENTO CRITICO', cor: '#246897', valores: [20, 30, null]});
+  expect(grafico).toEqual({
+    periodos: ['2025/51'],
+    linhas: [
+      {nome: 'Pensamento Crítico', cor: '#7de1ee', valores: [20, 40, null]},
+      {nome: 'Trabalho em equipe', cor: '#246897', valores: [5, null, null]},
+      {nome: 'Ética', cor: '#46a07a', valores: [10, 30, null]},
+    ],
+  });
+  expect(legendaDe(grafico, 1).map(({nome, cor}) => `${cor} ${nome}`)).toEqual([
+    '#246897 Trabalho em equipe',
+    '#46a07a Ética',
+    '#e2e60b Liderança',
+    '#7de1ee Pensamento Crítico',
+    '#b14bda Proatividade',
+  ]);
+});
+
+test('the legend names every line, also where there are more than colours', () => {
+  const notas = {A: 1, B: 2, C: 3, D: 4, E: 5, F: 6};
+  const grafico = graficoDe(
+    {grafico: [ponto('PROFISSIONAL', 1, 51)], disciplinasLatencias: [simulado(notas)]},
+    1,
+  );
+  expect(legendaDe(grafico, 1).map(({nome}) => nome)).toEqual(Object.keys(notas));
 });
 
 test('without a period, or without a score, there is no chart', () => {
