@@ -70,7 +70,7 @@ function Prazo({periodo: {ano, semestre, dtInicio, dtFim}}: {periodo: PeriodoOfe
   return (
     <SharedTextoCaptionComponent>
       {`**Você poderá fazer sua escolha entre receber ou não o material físico no módulo ${semestre}/${ano}` +
-        ` entre os dias ${ddmmyy(dtInicio)} e ${ddmmyy(dtFim)}.`}
+        ` entre os dias ${ddmmyy(dtInicio) || '- -'} e ${ddmmyy(dtFim) || '- -'}.`}
     </SharedTextoCaptionComponent>
   );
 }

@@ -1,6 +1,6 @@
 import type {AvaliacaoPsicometrica, MediaLatencia} from '../../../api/main/avaliacaoTypes';
 import {registros} from '../../../core/http/registros';
-import {capitalizeFirst} from '../../../core/texts/names';
+import {emFrase} from '../../../core/texts/names';
 
 /** 0 shows the learning competences, 1 the professional ones. */
 export type Aba = 0 | 1;
@@ -24,18 +24,18 @@ export const siglaDa = ({nmCompetencia, dsCompetencia}: MediaLatencia, aba: Aba)
         .slice(0, 3)
         .toUpperCase());
 
-export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
-  aba === 1 ? capitalizeFirst(String(nmCompetencia ?? '').toLowerCase()) : (NOMES[nmCompetencia]?.nome ?? '');
-
-/** The part of the ring that a mean score fills, 0 to 1, in whole hundredths. */
-export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
-  Math.round(lerNota(nrMediaLatencia) ?? 0) / 100;
-
-/** The code of a score without its prefix, for reading. */
+/** The code of a competence without the prefix of its scores, for reading. */
 export const nomeDoItem = (nmCompetencia: string): string =>
   String(nmCompetencia ?? '')
     .replace('LAT_', '')
     .replace(/_/g, ' ');
+
+export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
+  aba === 1 ? emFrase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
+
+/** The part of the ring that a mean score fills, 0 to 1, in whole hundredths. */
+export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
+  Math.round(lerNota(nrMediaLatencia) ?? 0) / 100;
 
 export interface Totais {
   interpretacao: string;

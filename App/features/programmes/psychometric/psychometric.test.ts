@@ -1,4 +1,4 @@
-import {parteDa, totaisDe} from './competencias';
+import {nomeDa, parteDa, totaisDe} from './competencias';
 import {graficoDe, legendaDe} from './graficoDe';
 import {notasDa} from './notasDa';
 import {tracado} from './tracado';
@@ -93,6 +93,13 @@ test.each([
   ['', 0],
 ])('a mean of %p fills %d of the ring', (nrMediaLatencia, parte) => {
   expect(parteDa({nrMediaLatencia} as never)).toBe(parte);
+});
+
+test.each([
+  ['RACIOCINIO_LOGICO', 0, 'Raciocínio Lógico'],
+  ['PENSAMENTO_CRITICO', 1, 'Pensamento critico'],
+] as const)('the competence %s on tab %d is called "%s"', (nmCompetencia, aba, nome) => {
+  expect(nomeDa({nmCompetencia}, aba)).toBe(nome);
 });
 
 test('the averages name their levels, or that there is none', () => {
