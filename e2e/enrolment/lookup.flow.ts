@@ -115,3 +115,16 @@ test('a list that comes after the sheet was closed stays away', async ({page, se
   await expect(page.getByText('Digite seu CPF')).toBeVisible();
   expect(await server.control.received('/api/sessao/')).toEqual([]);
 });
+
+test('the CPF that is looked for stays, and a silent usage log keeps nobody from the list', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('/api/sessao/', {end: 'never'});
+  await server.control.fault('postListaConcursoLyceum', {hold: true});
+  await buscarCpf(page, MARIA);
+  await expect(page.getByLabel('CPF')).not.toBeEditable();
+  await expect(page.getByRole('button', {name: 'Limpar'})).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByText('Seja bem-vindo(a), Maria!')).toBeVisible({timeout: 8000});
+});

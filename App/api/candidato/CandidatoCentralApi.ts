@@ -1,8 +1,10 @@
 import {apiClient} from '../../core/http/apiClient';
-import {asRecord} from '../../core/http/bodies';
+import {asRecord, unexpected} from '../../core/http/bodies';
 import {path, raw, type Address} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
+import type {ApiResponse} from '../../core/http/types';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {isNotNullOrEmpty} from '../../core/texts/values';
 import type {Codigo} from '../types';
 import type {
   AproveitamentoDoCandidato,
@@ -15,10 +17,20 @@ import type {
 const candidato = raw('/v1/ead/central/candidato');
 const headers = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
+/**
+ * Without rows there is still their count. Any other answer tells nothing, and least of all that an exam isn't required
+ * or a fee not paid.
+ */
+function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
+  const linhas = asRecord<Linhas<Linha>>(answer);
+  if (!linhas.ok || linhas.data?.['0'] || isNotNullOrEmpty(linhas.data?.numRows)) return linhas;
+  return unexpected(linhas);
+}
+
 /** How far an application has come. `cdCandidato` is its number, `cdConcurso` its process. Nobody has to sign in. */
 function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
   const api = apiClient(request => sendRequest({...request, baseURL, headers}));
-  const get = <Linha>(address: Address) => api.get(address).then(asRecord<Linhas<Linha>>);
+  const get = <Linha>(address: Address) => api.get(address).then(asLinhas<Linha>);
   return {
     getDadosVestibular: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       get<VestibularDoCandidato>(

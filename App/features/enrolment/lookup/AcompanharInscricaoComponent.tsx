@@ -23,6 +23,8 @@ export function AcompanharInscricaoComponent() {
         mascara={maskCpf}
         returnKeyType="done"
         value={cdCpf}
+        // The answer belongs to the CPF that was asked for.
+        editable={!state.flOcupado}
         onChangeText={state.onChangeCpf}
         onSubmitEditing={state.onBuscar}
         error={Boolean(error)}
@@ -33,6 +35,7 @@ export function AcompanharInscricaoComponent() {
             icon="close-circle"
             size={18}
             accessibilityLabel="Limpar"
+            disabled={state.flOcupado}
             onPress={() => state.onChangeCpf('')}
           />
         }

@@ -10,6 +10,9 @@ import {useStorageService} from '../../../core/session/useStorageService';
 import {salvarSessao} from '../../login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
+// Long enough for a slow usage log; a silent one keeps nobody from his applications.
+const ESPERA_MAXIMA = 2000;
+
 /** Looks for a person's applications, and shows them in the place of the login screen. */
 export function useBuscaDeInscricoes(cdCpf: string) {
   const {buscarInscricoes} = useCaptacaoService();
@@ -21,9 +24,11 @@ export function useBuscaDeInscricoes(cdCpf: string) {
     void storage.set('usernameCaptacao', cdCpf);
     const {token} = await session.tokens();
     // The list's usage events belong to the access that is recorded here.
-    await salvarSessao(cdCpf, token, () => {
+    const abrir = () => {
       if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
-    });
+    };
+    const semResposta = setTimeout(abrir, ESPERA_MAXIMA);
+    await salvarSessao(cdCpf, token, abrir).finally(() => clearTimeout(semResposta));
   }
 
   const {send, flEnviando} = useSend(async () => {

@@ -20,7 +20,7 @@ export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: Inscr
     async () => (cdCurso ? getPainelInformacoesCursoBonus(cdCurso) : {ok: true}),
     {key: cdCurso},
   );
-  if (flFalhou || (!flFetching && data?.length === 0))
+  if (flFalhou || (!flFetching && cdCurso && !data?.length))
     return (
       <SemConteudoComponentRefresh
         texto="Ocorreu um erro ao carregar as informações."

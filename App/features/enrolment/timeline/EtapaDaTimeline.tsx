@@ -7,6 +7,9 @@ import {corpoDaEtapa} from './corpoDaEtapa';
 import {DadosDaInscricao} from './DadosDaInscricao';
 import type {EtapaTimelineCaptacao, PropsDaEtapa} from './EtapaTimelineCaptacao';
 
+/** The half-transparent amber of a locked step's mark is too pale for a text. */
+const TITULO_BLOQUEADO = 'rgba(255, 196, 0, 0.75)';
+
 interface Props extends PropsDaEtapa {
   flUltima: boolean;
 }
@@ -43,15 +46,16 @@ function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDa
 }
 
 function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
-  const {cdCor} = getCorTitulo(etapa);
+  const flBloqueada = isBloqueada(etapa);
+  const color = flBloqueada ? TITULO_BLOQUEADO : getCorTitulo(etapa).cdCor;
   return (
     <View style={styles.titulo}>
-      <SharedTextoH6Component accessibilityRole="header" style={[styles.texto, {color: cdCor}]}>
+      <SharedTextoH6Component accessibilityRole="header" style={[styles.texto, {color}]}>
         {etapa.title}
       </SharedTextoH6Component>
-      {isBloqueada(etapa) && (
+      {flBloqueada && (
         <View accessible accessibilityRole="image" accessibilityLabel="Bloqueada">
-          <SharedIconComponent name="lock" size={20} color={cdCor} />
+          <SharedIconComponent name="lock" size={20} color={color} />
         </View>
       )}
     </View>

@@ -33,7 +33,7 @@ export function MenuCaptacaoComponent({abaAtiva, onAbaPress}: Props) {
               onPress={() => onAbaPress(aba)}
               style={[styles.botao, {backgroundColor: fundo}]}>
               <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={28} color={cor} />
-              <SharedTextoSpanComponent maxFontSizeMultiplier={1.5} textAlign="center" style={{color: cor}}>
+              <SharedTextoSpanComponent maxFontSizeMultiplier={1.3} textAlign="center" style={{color: cor}}>
                 {label}
               </SharedTextoSpanComponent>
             </TouchableDebounce>

@@ -19,7 +19,8 @@ export function lerVestibular(
 ): SituacaoLida {
   const {flAprovado, flVestibular} = resposta?.['0'] ?? {};
   if (`${flAprovado ?? ''}` === '') return {};
-  const flNecessario = isLigada(flVestibular) || isSegurancaPublica;
+  // Only a plain "0" waives the exam.
+  const flNecessario = isSegurancaPublica || `${flVestibular ?? ''}` === '' || isLigada(flVestibular);
   const flVestibularPendente = flNecessario && !isLigada(flAprovado);
   return {
     flVestibularPendente,
@@ -67,5 +68,5 @@ export function lerComprovanteVinculo(resposta: Resposta<ComprovanteDoCandidato>
 }
 
 export const lerMensalidade = (resposta: Resposta<object>): SituacaoLida => ({
-  flPrimeiraMensalidadePaga: Number(resposta?.numRows) >= 1,
+  flPrimeiraMensalidadePaga: Number(resposta?.numRows ?? (resposta?.['0'] ? 1 : 0)) >= 1,
 });

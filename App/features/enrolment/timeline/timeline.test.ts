@@ -227,6 +227,7 @@ test.each([
   ['0', '0', ADM, false, true],
   ['0', '0', SEP, true, false],
   [0, 1, SEP, false, true],
+  ['', '0', ADM, true, false],
 ])('exam record %s, %s of %j', (flVestibular, flAprovado, curso, pendente, dispensado) => {
   expect(vestibular(flVestibular, flAprovado, curso)).toEqual({
     flVestibularPendente: pendente,

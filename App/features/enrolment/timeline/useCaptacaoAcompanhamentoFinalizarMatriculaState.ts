@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
@@ -6,6 +6,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
 import {navigationRef, replace, reset} from '../../../core/navigation/navigate';
+import {webData} from '../../../core/platform/phone/webData';
 import {useStorageService} from '../../../core/session/useStorageService';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import {useMenuDaInscricao} from './useMenuDaInscricao';
@@ -17,6 +18,8 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   const storage = useStorageService();
   const isOnTop = useOnTop();
   const situacao = useSituacaoDaInscricao(inscricao);
+  // Applicants don't sign out: the payment pages would still know the one before.
+  useEffect(() => webData.clear(), []);
   // A step has sent something, also one that was drawn before the applicant left and came back.
   useRelerAposGravar(() => void situacao.fetchAll());
 

@@ -9,18 +9,26 @@ interface Leitura<T> {
   aoFalhar: () => void;
 }
 
-/** One of several reads that run side by side. Only the latest answer of each counts; the promise never rejects. */
-export function useLeitura<T>(leitura: Leitura<T>): () => Promise<void> {
+const sempre = () => true;
+
+/**
+ * One of several reads that run side by side. Only the latest answer of each counts, and only while `isAtual`; the
+ * promise never rejects.
+ */
+export function useLeitura<T>(leitura: Leitura<T>): (isAtual?: () => boolean) => Promise<void> {
   const take = useLatest();
   const atual = useRef(leitura);
   useLayoutEffect(() => {
     atual.current = leitura;
   });
-  return useCallback(async () => {
-    const isLatest = take();
-    const resposta = await settle(atual.current.pedir);
-    if (!isLatest()) return;
-    if (resposta.ok) atual.current.aplicar(resposta.data);
-    else atual.current.aoFalhar();
-  }, [take]);
+  return useCallback(
+    async (isAtual = sempre) => {
+      const isLatest = take();
+      const resposta = await settle(atual.current.pedir);
+      if (!isLatest() || !isAtual()) return;
+      if (resposta.ok) atual.current.aplicar(resposta.data);
+      else atual.current.aoFalhar();
+    },
+    [take],
+  );
 }

@@ -35,3 +35,18 @@ test('one read follows the other, the fee after a while, and an overtaken answer
   ]);
   expect(emOrdem[4].at - emOrdem[3].at).toBeGreaterThanOrEqual(1000);
 });
+
+test('a read that fails after everything is read anew takes no step away', async () => {
+  await server.control.fault('getDadosAproveitamento', {delay: 500, status: 500});
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  const status = async (endpoint: string) =>
+    (await server.control.received(endpoint)).map(pedido => pedido.status);
+  await waitFor(async () => expect(await status('getDadosAproveitamento')).toHaveLength(1));
+
+  await server.control.fault('getDadosVestibular', {hold: true});
+  await act(async () => void result.current.fetchAll());
+  await waitFor(async () => expect(await status('getDadosAproveitamento')).toEqual([500]));
+  await server.control.release();
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  expect(result.current.flPossuiErro).toBe(false);
+});

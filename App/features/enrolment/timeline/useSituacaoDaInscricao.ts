@@ -70,17 +70,17 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   /** One read after the other; none is held up by the failure of another. */
   const ler = useCallback(async () => {
     const isLatest = take();
-    void atualizarAluno();
-    void atualizarCampanhas();
+    void atualizarAluno(isLatest);
+    void atualizarCampanhas(isLatest);
     const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
     if (flSegurancaPublica) leituras.push(atualizarComprovante);
     for (const leitura of leituras) {
-      await leitura();
-      // A newer refresh reads the rest.
+      // What an older refresh still learns, its failures too, says nothing about a newer one.
+      await leitura(isLatest);
       if (!isLatest()) return;
     }
     setTimeout(async () => {
-      if (isLatest()) await atualizarMensalidade();
+      if (isLatest()) await atualizarMensalidade(isLatest);
       if (isLatest()) setFlFetching(false);
     }, ESPERA_DA_MENSALIDADE);
   }, [
