@@ -109,8 +109,10 @@ test('a paid internship starts without a position and without a token', async ({
   await expect(page.getByText('Estágio Remunerado', {exact: true})).toBeVisible();
   await expect(botao(page, /Evolução da disciplina|Questionário Avaliativo/)).toHaveCount(0);
   await botao(page, PRESENCA).click();
-  await botao(page, /Outro local/).click();
+  // The second tap lands on "Iniciar".
+  await botao(page, /Outro local/).dblclick();
   await expect(page.getByLabel(/Token/)).toHaveCount(0);
+  expect(await server.control.received('postFrequenciaEstagio')).toEqual([]);
   await botao(page, 'Iniciar').click();
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   expect(await diasDe(server, 60101)).toMatchObject([
@@ -148,6 +150,23 @@ test('on a broken line the message tells what the service holds, and nothing is 
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
   expect(await server.control.received('postFinalizarEstagio')).toHaveLength(enviados);
   expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true}]);
+});
+
+test('a start that arrives after its line has broken is not sent again', async ({page, server}) => {
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await server.control.fault('postFrequenciaEstagio', {end: 'cut', times: null});
+  await iniciar(page);
+  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações!');
+  const enviados = (await server.control.received('postFrequenciaEstagio')).length;
+  await server.control.clearFaults();
+  await server.control.add('', 'diasDeEstagio', {
+    cdRa: ALUNA,
+    nrContrato: 50101,
+    frequencia: {dtFrequencia: new Date().toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'})},
+  });
+  await botao(page, 'Iniciar').click();
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(enviados);
 });
 
 test('who leaves during a start finds the day begun', async ({page, server}) => {

@@ -9,7 +9,9 @@ test.each<[string, ApiResponse[], (boolean | undefined)[], boolean[], number]>([
   ['is accepted', [ACEITA], [], [true], 1],
   ['is refused, and sent again', [RECUSA, ACEITA], [], [false, true], 2],
   ['has arrived without an answer', [PERDIDA], [true], [true], 1],
-  ['has not arrived, and is sent again', [PERDIDA, ACEITA], [false], [false, true], 2],
+  ['has not arrived, and is sent again', [PERDIDA, ACEITA], [false, false], [false, true], 2],
+  ['arrives late', [PERDIDA], [false, true], [false, true], 1],
+  ['arrives during the second try', [PERDIDA, RECUSA], [false, false, true], [false, true], 2],
   [
     'has arrived, which only a third look tells',
     [PERDIDA],

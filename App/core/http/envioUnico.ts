@@ -10,23 +10,22 @@ export interface Envio {
 }
 
 /**
- * For what must not arrive twice. An answer may get lost: then the server's own record counts, and while that can't be
- * read either, a further try looks there first. Make one for each form.
+ * For what must not arrive twice. An answer may get lost: then the server's own record counts, and a further try looks
+ * there first, since what was sent can still be on its way. Make one for each form.
  */
 export function envioUnico() {
-  let incerto: string | undefined;
+  let perdido: string | undefined;
   return async ({chave, enviar, procurar}: Envio): Promise<{flEnviado: boolean; resposta?: unknown}> => {
-    const conferir = async () => {
+    if (perdido === chave) {
       const chegou = await procurar();
-      incerto = chegou === undefined ? chave : undefined;
-      return {flEnviado: chegou === true};
-    };
-    if (incerto === chave) {
-      const conferido = await conferir();
-      if (conferido.flEnviado || incerto) return conferido;
+      if (chegou) perdido = undefined;
+      if (chegou !== false) return {flEnviado: chegou === true};
     }
     const answer = await enviar();
-    const {flEnviado} = isDecidido(answer) ? {flEnviado: answer.ok} : await conferir();
+    if (!isDecidido(answer)) perdido = chave;
+    // After a lost answer a refusal can mean that the first one has arrived.
+    const flEnviado = answer.ok || (perdido === chave && (await procurar()) === true);
+    if (flEnviado) perdido = undefined;
     return {flEnviado, resposta: answer.data};
   };
 }

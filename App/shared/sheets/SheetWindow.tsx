@@ -1,10 +1,11 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
+import {useAposToqueDuplo} from '../../core/hooks/useAposToqueDuplo';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
@@ -63,22 +64,8 @@ export function SheetWindow({
   );
 }
 
-// The second tap of two on whatever opened the sheet lands outside it.
-const DOUBLE_TAP_MS = 400;
-
 function Backdrop({onPress}: {onPress: () => void}) {
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    // A slow phone draws the sheet late, and brings the second tap later still.
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setReady(true), DOUBLE_TAP_MS);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, []);
+  const ready = useAposToqueDuplo();
   return (
     <Pressable role="button" aria-label="Dispensar" disabled={!ready} onPress={onPress} style={styles.fill} />
   );

@@ -1,5 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useAposToqueDuplo} from '../../../core/hooks/useAposToqueDuplo';
+import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -8,8 +10,11 @@ import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIn
 /** The last step of clocking in. */
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
+  // "Iniciar" and "Voltar" stand where the student has just tapped his place.
+  const flPronto = useAposToqueDuplo();
+  useSegurarVoltar(() => !flPronto, true);
   return (
-    <View style={styles.passo}>
+    <View style={styles.passo} pointerEvents={flPronto ? 'auto' : 'none'}>
       <SharedTituloTelaComponent
         dsTitulo={dataHoraAtual.format('DD/MM/YYYY HH:mm:ss')}
         dsSubtitulo="Seu estágio iniciará nesta data e hora "

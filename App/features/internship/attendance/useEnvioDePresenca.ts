@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
@@ -8,12 +9,14 @@ import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useSend} from '../../../core/hooks/useSend';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
-import {useFrequenciaDeHoje} from './useFrequenciaDeHoje';
+import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
 export interface Envio {
   enviar: () => Promise<ApiResponse<RespostaFrequencia>>;
   /** Whether the service's record of the day shows that it has arrived. */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
+  /** Of that record, where it isn't today's: a shift can end at midnight. */
+  dia?: Dayjs;
   dsSucesso: string;
 }
 
@@ -27,19 +30,19 @@ export const chaveDoDia = ({nrContrato}: EstagioAluno) => `estagio|${nrContrato}
 
 /** Sends the start or the end of a day. Once tapped it goes on, whatever the student opens meanwhile. */
 export function useEnvioDePresenca({estagio, buscarDados, fecharBottomSheetPai}: Props) {
-  const buscarHoje = useFrequenciaDeHoje(estagio);
+  const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();
   const [umaVez] = useState(envioUnico);
   const chave = chaveDoDia(estagio);
 
-  const registrar = ({enviar, chegou}: Envio) =>
+  const registrar = ({enviar, chegou, dia}: Envio) =>
     umaVez({
       chave,
       enviar,
       procurar: async () => {
-        const hoje = await buscarHoje();
-        return hoje.ok ? chegou(hoje.data?.frequencia) : undefined;
+        const answer = await buscarDia(dia);
+        return answer.ok ? chegou(answer.data?.frequencia) : undefined;
       },
     });
 

@@ -6,13 +6,13 @@ import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useLoad} from '../../../core/hooks/useLoad';
 import type {TipoEndereco} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
-import {useFrequenciaDeHoje} from './useFrequenciaDeHoje';
+import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
 export function useEstagioLancarPresencaComponentState(estagio: EstagioAluno) {
-  const buscarHoje = useFrequenciaDeHoje(estagio);
+  const buscarDia = useFrequenciaDoDia(estagio);
   const hoje = useLoad(async () => {
     await registrosEmCurso.fim(chaveDoDia(estagio));
-    return buscarHoje();
+    return buscarDia();
   });
   const [abertura] = useState(() => dayjs());
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();

@@ -28,10 +28,12 @@ export function useFinalizarEstagioComponentState({frequencia, abertura, ...prop
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        await position.current();
-        return finalizarFrequencia(registro);
+        // Sent at once: whoever puts his phone away after the tap would keep it back until the position came.
+        const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
+        return answer;
       },
       chegou: isFinalizada,
+      dia: abertura,
       dsSucesso: 'Frequência registrada!',
     });
   };
