@@ -128,11 +128,6 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('Sem período cadastrado.')).toHaveCount(0);
     expect(await server.control.received('getProximoPeriodo')).toEqual([]);
     await server.control.clearFaults();
-    await server.control.fault('getPeriodoVigente', {status: 500});
-    await server.control.fault('getProximoPeriodo', {status: 500});
-    await recarregar(page);
-    await expect.poll(async () => (await server.control.received('getProximoPeriodo')).length).toBe(1);
-    await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
     await server.control.fault('getUltimaEscolhaCartavia', {status: 200, body: '<html>Em manutenção</html>'});
     await recarregar(page);
     await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();

@@ -1,5 +1,5 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
-import {type Escolha, situacaoDa} from './escolha';
+import {buscarEscolha, type Escolha, situacaoDa} from './escolha';
 import {montarHistorico} from './historico';
 import {lerIngresso, lerPeriodo, type PeriodoOfertado, primeiroModulo} from './modulos';
 import {buscarPerfil, perfilDoCadastro} from './perfil';
@@ -83,6 +83,42 @@ describe('what a student can do', () => {
     ['that year begun', {periodo: periodo(2026, 51)}, entrada(2025, 53), 'primeiraEscolha'],
   ])('%s', (_, mudanca, ingresso, situacao) => {
     expect(situacaoDa(escolha(mudanca), ingresso as PeriodoOfertado | undefined)).toBe(situacao);
+  });
+});
+
+describe('what is known of the choice', () => {
+  const resposta = (status?: number, data?: unknown) => ({
+    ok: status === 200 && data !== '<html>',
+    status,
+    data,
+  });
+  const atual = resposta(200, {nrAno: 2025, nrSemestre: '53'});
+  const seguinte = resposta(200, {nrAno: 2025, nrSemestre: 54});
+  const escolhida = resposta(200, {anoSemestre: '202553', flImpressao: true});
+
+  test.each<[string, object, string]>([
+    ['a choice for the current period', {}, 'troca'],
+    ['none yet', {ultima: resposta(200)}, 'primeiraEscolha'],
+    ['none yet, told by an error', {ultima: resposta(404)}, 'primeiraEscolha'],
+    ['a choice that could not be read', {ultima: resposta(503)}, 'falha'],
+    ['a page in the place of the choice', {ultima: resposta(200, '<html>')}, 'falha'],
+    ['only the next period', {vigente: resposta(404)}, 'semPeriodo'],
+    ['only the next period, the current one broken', {vigente: resposta(500)}, 'semPeriodo'],
+    ['no period at all', {vigente: resposta(404), proximo: resposta(404)}, 'semPeriodo'],
+    ['both periods broken', {vigente: resposta(500), proximo: resposta(500)}, 'falha'],
+    ['no line', {vigente: resposta()}, 'falha'],
+  ])('%s', async (_, mudanca, esperada) => {
+    const {vigente, proximo, ultima} = {vigente: atual, proximo: seguinte, ultima: escolhida, ...mudanca};
+    const api = {
+      getPeriodoVigente: async () => vigente,
+      getProximoPeriodo: async () => proximo,
+      getUltimaEscolhaCartavia: async () => ultima,
+      getStatusAluno: async () => resposta(500),
+      getPeriodoCartavia: async () => resposta(500),
+      getControleInternetPatrocinada: async () => resposta(500),
+    } as unknown as MainApiClient;
+    const escolha = await buscarEscolha(api);
+    expect(escolha.ok && escolha.data ? situacaoDa(escolha.data, undefined) : 'falha').toBe(esperada);
   });
 });
 
