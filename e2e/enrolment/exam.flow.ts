@@ -46,6 +46,9 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
   await responder(page, 0, 1, 2);
   await expect(page.getByText('Ocorreu um erro ao carregar as informações.')).toBeVisible();
   await expect(page.getByText('Ops!')).toBeHidden();
+  await server.control.fault('getResultado', {status: 200, body: {}});
+  await botao(page, 'Recarregar').click();
+  await expect.poll(() => server.control.received('getResultado')).toHaveLength(3);
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Parabéns, MARIA!')).toBeVisible();
 

@@ -20,6 +20,11 @@ export interface RespostaVestibular {
   idAlternativa: Codigo;
 }
 
+export interface ResultadoVestibular {
+  /** 1 when passed. */
+  flAprovado?: Codigo | null;
+}
+
 /** The entrance exam within the app, of one application: its number and its process. */
 function create(
   baseURL: string = EnvironmentConfig.baseIntegrationURL,
@@ -40,11 +45,10 @@ function create(
       api.get(path`/vestibular-diagnostico/alternativas/${idQuestao}`).then(asList<AlternativaVestibular>),
     postResposta: (cdCandidato: Codigo, cdConcurso: Codigo, resposta: RespostaVestibular) =>
       api.post(path`/vestibular-diagnostico/resposta/${cdCandidato}/${cdConcurso}`, resposta),
-    /** Passed when `flAprovado` is the number 1. */
     getResultado: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       api
         .get(path`/vestibular-diagnostico/resultado/${cdCandidato}/${cdConcurso}`)
-        .then(asRecord<{flAprovado?: number | null}>),
+        .then(asRecord<ResultadoVestibular>),
   };
 }
 

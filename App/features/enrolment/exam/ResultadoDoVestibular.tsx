@@ -19,7 +19,7 @@ export function ResultadoDoVestibular({vestibular, nome = ''}: Props) {
   const {resultado, flPreparando, onReiniciarProvaPress, onContinuarPress} = vestibular;
   if (resultado.flFetching) return <SharedTextoIntroPlaceHolderComponent />;
   if (resultado.flFalhou) return <FalhaDaCarga carga={resultado} textoFalha={ERRO_AO_CARREGAR} />;
-  if (resultado.data?.flAprovado === 1)
+  if (resultado.data)
     return (
       <View style={styles.conteudo}>
         <ParabensCaptacao height={200} style={styles.imagem} />

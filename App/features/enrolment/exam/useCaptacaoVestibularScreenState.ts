@@ -12,6 +12,7 @@ import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
+import {lerVeredito} from './lerVeredito';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
 import {useAlternativas} from './useAlternativas';
 import {useTentativa} from './useTentativa';
@@ -43,7 +44,8 @@ export function useCaptacaoVestibularScreenState({
     async () => {
       const resposta = await service.listarResultadoVestibular(candidato, concurso);
       void onAtualizarDadosVestibular?.();
-      return resposta.ok && resposta.data ? resposta : {ok: false as const};
+      const data = resposta.ok ? lerVeredito(resposta.data) : undefined;
+      return data === undefined ? {ok: false} : {ok: true, data};
     },
     {manual: true},
   );
