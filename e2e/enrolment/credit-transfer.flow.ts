@@ -151,3 +151,19 @@ test('an upload that ends after the applicant has left and come back shows', asy
   await server.control.release();
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
 });
+
+test('an upload whose answer gets lost is not sent again', async ({page, server}) => {
+  const {control} = server;
+  await control.set('', 'vestibulares', {880202: {flVestibular: '0', flAprovado: '1'}});
+  await abrirEtapas(page, server, 1);
+  await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
+  await control.fault('POST /sistemas-ead/portal/api', {end: 'half'});
+  await control.fault('getDadosSegurancaPublica', {status: 500});
+  await enviar(page);
+  await expect.poll(() => control.get('', 'envios')).toHaveLength(1);
+  await expect(botao(page, 'Enviar')).toBeEnabled();
+  // Nobody could tell whether it has arrived: the next press looks first.
+  await enviar(page);
+  await expect(page.getByText(EM_ANALISE)).toBeVisible();
+  expect(await control.get('', 'envios')).toHaveLength(1);
+});

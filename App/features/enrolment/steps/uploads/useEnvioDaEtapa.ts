@@ -1,6 +1,8 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext} from 'react';
+import {useContext, useState} from 'react';
 
+import {envioUnico} from '../../../../core/http/envioUnico';
+import type {ApiResponse} from '../../../../core/http/types';
 import {usePergunta} from '../../../../core/hooks/usePergunta';
 import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {dialog} from '../../../../core/platform/dialog';
@@ -9,20 +11,30 @@ import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useUmaPorVez} from '../useUmaPorVez';
 import {mensagemDoEnvio} from './mensagemDoEnvio';
+import {procurarEnvio, type TipoDeEnvio} from './procurarEnvio';
+
+const PERDIDO: ApiResponse = {ok: false, problem: 'UNKNOWN_ERROR'};
 
 /** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
-export function useEnvioDaEtapa(tipo: string, {inscricao}: Pick<PropsDaEtapa, 'inscricao'>) {
+export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>) {
   const {enviarDocumentos} = useCaptacaoService();
-  const {flEmCurso: flEnviando, umaPorVez} = useUmaPorVez(tipo, inscricao);
+  const {flEmCurso: flEnviando, umaPorVez} = useUmaPorVez(tipo, etapa.inscricao);
+  const [umaVez] = useState(envioUnico);
   const perguntar = usePergunta();
   const navigation = useContext(NavigationContext);
 
   const enviar = (montar: () => Promise<FormData>) =>
     umaPorVez(async () => {
-      const resposta = await answerOr(undefined, async () => enviarDocumentos(await montar()));
-      if (!resposta) return;
+      const envio = await umaVez({
+        chave: tipo,
+        enviar: () => answerOr(PERDIDO, async () => enviarDocumentos(await montar())),
+        procurar: () => procurarEnvio(tipo, etapa),
+      });
+      if (!envio.flEnviado) return;
+      // An answer that got lost says nothing: the step itself tells that all has arrived.
       // The step may have been drawn anew meanwhile: its screen counts.
-      if (navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(resposta.data));
+      if ('resposta' in envio && navigation?.isFocused())
+        dialog.alert('Atenção', mensagemDoEnvio(envio.resposta));
       gravou();
     });
 

@@ -1,0 +1,43 @@
+import {CandidatoCentralApi} from '../../../../api/candidato/CandidatoCentralApi';
+import {once} from '../../../../api/once';
+import type {Codigo} from '../../../../api/types';
+import {settle, type LoadAnswer} from '../../../../core/hooks/settle';
+import type {PropsDaEtapa, SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
+import {lerAproveitamento, lerComprovanteVinculo, lerSelfie} from '../../timeline/lerSituacao';
+
+const api = once(() => CandidatoCentralApi.create());
+
+const registro = <T>(
+  flEmAnalise: keyof SituacaoDaInscricao,
+  pedir: (candidato: Codigo, concurso: Codigo) => Promise<LoadAnswer<T>>,
+  ler: (data: T | undefined) => SituacaoDaInscricao,
+) => ({
+  isEmAnalise: (situacao: SituacaoDaInscricao) => Boolean(situacao[flEmAnalise]),
+  buscar: async (candidato: Codigo, concurso: Codigo) => {
+    const resposta = await settle(() => pedir(candidato, concurso));
+    return resposta.ok ? ler(resposta.data) : undefined;
+  },
+});
+
+const registros = {
+  aproveitamento: () =>
+    registro('flAproveitamentoEmAnalise', api().getDadosAproveitamento, lerAproveitamento),
+  comprovante: () =>
+    registro('flComprovanteVinculoEmAnalise', api().getDadosSegurancaPublica, lerComprovanteVinculo),
+  selfie: () => registro('flSelfieAguardandoAnalise', api().getDadosCampanhaTroteDoBem, lerSelfie),
+};
+
+/** What an applicant sends to be analysed. */
+export type TipoDeEnvio = keyof typeof registros;
+
+/** Whether the university has what was sent: then it is under analysis. Nothing where nobody can tell. */
+export async function procurarEnvio(
+  tipo: TipoDeEnvio,
+  {inscricao, rowData}: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>,
+): Promise<boolean | undefined> {
+  const {isEmAnalise, buscar} = registros[tipo]();
+  // What was under analysis before is another one.
+  if (isEmAnalise(rowData)) return false;
+  const situacao = await buscar(inscricao.cdCandidato, inscricao.cdConcurso ?? '');
+  return situacao && isEmAnalise(situacao);
+}
