@@ -55,6 +55,10 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   await server.control.fault('postGerarToken', {status: 500});
   await abrirEtapas(page, server);
   await botao(page, 'Cartão').dblclick();
+  const paginas = () => server.control.received('POST /sistemas-ead/portal/boleto/boleto.php');
+  await expect.poll(paginas).toHaveLength(1);
+  // A second page would take the place of the one that is being filled in.
+  await botao(page, 'Cartão').dispatchEvent('click');
   const pagina = page.frameLocator('iframe');
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
@@ -63,7 +67,7 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   await page.mouse.click(200, 20);
   await expect(page.getByText('Etapa concluída.')).toBeVisible();
   await expect(page.getByText(/^Parabéns! Você receberá os dados de acesso/)).toBeVisible();
-  expect(await server.control.received('POST /sistemas-ead/portal/boleto/boleto.php')).toHaveLength(1);
+  expect(await paginas()).toHaveLength(1);
   expect(await server.control.received('putFormaPagamentoCandidato')).toHaveLength(1);
 });
 

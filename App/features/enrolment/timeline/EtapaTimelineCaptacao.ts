@@ -63,7 +63,7 @@ export interface PropsDaEtapa {
   toastRef: ToastRef;
   /**
    * Shows a card-payment page in the screen's own sheet, which outlives the step. Once it is closed, everything is
-   * read again.
+   * read again. Resolves when the page shows: another one would take its place under the fingers of who is paying.
    */
-  onAbrirPagamentoCartao: (cdHtml: string) => void;
+  onAbrirPagamentoCartao: (cdHtml: string) => Promise<void>;
 }

@@ -30,10 +30,13 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
     return true;
   });
 
+  const menu = useMenuDaInscricao(() => void situacao.fetchAll());
+  const pagamentoCartao = usePagamentoCartao(menu.abaAtiva !== 'inscricao');
+
   return {
     ...situacao,
-    ...useMenuDaInscricao(() => void situacao.fetchAll()),
-    ...usePagamentoCartao(),
+    ...menu,
+    ...pagamentoCartao,
     toastRef,
     /** The login form begins with the new R.A. */
     onAcessarAreaAluno: async (nrAluno: Codigo | null | undefined) => {

@@ -65,7 +65,7 @@ export function usePagamento(
 
   const abrirCartao = async (escolhida: FormaDePagamento) => {
     const pagina = await abrirPagamento(escolhida, 'CARTAO');
-    if (pagina && navigation?.isFocused()) onAbrirPagamentoCartao(pagina);
+    if (pagina && navigation?.isFocused()) await onAbrirPagamentoCartao(pagina);
   };
 
   return {
