@@ -183,6 +183,28 @@ test('who leaves during a start finds the day begun', async ({page, server}) => 
   expect(await diasDe(server, 50101)).toHaveLength(1);
 });
 
+test('a start that was under way when the app was closed shows once a second one is refused', async ({
+  page,
+  server,
+}) => {
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await server.control.fault('postFrequenciaEstagio', {hold: true});
+  await iniciar(page);
+  await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await expect(page.getByText('Onde você está?')).toBeVisible();
+  await server.control.release();
+  await expect.poll(() => diasDe(server, 50101)).toHaveLength(1);
+  await iniciar(page);
+  await lerAviso(
+    page,
+    'ERRO!',
+    'Ocorreu um erro ao enviar as informações! Já existe uma frequência para hoje',
+  );
+  await expect(page.getByText('Hora de início')).toBeVisible();
+  expect(await diasDe(server, 50101)).toHaveLength(1);
+});
+
 test('whoever goes on to something else while the position is sought is not interrupted by it', async ({
   page,
 }) => {

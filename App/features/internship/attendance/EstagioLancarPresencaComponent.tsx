@@ -13,7 +13,9 @@ export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
   const {hoje, abertura, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(
     props.estagio,
   );
-  if (tipoEndereco) return <IniciarEstagioComponent {...props} tipoEndereco={tipoEndereco} />;
+  const passo = {...props, relerDia: () => void hoje.fetch()};
+  if (tipoEndereco && !hoje.data?.frequencia)
+    return <IniciarEstagioComponent {...passo} tipoEndereco={tipoEndereco} />;
   return (
     <Conteudo
       carga={hoje}
@@ -23,7 +25,7 @@ export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
         if (!frequencia) return <OndeVoceEsta onEscolher={setTipoEndereco} />;
         if (isFinalizada(frequencia))
           return <SemConteudoComponent texto="Tudo certo! Você já registrou as frequências para hoje." />;
-        return <FinalizarEstagioComponent {...props} frequencia={frequencia} abertura={abertura} />;
+        return <FinalizarEstagioComponent {...passo} frequencia={frequencia} abertura={abertura} />;
       }}
     </Conteudo>
   );

@@ -8,3 +8,9 @@ export interface LancarPresencaProps {
   buscarDados: () => void;
   fecharBottomSheetPai: () => void;
 }
+
+/** What both steps of the view get. */
+export interface PassoProps extends LancarPresencaProps {
+  /** Looks the day up again, which may show another step. */
+  relerDia: () => void;
+}

@@ -9,6 +9,7 @@ import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useSend} from '../../../core/hooks/useSend';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
+import type {PassoProps} from './lancarPresencaProps';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
 export interface Envio {
@@ -20,16 +21,15 @@ export interface Envio {
   dsSucesso: string;
 }
 
-interface Props {
-  estagio: EstagioAluno;
-  buscarDados: () => void;
-  fecharBottomSheetPai: () => void;
-}
-
 export const chaveDoDia = ({nrContrato}: EstagioAluno) => `estagio|${nrContrato}`;
 
 /** Sends the start or the end of a day. Once tapped it goes on, whatever the student opens meanwhile. */
-export function useEnvioDePresenca({estagio, buscarDados, fecharBottomSheetPai}: Props) {
+export function useEnvioDePresenca({
+  estagio,
+  buscarDados,
+  fecharBottomSheetPai,
+  relerDia,
+}: Omit<PassoProps, 'coordenadas'>) {
   const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();
@@ -48,7 +48,11 @@ export function useEnvioDePresenca({estagio, buscarDados, fecharBottomSheetPai}:
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {
     const {flEnviado, resposta} = await registrosEmCurso.seguir(chave, registrar(envio));
-    if (!flEnviado) return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', resposta);
+    if (!flEnviado) {
+      // The day may stand as wished already: by a tap before the app was closed, or on another phone.
+      relerDia();
+      return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', resposta);
+    }
     if (isVistaAberta()) {
       buscarDados();
       fecharBottomSheetPai();

@@ -4,11 +4,11 @@ import {useState} from 'react';
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {position} from '../../../core/platform/phone/position';
 import {useEstagioService} from '../useEstagioService';
-import type {LancarPresencaProps} from './lancarPresencaProps';
+import type {PassoProps} from './lancarPresencaProps';
 import {isEstagioObrigatorio, isFinalizada, registroDoFim} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
-export interface FinalizarEstagioProps extends LancarPresencaProps {
+export interface FinalizarEstagioProps extends PassoProps {
   frequencia: FrequenciaEstagio;
   /** When the student came here: the end of his day. */
   abertura: Dayjs;

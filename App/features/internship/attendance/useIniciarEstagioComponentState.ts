@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import {useEstagioService} from '../useEstagioService';
-import type {LancarPresencaProps} from './lancarPresencaProps';
+import type {PassoProps} from './lancarPresencaProps';
 import {isEstagioObrigatorio, registroDeInicio, type TipoEndereco} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
-export interface IniciarEstagioProps extends LancarPresencaProps {
+export interface IniciarEstagioProps extends PassoProps {
   tipoEndereco: TipoEndereco;
 }
 
