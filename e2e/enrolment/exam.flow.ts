@@ -149,3 +149,17 @@ test('an exam left while it is made, and opened again, makes its attempts one af
   const chamadas = await server.control.received('/vestibular-diagnostico');
   expect(chamadas.map(({verb}) => verb).join(' ')).toBe('DELETE POST GET DELETE POST GET');
 });
+
+test('an exam left while its last answers are on their way is not begun anew', async ({page, server}) => {
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
+  await botao(page, 'Iniciar prova').click();
+  await server.control.fault('getResultado', {hold: true});
+  await responder(page, 0, 1, 2);
+  await expect.poll(() => server.control.received('getResultado')).toHaveLength(1);
+  await botao(page, 'Sair').click();
+  await botao(page, 'Sim, desejo').click();
+  await expect(botao(page, 'Fazer vestibular')).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByText('Vestibular realizado')).toBeVisible();
+});

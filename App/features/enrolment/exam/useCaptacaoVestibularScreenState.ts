@@ -12,6 +12,7 @@ import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
+import {useUmaPorVez} from '../steps/useUmaPorVez';
 import {lerVeredito} from './lerVeredito';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
 import {useAlternativas} from './useAlternativas';
@@ -56,6 +57,7 @@ export function useCaptacaoVestibularScreenState({
   const proxima = proximaQuestaoSemResposta(questoes, respostasGravadas, posicao);
   const flUltima = Boolean(questao && proxima < 0 && !(questao.idQuestao in respostasGravadas));
 
+  const {umaPorVez} = useUmaPorVez('vestibular', inscricao);
   const idEnviada = useRef<Codigo>(undefined);
   const {send: responder, flEnviando: flRespondendo} = useSend(
     async (idQuestao: Codigo, idAlternativa: Codigo) => {
@@ -117,7 +119,7 @@ export function useCaptacaoVestibularScreenState({
     },
     onResponder: () => {
       if (questao && questao.idQuestao in respostas)
-        void responder(questao.idQuestao, respostas[questao.idQuestao]);
+        void umaPorVez(() => responder(questao.idQuestao, respostas[questao.idQuestao]));
     },
     onItemPress: setPosicao,
     onReiniciarProvaPress,

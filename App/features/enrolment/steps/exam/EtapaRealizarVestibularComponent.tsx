@@ -10,7 +10,7 @@ import {useEtapaRealizarVestibularComponentState} from './useEtapaRealizarVestib
 
 /** The way to the entrance exam, or why there is nothing more to do about it. */
 export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
-  const {onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
+  const {flRespondendo, onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
   const dsSituacao = situacaoDoVestibular(props.rowData);
   if (dsSituacao)
     return (
@@ -26,7 +26,12 @@ export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
         minutos e você precisa acertar, pelo menos, 20% das questões. A prova contém 20 questões objetivas.
         Fique tranquilo(a) e boa prova.
       </TextoDaEtapa>
-      <SharedButtonComponent flSobreAzul icon="open-in-new" onPress={onAbrirVestibular} style={styles.botao}>
+      <SharedButtonComponent
+        flSobreAzul
+        icon="open-in-new"
+        loading={flRespondendo}
+        onPress={onAbrirVestibular}
+        style={styles.botao}>
         Fazer vestibular
       </SharedButtonComponent>
     </View>

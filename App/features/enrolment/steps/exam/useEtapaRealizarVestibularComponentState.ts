@@ -6,6 +6,7 @@ import {capitalizeFirst} from '../../../../core/texts/names';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
 import {eventoDoVestibular} from './eventoDoVestibular';
+import {useUmaPorVez} from '../useUmaPorVez';
 
 export function useEtapaRealizarVestibularComponentState({
   inscricao,
@@ -16,6 +17,8 @@ export function useEtapaRealizarVestibularComponentState({
   const {abriuVestibular} = useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState();
 
   return {
+    /** The last answer may have been the one that passes: a new attempt would discard it. */
+    flRespondendo: useUmaPorVez('vestibular', inscricao).flEmCurso,
     onAbrirVestibular: () => {
       // The second of two taps.
       if (!isOnTop()) return;
