@@ -1,3 +1,4 @@
+import {session} from '../session/session';
 import {envioUnico} from './envioUnico';
 import type {ApiResponse} from './types';
 
@@ -36,6 +37,21 @@ test('another thing is sent although nobody knows what became of the first', asy
   await umaVez({chave: 'a', enviar: async () => PERDIDA, procurar});
   expect(await umaVez({chave: 'b', enviar: async () => RECUSA, procurar})).toEqual({
     flEnviado: false,
-    resposta: {message: 'já existe'},
+    answer: RECUSA,
   });
+});
+
+test('what the next student would send again under his own login stays unsent', async () => {
+  const umaVez = envioUnico();
+  const enviar = jest.fn(async () => PERDIDA);
+  await umaVez({chave: 'a', enviar, procurar: async () => false});
+  await umaVez({
+    chave: 'a',
+    enviar,
+    procurar: async () => {
+      session.raise();
+      return false;
+    },
+  });
+  expect(enviar).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import {naSessao} from '../session/naSessao';
 import {isDecidido} from './isDecidido';
 import type {ApiResponse} from './types';
 
@@ -7,6 +8,8 @@ export interface Envio {
   enviar: () => Promise<ApiResponse>;
   /** Looks whether the server has it; nothing where it doesn't tell. */
   procurar: () => Promise<boolean | undefined>;
+  /** By default any good answer accepts it; some back ends refuse with status 200. */
+  isAceito?: (answer: ApiResponse) => boolean;
 }
 
 /**
@@ -14,18 +17,20 @@ export interface Envio {
  * there first, since what was sent can still be on its way. Make one for each form.
  */
 export function envioUnico() {
-  let perdido: string | undefined;
-  return async ({chave, enviar, procurar}: Envio): Promise<{flEnviado: boolean; resposta?: unknown}> => {
-    if (perdido === chave) {
+  const perdidos = new Set<string>();
+
+  return async ({chave, enviar, procurar, isAceito = ({ok}) => ok}: Envio) => {
+    const isCurrent = naSessao();
+    if (perdidos.has(chave)) {
       const chegou = await procurar();
-      if (chegou) perdido = undefined;
-      if (chegou !== false) return {flEnviado: chegou === true};
+      if (chegou) perdidos.delete(chave);
+      if (chegou !== false || !isCurrent()) return {flEnviado: chegou === true};
     }
     const answer = await enviar();
-    if (!isDecidido(answer)) perdido = chave;
+    if (!isDecidido(answer)) perdidos.add(chave);
     // After a lost answer a refusal can mean that the first one has arrived.
-    const flEnviado = answer.ok || (perdido === chave && (await procurar()) === true);
-    if (flEnviado) perdido = undefined;
-    return {flEnviado, resposta: answer.data};
+    const flEnviado = isAceito(answer) || (perdidos.has(chave) && (await procurar()) === true);
+    if (flEnviado) perdidos.delete(chave);
+    return {flEnviado, answer};
   };
 }

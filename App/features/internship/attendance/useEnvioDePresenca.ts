@@ -47,11 +47,11 @@ export function useEnvioDePresenca({
     });
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {
-    const {flEnviado, resposta} = await registrosEmCurso.seguir(chave, registrar(envio));
+    const {flEnviado, answer} = await registrosEmCurso.seguir(chave, registrar(envio));
     if (!flEnviado) {
       // The day may stand as wished already: by a tap before the app was closed, or on another phone.
       relerDia();
-      return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', resposta);
+      return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
     }
     if (isVistaAberta()) {
       buscarDados();

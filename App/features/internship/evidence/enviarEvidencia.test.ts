@@ -1,6 +1,9 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {MainApi} from '../../../api/main/MainApi';
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {Fault} from '../../../../local-server/faults';
+import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
 import {criarEnvio} from './enviarEvidencia';
@@ -57,4 +60,15 @@ test('while nobody tells whether a record has arrived, it is not sent again', as
   expect(tentativas).toEqual(['naoGravada', 'naoGravada', 'enviada']);
   expect(await gravadas()).toHaveLength(1);
   expect(await server.control.received('postArquivoGeral')).toHaveLength(1);
+});
+
+test('a file that is still on its way when another student signs in leaves no record under his login', async () => {
+  await server.control.fault('postArquivoGeral', {hold: true});
+  const envio = enviar(arquivo, DADOS);
+  await waitFor(async () => expect(await server.control.received('postArquivoGeral')).toHaveLength(1));
+  session.raise();
+  await signIn();
+  await server.control.release();
+  await envio;
+  expect(await server.control.received('postEvidencia')).toEqual([]);
 });

@@ -5,6 +5,7 @@ import {dataOf} from '../../../core/http/dataOf';
 import {envioUnico} from '../../../core/http/envioUnico';
 import {formFile} from '../../../core/platform/files/formFile';
 import {answerOr} from '../../../core/platform/quietly';
+import {naSessao} from '../../../core/session/naSessao';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 
 type Api = Pick<
@@ -63,7 +64,10 @@ export function criarEnvio(api: Api) {
     conteudo: ArquivoAnexo | string,
     {dsComentario, ...evidencia}: Omit<EvidenciaEstagio, 'dsLink'>,
   ): Promise<'enviada' | Falha> => {
+    const isCurrent = naSessao();
     const dsLink = typeof conteudo === 'string' ? conteudo : await buscarLink(conteudo);
+    // A file takes its time: the record would go out under the login of whoever has signed in meanwhile.
+    if (!isCurrent()) return 'naoGravada';
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};

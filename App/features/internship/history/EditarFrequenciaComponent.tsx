@@ -20,7 +20,13 @@ interface Props
 /** Corrects the times and activities of one day. */
 export const EditarFrequenciaComponent = ({frequencia, rbSheetRef, ...props}: Props) =>
   frequencia ? (
-    <Formulario {...props} frequencia={frequencia} fecharBottomSheet={() => rbSheetRef.current?.close()} />
+    // A second tap can choose another day while the sheet opens: what was filled in from the first must not reach it.
+    <Formulario
+      key={frequencia.idEstagioFrequenciaAluno}
+      {...props}
+      frequencia={frequencia}
+      fecharBottomSheet={() => rbSheetRef.current?.close()}
+    />
   ) : null;
 
 function Formulario(props: EdicaoProps) {

@@ -30,7 +30,7 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
       avisar('SUCESSO!', 'Alteração realizada com sucesso!');
-    } else avisar('ERRO!', 'Ocorreu um erro ao atualizar as informações! ', envio.resposta);
+    } else avisar('ERRO!', 'Ocorreu um erro ao atualizar as informações! ', envio.answer?.data);
   };
 
   return {
