@@ -22,6 +22,12 @@ async function escolher(page: Page, opcao: string, name: string, mimeType: strin
 test('a photo is sent, listed and downloaded again', async ({page, server}) => {
   await abrir(page);
   await botao(page, /Enviar imagem/).click();
+  await page.evaluate(() => {
+    globalThis.norvelPort!.values!.permissions = {'android.permission.CAMERA': 'denied'};
+  });
+  await botao(page, 'Tirar uma foto').click();
+  await expect(page.getByText(/^Você não tem permissão de câmera/)).toBeVisible();
+  await botao(page, 'Ok').click();
   const foto = () => escolher(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
   await foto();
   await botao(page, 'remover').click();

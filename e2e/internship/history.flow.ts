@@ -52,6 +52,27 @@ test('a day is corrected once, and keeps the place where it was', async ({page, 
   ]);
 });
 
+test('whoever leaves while a correction is on its way finds the corrected day', async ({page, server}) => {
+  const historico = page.getByRole('heading', {name: 'Minhas Frequências'});
+  await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
+  await page.getByRole('button', {name: /Correção de provas/}).click();
+  await page.getByLabel('Hora fim').fill('1130');
+  await server.control.fault('postFrequenciaEstagio', {hold: true});
+  await page.getByRole('button', {name: 'Editar', exact: true}).click();
+  await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Editar frequência')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(historico).toBeHidden();
+
+  await page.getByRole('button', {name: /Minhas frequências/}).click();
+  await expect(historico).toBeVisible();
+  await server.control.release();
+  await expect(page.getByText('Alteração realizada com sucesso!')).toBeVisible();
+  await page.getByRole('button', {name: 'Ok'}).click();
+  await expect(page.getByText('08:00 até 11:30')).toBeVisible();
+});
+
 test('the days that a filter shows go into a PDF', async ({page, server}) => {
   await server.control.fault('getFrequenciaDoAluno', {status: 500});
   await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);

@@ -1,6 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
+import {useSend} from '../../../core/hooks/useSend';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {avisosDe} from '../../../shared/files/avisos';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
@@ -33,15 +34,16 @@ export const EvidenciaVisualizacaoComponent = ({evidencia, toastRef}: Props) => 
 
 function Evidencia({evidencia, toastRef}: Required<Props>) {
   const {baixarAbrirArquivo, abrirSomenteLink} = useDownloadState();
+  const {dsTipoEvidencia, dsComentario, dsLink} = evidencia;
   const abertura = aberturaDa(evidencia);
+  const {send: abrir, flEnviando: flAbrindo} = useSend(async () => {
+    const arquivo = abertura?.arquivo;
+    if (!arquivo) return abrirSomenteLink(dsLink, avisosDe(toastRef).linkInvalido);
+    return new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl: dsLink, ...arquivo, toastRef, onFim}));
+  });
   if (!abertura) return null;
 
-  const {dsTipoEvidencia, dsComentario, dsLink} = evidencia;
-  const {dsBotao, arquivo, flFigura} = abertura;
-  const abrir = () =>
-    arquivo
-      ? baixarAbrirArquivo({dsUrl: dsLink, ...arquivo, toastRef})
-      : abrirSomenteLink(dsLink, avisosDe(toastRef).linkInvalido);
+  const {dsBotao, flFigura} = abertura;
   return (
     <>
       {!flFigura && (
@@ -60,7 +62,9 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
           style={styles.figura}
         />
       ) : null}
-      <SharedButtonComponent onPress={() => void abrir()}>{dsBotao}</SharedButtonComponent>
+      <SharedButtonComponent loading={flAbrindo} onPress={() => void abrir()}>
+        {dsBotao}
+      </SharedButtonComponent>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {requestSinglePermission} from '../../../core/device/permissionUtil';
+import {requestSinglePermission, SEM_PERMISSAO_CAMERA} from '../../../core/device/permissionUtil';
 import {useSend} from '../../../core/hooks/useSend';
 import {type CroppedPhoto, croppedPhoto} from '../../../core/platform/files/croppedPhoto';
 import {documentPicker} from '../../../core/platform/files/documentPicker';
@@ -14,6 +14,7 @@ const LIMITE = 10_485_760;
 export const ZIP = ['application/zip', 'application/x-zip-compressed', 'application/octet-stream'];
 export const PDF = ['application/pdf'];
 
+const FALHA_FOTO = 'Ocorreu um erro ao escolher a imagem.';
 const FALHA_UPLOAD = 'Ocorreu um erro ao realizar o upload do arquivo.';
 const TENTE_NOVAMENTE = 'Por favor, tente novamente.';
 
@@ -39,7 +40,7 @@ export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: str
       const foto = await escolher();
       if (foto) setArquivo(daFoto(foto));
     } catch {
-      avisar('Ocorreu um erro ao escolher a imagem.', TENTE_NOVAMENTE);
+      avisar(FALHA_FOTO, TENTE_NOVAMENTE);
     }
   };
 
@@ -58,8 +59,9 @@ export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: str
   };
 
   const fotografar = async () => {
-    await requestSinglePermission(Permissions.camera, false);
-    return croppedPhoto.fromCamera('evidencia');
+    if ((await requestSinglePermission(Permissions.camera, false)) === 'granted')
+      return croppedPhoto.fromCamera('evidencia');
+    avisar(FALHA_FOTO, SEM_PERMISSAO_CAMERA);
   };
 
   return {

@@ -2,11 +2,13 @@ import {useRef, useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useLoad} from '../../../core/hooks/useLoad';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {chaveDoDia} from '../attendance/useEnvioDePresenca';
 import {useEstagioService} from '../useEstagioService';
 import {type Filtro, filtrar} from './filtros';
-import {useCorrecao} from './useCorrecao';
+import {chaveDaCorrecao, useCorrecao} from './useCorrecao';
 import {useExportarRelatorio} from './useExportarRelatorio';
 
 export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
@@ -20,6 +22,9 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   const flPerguntar = useRef(Boolean(nrContrato));
   const carga = useLoad(async () => {
     if (!flPerguntar.current) return {ok: true, data: []};
+    await Promise.all(
+      [chaveDoDia(estagio), chaveDaCorrecao(estagio)].map(chave => registrosEmCurso.fim(chave)),
+    );
     const answer = await wrapperToken(token => buscarFrequenciaExistente(token, cdRa ?? '', nrContrato));
     return answer.ok && answer.data ? {ok: true, data: [...answer.data].reverse()} : {ok: false};
   });
