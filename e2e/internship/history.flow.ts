@@ -52,6 +52,20 @@ test('a day is corrected once, and keeps the place where it was', async ({page, 
   ]);
 });
 
+test('of two days tapped at once the second opens, with its own times and activities', async ({page}) => {
+  await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
+  await expect(page.getByRole('button', {name: /Correção de provas/})).toBeVisible();
+  await page.evaluate(async () => {
+    const dias = [...document.querySelectorAll<HTMLElement>('[role=button]')].filter(({textContent}) =>
+      textContent.includes('Helena Duarte'),
+    );
+    dias[0].click();
+    await new Promise(requestAnimationFrame);
+    dias[1].click();
+  });
+  await expect(page.getByLabel('Atividades realizadas')).toHaveValue('Acompanhamento das aulas do 6º ano.');
+});
+
 test('whoever leaves while a correction is on its way finds the corrected day', async ({page, server}) => {
   const historico = page.getByRole('heading', {name: 'Minhas Frequências'});
   await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
