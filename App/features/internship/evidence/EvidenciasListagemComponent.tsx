@@ -58,14 +58,13 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
           lista.map((evidencia, posicao) => (
             <SharedContainerListagemComponent key={posicao} onPress={() => abrir(evidencia)}>
               <SharedTextoSpanComponent>{evidencia.dsTipoEvidencia}</SharedTextoSpanComponent>
-              {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)].map(
-                (texto, linha) =>
-                  texto && (
-                    <SharedTextoCaptionComponent key={linha} style={styles.texto}>
-                      {texto}
-                    </SharedTextoCaptionComponent>
-                  ),
-              )}
+              {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)]
+                .filter(Boolean)
+                .map((texto, linha) => (
+                  <SharedTextoCaptionComponent key={linha} style={styles.texto}>
+                    {texto}
+                  </SharedTextoCaptionComponent>
+                ))}
             </SharedContainerListagemComponent>
           ))
         }

@@ -24,14 +24,11 @@ export function CartaoDaFrequencia({frequencia, onPress}: Props) {
       onPress={flTemHistoricoAlteracoes ? undefined : onPress}>
       <SharedTextoSpanComponent>{diaDe(dtFrequencia)}</SharedTextoSpanComponent>
       <SharedTextoSpanComponent>{`${hrInicio || '--'} até ${hrFim || '--'}`}</SharedTextoSpanComponent>
-      {[nmPreceptor, dsAtividade].map(
-        (texto, posicao) =>
-          texto && (
-            <SharedTextoCaptionComponent key={posicao} style={styles.texto}>
-              {texto}
-            </SharedTextoCaptionComponent>
-          ),
-      )}
+      {[nmPreceptor, dsAtividade].filter(Boolean).map((texto, posicao) => (
+        <SharedTextoCaptionComponent key={posicao} style={styles.texto}>
+          {texto}
+        </SharedTextoCaptionComponent>
+      ))}
     </SharedContainerListagemComponent>
   );
 }
