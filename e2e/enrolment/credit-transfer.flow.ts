@@ -165,5 +165,6 @@ test('an upload whose answer gets lost is not sent again', async ({page, server}
   // Nobody could tell whether it has arrived: the next press looks first.
   await enviar(page);
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
+  await expect(page.getByText('Atenção', {exact: true})).toBeHidden();
   expect(await control.get('', 'envios')).toHaveLength(1);
 });

@@ -25,16 +25,17 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
 
   const enviar = (montar: () => Promise<FormData>) =>
     umaPorVez(async () => {
-      const envio = await umaVez({
+      let resposta = PERDIDO;
+      const {flEnviado} = await umaVez({
         chave: tipo,
-        enviar: () => answerOr(PERDIDO, async () => enviarDocumentos(await montar())),
+        enviar: async () =>
+          (resposta = await answerOr(PERDIDO, async () => enviarDocumentos(await montar()))),
         procurar: () => procurarEnvio(tipo, etapa),
       });
-      if (!envio.flEnviado) return;
-      // An answer that got lost says nothing: the step itself tells that all has arrived.
-      // The step may have been drawn anew meanwhile: its screen counts.
-      if ('resposta' in envio && navigation?.isFocused())
-        dialog.alert('Atenção', mensagemDoEnvio(envio.resposta));
+      if (!flEnviado) return;
+      // Where the answer got lost, the step itself shows that all has arrived. It may have been drawn anew meanwhile:
+      // its screen counts.
+      if (resposta.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(resposta.data));
       gravou();
     });
 
