@@ -91,16 +91,15 @@ test.describe('a student who has commented on a video before', () => {
   test.use({login: {username: '363456-2', password: 'norvel123'}});
 
   test('can not write over the comment before it has come', async ({page, server}) => {
-    await server.control.fault('buscarInteracoesEspacoCalouro', {status: 500});
-    await server.control.fault('buscarInteracoesEspacoCalouro', {hold: true});
+    await server.control.fault('buscarInteracoesEspacoCalouro', {status: 500, times: null});
     await abrirEspaco(page);
-    // Once the first load has failed, opening the video begins the second one.
-    await expect(async () => {
-      await botao(page, MEDIADOR).click();
-      const cargas = await server.control.received('buscarInteracoesEspacoCalouro');
-      if (cargas.length < 2) await botao(page, 'Fechar').click();
-      expect(cargas).toHaveLength(2);
-    }).toPass();
+    await botao(page, MEDIADOR).click();
+    await expect(page.getByText('Não foi possível carregar as informações.')).toBeVisible();
+    await expect(botao(page, 'Não')).toBeDisabled();
+    await server.control.clearFaults();
+    await server.control.fault('buscarInteracoesEspacoCalouro', {hold: true});
+    await botao(page, 'Recarregar').click();
+    await expect(page.getByText('Não foi possível carregar as informações.')).toHaveCount(0);
     await expect(botao(page, 'Não')).toBeDisabled();
     await page.getByRole('switch').click();
     await server.control.release();
@@ -113,5 +112,32 @@ test.describe('a student who has commented on a video before', () => {
     await page.setViewportSize({width: 412, height: 480});
     await expect(page.getByRole('textbox', {name: PERGUNTA})).toBeInViewport({ratio: 1});
     await expect(botao(page, 'Enviar opinião')).toBeInViewport({ratio: 1});
+  });
+
+  test('finds the newer comment also while that is still being saved', async ({page, server}) => {
+    await server.control.fault('salvarAvaliacaoEspacoCalouro', {hold: true});
+    await page.goto('/');
+    const abrirVideo = async () => {
+      await page.getByRole('button', {name: 'Acesse o espaço calouro'}).click();
+      await botao(page, `${MEDIADOR}, visto`).click();
+    };
+    const campo = page.getByRole('textbox', {name: PERGUNTA});
+    await abrirVideo();
+    await campo.fill('Agora está bom');
+    await botao(page, 'Enviar opinião').click();
+    await botao(page, 'Fechar').click();
+    await botao(page, 'Voltar').click();
+    await abrirVideo();
+    await expect(campo).toHaveValue('Agora está bom');
+    await botao(page, 'Não').click();
+    await server.control.release();
+    await expect
+      .poll(async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length)
+      .toBe(2);
+    await expect
+      .poll(() => marcas(server, '363456-2'))
+      .toContainEqual(
+        expect.objectContaining({cdSecao: 'AMBIENTACAO_CURSO', gostou: false, observacao: 'Agora está bom'}),
+      );
   });
 });

@@ -1,6 +1,7 @@
 import {Linking} from 'react-native';
 
 import {isForbiddenAddress} from './forbiddenAddress';
+import {openOnce} from './openOnce';
 import {answerOr} from '../quietly';
 
 /** Addresses outside the app: pages, the dialler, other apps. Neither operation rejects. */
@@ -9,9 +10,11 @@ export const links = {
     answerOr(false, () => !isForbiddenAddress(address) && Linking.canOpenURL(address)),
   /** Tells whether the address was handed over. */
   open: (address: string): Promise<boolean> =>
-    answerOr(false, async () => {
-      if (isForbiddenAddress(address)) return false;
-      await Linking.openURL(address);
-      return true;
-    }),
+    openOnce(address, () =>
+      answerOr(false, async () => {
+        if (isForbiddenAddress(address)) return false;
+        await Linking.openURL(address);
+        return true;
+      }),
+    ),
 };

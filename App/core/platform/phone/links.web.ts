@@ -1,4 +1,5 @@
 import {isForbiddenAddress} from './forbiddenAddress';
+import {openOnce} from './openOnce';
 import {norvelPort, record} from '../norvelPort';
 
 const canOpen = (address: string) => {
@@ -13,10 +14,12 @@ export const links = {
   },
   async open(address: string): Promise<boolean> {
     record('links', 'open', address);
-    if (!canOpen(address)) return false;
-    const tab = window.open(address, '_blank');
-    // The new page must not steer this one.
-    if (tab) tab.opener = null;
-    return tab !== null;
+    return openOnce(address, async () => {
+      if (!canOpen(address)) return false;
+      const tab = window.open(address, '_blank');
+      // The new page must not steer this one.
+      if (tab) tab.opener = null;
+      return tab !== null;
+    });
   },
 };

@@ -3,6 +3,7 @@ import {ScrollView, type ScrollViewInstance, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
 import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
@@ -22,8 +23,9 @@ const {azulCards, backdrop, background, branco, lightBorder, preto} = EspacoCalo
 
 /** One video, and what the student thinks of it. */
 export function EspacoCalouroModalComponent(props: EspacoCalouroModalProps) {
-  const {video, flCarregando, onAlterarVisto, onFechar} = props;
-  const {flObrigado, flEnviando, onUtilPress, ...opiniao} = useEspacoCalouroModalComponentState(props);
+  const {video, interacoes, onAlterarVisto, onFechar} = props;
+  const {flSemRespostas, flObrigado, flEnviando, onUtilPress, ...opiniao} =
+    useEspacoCalouroModalComponentState(props);
   const {top, bottom} = useSafeareaService();
   const conteudo = useRef<ScrollViewInstance>(null);
   // The comment stands at the end: from the answer on it stays in sight, above the keyboard too.
@@ -37,7 +39,7 @@ export function EspacoCalouroModalComponent(props: EspacoCalouroModalProps) {
   };
   const botaoUtil = (util: boolean) => ({
     flEscolhido: video.util === util,
-    disabled: flCarregando || flEnviando,
+    disabled: interacoes.flFetching || flSemRespostas || flEnviando,
     onPress: () => {
       flNoFim.current = true;
       onUtilPress(util);
@@ -81,6 +83,15 @@ export function EspacoCalouroModalComponent(props: EspacoCalouroModalProps) {
               <BotaoUtil rotulo="Sim" icone="thumb-up-off-alt" {...botaoUtil(true)} />
               <BotaoUtil rotulo="Não" icone="thumb-down-off-alt" {...botaoUtil(false)} />
             </View>
+            {flSemRespostas && (
+              <View style={styles.falha}>
+                <SemConteudoComponentRefresh
+                  texto="Não foi possível carregar as informações."
+                  corDoTexto={background}
+                  onRefresh={() => void interacoes.fetch()}
+                />
+              </View>
+            )}
             {flObrigado && <EspacoCalouroObrigadoComponent />}
             {!flObrigado && video.util === false && (
               <ComentarioDoVideo {...opiniao} flEnviando={flEnviando} onFocus={irAoFim} />
@@ -126,4 +137,5 @@ const styles = ScaledSheet.create({
     fontSize: '16@ms',
   },
   respostas: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  falha: {marginTop: 12},
 });

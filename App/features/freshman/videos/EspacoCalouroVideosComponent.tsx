@@ -37,7 +37,7 @@ export function EspacoCalouroVideosComponent({titulo, videos, interacoes}: Props
         <EspacoCalouroModalComponent
           key={conteudoSelecionado.cdVideo}
           video={conteudoSelecionado}
-          flCarregando={interacoes.flFetching}
+          interacoes={interacoes}
           onAlterarVisto={flVisto => acoes.onAlterarVisto(conteudoSelecionado, flVisto)}
           onAvaliar={(util, comentario) => acoes.onAvaliar(conteudoSelecionado, util, comentario)}
           onFechar={acoes.onFecharModal}

@@ -10,7 +10,7 @@ import {
   type VideoDoAluno,
 } from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
-import {useSalvarMarcas} from './useSalvarMarcas';
+import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
 /** The videos of one section. A mark changes at the tap; its save runs behind. */
 export function useEspacoCalouroConteudosState(
@@ -18,7 +18,7 @@ export function useEspacoCalouroConteudosState(
   interacoes: Load<InteracoesEspacoCalouro>,
 ) {
   const {salvarVisto, salvarOpiniao} = useSalvarMarcas();
-  const [mudancas, setMudancas] = useState<MarcasPorVideo>({});
+  const [mudancas, setMudancas] = useState(marcasEmCurso);
   const [cdSelecionado, setSelecionado] = useState<string>();
   const conteudos = aplicarInteracoes(videos, interacoes.data?.videos, mudancas);
 

@@ -1,5 +1,7 @@
 import {useState} from 'react';
 
+import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
+import type {Load} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {VideoDoAluno} from './aplicarInteracoes';
@@ -7,8 +9,8 @@ import {useMarcarAposAssistir} from './useMarcarAposAssistir';
 
 export interface EspacoCalouroModalProps {
   video: VideoDoAluno;
-  /** The saved answers are on their way. */
-  flCarregando: boolean;
+  /** The saved answers. */
+  interacoes: Load<InteracoesEspacoCalouro>;
   onAlterarVisto: (flVisto: boolean) => void;
   /** Resolves with whether the server has kept the answer. */
   onAvaliar: (util: boolean, comentario?: string) => Promise<boolean>;
@@ -18,6 +20,7 @@ export interface EspacoCalouroModalProps {
 /** The student's opinion of the video that is open; each opening starts from the saved one. */
 export function useEspacoCalouroModalComponentState({
   video,
+  interacoes,
   onAlterarVisto,
   onAvaliar,
 }: EspacoCalouroModalProps) {
@@ -33,6 +36,8 @@ export function useEspacoCalouroModalComponentState({
   useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
 
   return {
+    // Whoever doesn't see his saved comment would write over it.
+    flSemRespostas: interacoes.flFalhou && !interacoes.data,
     comentario,
     setComentario: setDigitado,
     flEnviando,

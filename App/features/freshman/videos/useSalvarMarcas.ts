@@ -1,34 +1,64 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {callQueue} from '../../../core/platform/services/callQueue';
 import {naSessao} from '../../../core/session/naSessao';
-import type {MarcasDoVideo} from './aplicarInteracoes';
+import type {MarcasDoVideo, MarcasPorVideo} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
 
-type Fila = ReturnType<typeof callQueue>;
+interface Salvamento {
+  cdVideo: string;
+  marcas: Partial<MarcasDoVideo>;
+  isCurrent: () => boolean;
+}
 
-const filas = new Map<string, Fila>();
+const filas = new Map<string, ReturnType<typeof callQueue>>();
+const emCurso = new Set<Salvamento>();
+
+/** What is on its way to the server, which may still tell the marks of before. */
+export function marcasEmCurso(): MarcasPorVideo {
+  const marcas: Record<string, Partial<MarcasDoVideo>> = {};
+  for (const salvamento of emCurso)
+    if (salvamento.isCurrent())
+      marcas[salvamento.cdVideo] = {...marcas[salvamento.cdVideo], ...salvamento.marcas};
+  return marcas;
+}
 
 /** A slow save must not bring back an older mark: those of one kind and video go out one after the other. */
-function emOrdem(chave: string, salvar: () => Promise<{ok: boolean}>): Promise<boolean> {
+async function emOrdem(
+  tipo: 'visto' | 'opinião',
+  cdVideo: string,
+  marcas: Partial<MarcasDoVideo>,
+  salvar: () => Promise<{ok: boolean}>,
+): Promise<boolean> {
+  const chave = `${tipo} ${cdVideo}`;
   const fila = filas.get(chave) ?? callQueue();
   filas.set(chave, fila);
-  const isCurrent = naSessao();
   // After a sign-out it would land under the next student.
-  return fila(async () => isCurrent() && (await salvar()).ok);
+  const isCurrent = naSessao();
+  const salvamento = {cdVideo, marcas, isCurrent};
+  emCurso.add(salvamento);
+  try {
+    return await fila(async () => isCurrent() && (await salvar()).ok);
+  } finally {
+    emCurso.delete(salvamento);
+  }
 }
 
 /** Saves what the student did with a video; each resolves with whether the server has kept it. */
 export function useSalvarMarcas() {
   const api = useMainApi();
   return {
-    salvarVisto: ({cdSecao, cdVideo}: ConteudoEspacoCalouro, visualizado: boolean) =>
-      emOrdem(`visto ${cdVideo}`, () => api.salvarVisualizacaoEspacoCalouro({cdSecao, cdVideo, visualizado})),
-    salvarOpiniao: (
-      {cdSecao, cdVideo}: ConteudoEspacoCalouro,
-      {util, observacao}: Omit<MarcasDoVideo, 'flVisto'>,
-    ) =>
-      emOrdem(`opinião ${cdVideo}`, () =>
-        api.salvarAvaliacaoEspacoCalouro({cdSecao, cdVideo, gostou: util, observacao}),
+    salvarVisto: ({cdSecao, cdVideo}: ConteudoEspacoCalouro, flVisto: boolean) =>
+      emOrdem('visto', cdVideo, {flVisto}, () =>
+        api.salvarVisualizacaoEspacoCalouro({cdSecao, cdVideo, visualizado: flVisto}),
+      ),
+    salvarOpiniao: ({cdSecao, cdVideo}: ConteudoEspacoCalouro, opiniao: Omit<MarcasDoVideo, 'flVisto'>) =>
+      emOrdem('opinião', cdVideo, opiniao, () =>
+        api.salvarAvaliacaoEspacoCalouro({
+          cdSecao,
+          cdVideo,
+          gostou: opiniao.util,
+          observacao: opiniao.observacao,
+        }),
       ),
   };
 }

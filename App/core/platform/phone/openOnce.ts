@@ -1,0 +1,13 @@
+const DOUBLE_TAP = 1000;
+
+const openings = new Map<string, Promise<boolean>>();
+
+/** Two quick taps on a link mean one page. */
+export function openOnce(address: string, open: () => Promise<boolean>): Promise<boolean> {
+  const running = openings.get(address);
+  if (running) return running;
+  const opening = open();
+  openings.set(address, opening);
+  setTimeout(() => openings.delete(address), DOUBLE_TAP);
+  return opening;
+}
