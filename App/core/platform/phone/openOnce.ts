@@ -1,4 +1,4 @@
-const DOUBLE_TAP = 1000;
+const DOUBLE_TAP = 500;
 
 const openings = new Map<string, Promise<boolean>>();
 

@@ -27,7 +27,9 @@ export const EspacoCalouroAcessoRapidoCardComponent = ({icone, titulo, descricao
       return (
         <>
           <SharedIconComponent name={icone} size={32} color={pressed ? azulPetroleo : azulBrand} />
-          <Text style={[styles.titulo, cor]}>{titulo}</Text>
+          <Text maxFontSizeMultiplier={1.3} style={[styles.titulo, cor]}>
+            {titulo}
+          </Text>
           <Text style={[styles.descricao, cor]}>{descricao}</Text>
         </>
       );

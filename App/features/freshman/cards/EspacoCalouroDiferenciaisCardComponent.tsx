@@ -24,7 +24,9 @@ export const EspacoCalouroDiferenciaisCardComponent = ({titulo, descricao, image
     style={styles.cartao}>
     <Image source={imagem} resizeMode="cover" style={styles.imagem} />
     <View style={styles.textos}>
-      <Text style={styles.titulo}>{titulo}</Text>
+      <Text maxFontSizeMultiplier={1.3} android_hyphenationFrequency="full" style={styles.titulo}>
+        {titulo}
+      </Text>
       <Text style={styles.descricao}>{descricao}</Text>
     </View>
   </TouchableOpacity>

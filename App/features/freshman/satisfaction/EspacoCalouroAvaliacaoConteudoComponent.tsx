@@ -116,7 +116,12 @@ const styles = ScaledSheet.create({
     fontSize: '16@ms',
     lineHeight: '24@ms',
   },
-  opcoes: {flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginTop: 24},
+  opcoes: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 4,
+    marginTop: 24,
+  },
   mensagem: {marginTop: 16, color: vermelhoErro, fontFamily: Fonts.type.roboto, fontSize: '14@ms'},
   enviar: {alignSelf: 'flex-end', marginTop: 16, borderRadius: 8},
   centro: {alignItems: 'center', justifyContent: 'center', minHeight: 180},

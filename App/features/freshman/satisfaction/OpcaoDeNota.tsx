@@ -24,7 +24,7 @@ export const OpcaoDeNota = ({opcao: {emoji, descricao}, flEscolhida, onPress}: P
         {emoji}
       </Text>
     </View>
-    <Text maxFontSizeMultiplier={1.3} style={styles.descricao}>
+    <Text maxFontSizeMultiplier={1.3} android_hyphenationFrequency="full" style={styles.descricao}>
       {descricao}
     </Text>
   </TouchableOpacity>
@@ -46,5 +46,12 @@ const styles = ScaledSheet.create({
   escolhida: {borderColor: azulBotao, backgroundColor: azulHover},
   // Drawn by the phone's own font.
   emoji: {color: preto, fontSize: 28},
-  descricao: {color: preto, fontFamily: Fonts.type.roboto, fontSize: '11@ms', textAlign: 'center'},
+  // The longest word needs the room between two options.
+  descricao: {
+    marginHorizontal: -2,
+    color: preto,
+    fontFamily: Fonts.type.roboto,
+    fontSize: '11@ms',
+    textAlign: 'center',
+  },
 });

@@ -19,7 +19,7 @@ export const CartaoDeStory = ({item: {titulo, descricao, imagem, link}, onLinkPr
   <View style={styles.cartao}>
     <Image source={imagem} resizeMode="cover" style={styles.imagem} />
     <View style={styles.textos}>
-      <Text accessibilityRole="header" style={styles.titulo}>
+      <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.titulo}>
         {titulo}
       </Text>
       <Text style={styles.descricao}>{descricao}</Text>

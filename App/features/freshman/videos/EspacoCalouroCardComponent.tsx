@@ -30,7 +30,7 @@ export const EspacoCalouroCardComponent = ({titulo, imagem, flVisto, onPress}: P
       </View>
     )}
     <View style={styles.rodape}>
-      <Text numberOfLines={2} style={styles.titulo}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.titulo}>
         {titulo}
       </Text>
     </View>
