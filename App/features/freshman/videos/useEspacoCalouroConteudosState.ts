@@ -3,12 +3,7 @@ import {useState} from 'react';
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import type {Load} from '../../../core/hooks/useLoad';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
-import {
-  aplicarInteracoes,
-  type MarcasDoVideo,
-  type MarcasPorVideo,
-  type VideoDoAluno,
-} from './aplicarInteracoes';
+import {aplicarInteracoes, type MarcasDoVideo, type VideoDoAluno} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
 import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
