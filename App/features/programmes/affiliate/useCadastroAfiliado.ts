@@ -1,42 +1,47 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
+import {unexpected} from '../../../core/http/bodies';
 import {dataOf} from '../../../core/http/dataOf';
+import {envioUnico} from '../../../core/http/envioUnico';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {useSend} from '../../../core/hooks/useSend';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
-
-type Resultado = {afiliado: Afiliado} | {dsErro: string};
 
 /** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
 export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
+  const [umaVez] = useState(envioUnico);
   const [dsErro, setErro] = useState<string>();
-  // A sign-up may have been made though its answer got lost: none goes out again before the platform has told.
-  const flIncerto = useRef(false);
 
-  async function procurar() {
-    const answer = await loginUserAfiliadoQm();
-    flIncerto.current = answer.status === undefined;
-    return lerCadastro(dataOf(answer));
-  }
-
-  const {send, flEnviando} = useSend(async (): Promise<Resultado> => {
-    const anterior = flIncerto.current ? await procurar() : undefined;
-    if (anterior) return {afiliado: anterior};
-    if (flIncerto.current) return {dsErro: FALHA_NO_CADASTRO};
-
-    const answer = await createUserAfiliadoQm();
-    const flPerdida = !answer.ok && (answer.status ?? 500) >= 500;
-    const afiliado = flPerdida ? await procurar() : lerCadastro(dataOf(answer));
-    return afiliado ? {afiliado} : {dsErro: motivoDaRecusa(answer.data) ?? FALHA_NO_CADASTRO};
+  const {send, flEnviando} = useSend(async () => {
+    let afiliado: Afiliado | undefined;
+    let recusa: string | undefined;
+    await umaVez({
+      chave: 'cadastro',
+      async enviar() {
+        const answer = await createUserAfiliadoQm();
+        afiliado = lerCadastro(dataOf(answer));
+        recusa = motivoDaRecusa(answer.data);
+        // A good answer that says neither leaves open whether the sign-up was made.
+        return answer.ok && !afiliado && !recusa ? unexpected(answer) : answer;
+      },
+      async procurar() {
+        const answer = await loginUserAfiliadoQm();
+        afiliado = lerCadastro(dataOf(answer));
+        return isDecidido(answer) ? afiliado !== undefined : undefined;
+      },
+      isAceito: () => afiliado !== undefined,
+    });
+    return {afiliado, recusa};
   });
 
   async function cadastrar() {
     if (!flEnviando) setErro(undefined);
     const resultado = await send();
     if (!resultado) return;
-    if ('afiliado' in resultado) onConcluido(resultado.afiliado);
-    else setErro(resultado.dsErro);
+    if (resultado.afiliado) onConcluido(resultado.afiliado);
+    else setErro(resultado.recusa ?? FALHA_NO_CADASTRO);
   }
 
   return {cadastrar, flCadastrando: flEnviando, dsErro, esquecerErro: () => setErro(undefined)};

@@ -23,6 +23,7 @@ test.each([
   [true, 'https://b.example/entrar?token=1', 'https://b.example'],
   [true, 'https://ana:1@b.example:8443?token=1', 'https://b.example:8443'],
   [true, 'https://b.example#token@1', 'https://b.example'],
+  [true, 'b.example/entrar?token=1', ''],
   [false, 'https://b.example/entrar?q=1', 'https://b.example/entrar?q=1'],
 ])('reserved %p: the log learns of %s only %s', (flReservada, endereco, logged) =>
   expect(enderecoNoLog({key: '', dsLabel: '', flReservada}, endereco)).toBe(logged),
@@ -31,6 +32,7 @@ test.each([
 test.each([
   [{errors: [{message: 'SEM_CADASTRO', pretty: 'Procure a secretaria.'}]}, 'Procure a secretaria.'],
   [{errors: [{message: 'SEM_CADASTRO'}]}, undefined],
+  [{errors: [{message: 'SEM_CADASTRO', pretty: null}]}, undefined],
   [{errors: [{pretty: 'Procure a secretaria.'}]}, undefined],
   [{errors: [null]}, undefined],
   [{}, undefined],

@@ -2,6 +2,7 @@ import type {Permissoes} from '../../../core/auth/AuthApi';
 import {path, raw} from '../../../core/http/path';
 import {isRegistro, registros} from '../../../core/http/registros';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {isTexto} from '../../../core/texts/values';
 
 export interface Biblioteca {
   /** The permission that shows it. */
@@ -58,13 +59,18 @@ const catalogo = (cdUsuario: string): Biblioteca[] => [
 export const bibliotecasDe = (permissoes: Permissoes, cdUsuario = ''): Biblioteca[] =>
   catalogo(cdUsuario).filter(({key}) => permissoes[key]);
 
-/** An address as the usage log may learn it. */
-export const enderecoNoLog = ({flReservada}: Biblioteca, endereco: string): string =>
-  flReservada ? endereco.replace(/^(\w+:\/\/)(?:[^/?#]*@)?([^/?#]*).*$/s, '$1$2') : endereco;
+const SITE = /^(\w+:\/\/)(?:[^/?#]*@)?([^/?#]*)/;
+
+/** An address as the usage log may learn it: nothing of a reserved one that names no site. */
+export function enderecoNoLog({flReservada}: Biblioteca, endereco: string): string {
+  if (!flReservada) return endereco;
+  const [, esquema = '', site = ''] = SITE.exec(endereco) ?? [];
+  return esquema + site;
+}
 
 /** What the server says to the student about an address that it couldn't give. */
 export function detalheDaFalha(body: unknown): string | undefined {
   if (!isRegistro(body)) return undefined;
-  const [erro] = registros((body as {errors?: {message?: string; pretty?: string}[]}).errors);
-  return erro?.message ? erro.pretty : undefined;
+  const [erro] = registros((body as {errors?: {message?: string; pretty?: unknown}[]}).errors);
+  return erro?.message && isTexto(erro.pretty) ? erro.pretty : undefined;
 }

@@ -1,4 +1,5 @@
 import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
+import {isTexto} from '../../../core/texts/values';
 
 /** The code of the student's coupon: of several rows the first one counts. */
 export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
@@ -7,8 +8,8 @@ export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
 /** The new coupon's code, or why there is none. The server refuses with the text "false". */
 export function lerGeracao([gerado]: readonly CupomGerado[] = []): {cupom: string; recusa?: string} {
   const cupom = String(gerado?.cupom ?? '');
-  const recusa = !cupom && gerado?.retorno === 'false' && gerado.mensagem;
-  return recusa ? {cupom, recusa} : {cupom};
+  const {retorno, mensagem} = gerado ?? {};
+  return !cupom && retorno === 'false' && isTexto(mensagem) ? {cupom, recusa: mensagem} : {cupom};
 }
 
 /** What goes out to a friend. */
