@@ -95,6 +95,18 @@ test.describe('a student who isn’t registered at the platform', () => {
       .toEqual(['/parceiros/quenmira/plataforma?acesso=473456-1']);
     expect(cadastros).toEqual(['POST']);
   });
+
+  test('a sign-up whose answer says nothing is looked up', async ({page, server}) => {
+    await abrir(page);
+    await botao(page, 'ACESSAR PLATAFORMA').click();
+    await page.getByRole('checkbox').click();
+    await server.control.change('473456-1', 'afiliado', {cadastros: 1});
+    await server.control.fault('createUserAfiliadoQm', {status: 200, body: {}});
+    await botao(page, 'Cadastrar').click();
+    await expect
+      .poll(() => pedidos(page, 'links'))
+      .toEqual(['/parceiros/quenmira/plataforma?acesso=473456-1']);
+  });
 });
 
 test.describe('a student without offers', () => {

@@ -1,11 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Fonts} from '../../theme/Fonts';
 import {type TemaCores} from '../../theme/temaCores';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface Etapa {
   etapa: string;
@@ -44,12 +45,10 @@ export function EtapaItem({
       </View>
       <View style={styles.texts}>
         <SharedTextoH6Component style={styles.name}>{etapa}</SharedTextoH6Component>
-        <SharedTextoCaptionComponent>{descricao}</SharedTextoCaptionComponent>
+        <SharedTextoSpanComponent style={styles.descricao}>{descricao}</SharedTextoSpanComponent>
         {link && (
           <TouchableDebounce onPress={link.onPress} style={styles.linkArea}>
-            <SharedTextoCaptionComponent style={[styles.link, {color: colors.onSurface}]}>
-              {link.texto}
-            </SharedTextoCaptionComponent>
+            <SharedTextoSpanComponent style={styles.link}>{link.texto}</SharedTextoSpanComponent>
           </TouchableDebounce>
         )}
       </View>
@@ -65,7 +64,9 @@ const styles = StyleSheet.create({
   connector: {width: 1, minHeight: 16, flexGrow: 1},
   texts: {flex: 1, paddingBottom: 20},
   name: {fontWeight: 'bold', marginBottom: 2},
+  // Rules stand here: larger and darker than a caption.
+  descricao: Fonts.size.set(12),
   // Reaches into the space below the step.
   linkArea: {marginBottom: -16},
-  link: {fontWeight: 'bold'},
+  link: {...Fonts.size.set(12), fontWeight: 'bold'},
 });
