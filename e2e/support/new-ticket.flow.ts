@@ -149,6 +149,24 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   expect(await registrados(server, 4)).toHaveLength(2);
 });
 
+test('a ticket that a slow server files after all is not filed again', async ({page, server}) => {
+  await server.control.fault('/ava/sae/', {status: 500, times: null});
+  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await expect(botao(page, 'Recarregar')).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await preencher(page, 'Devagar');
+  await server.control.fault('salvaSae', {status: 504});
+  await botao(page, 'Salvar').click();
+  await lerMensagem(page, 'ERRO!', ERRO);
+
+  const [chamado] = await server.control.get<Chamado[]>(ALUNO, 'chamados');
+  await server.control.add(ALUNO, 'chamados', {...chamado, idSolicitacao: 4711, idAssunto: 12});
+  await botao(page, 'Salvar').click();
+  await lerMensagem(page, 'SUCESSO!', 'Protocolo número 4711. Atendimento cadastrado.');
+  expect(await server.control.received('salvaSae')).toHaveLength(1);
+});
+
 test('no screen of the desk leads past an access rule', async ({page}) => {
   const semSaida = async () => {
     await expect(botao(page, 'Mais opções')).toHaveCount(0);

@@ -50,6 +50,7 @@ export const supportRoutes = {
   AvaliacaoSaeScreen: {
     bar: 'standard',
     screen: lazyScreen(() => import('./desk/detail/AvaliacaoSaeScreen')),
+    registro: ({sae}) => sae.idSolicitacao,
   },
   ReporteErroScreen: {
     bar: 'standard',

@@ -5,6 +5,7 @@ import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
 import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
 import {FileManager} from '../../../../shared/files/FileManager';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {SEM_PERMISSAO_ARMAZENAMENTO} from '../../../../shared/files/textos';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
@@ -42,7 +43,7 @@ export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
 
   const {send} = useSend(async (arquivo: ArquivoSae) => {
     avisar('Baixando arquivo', 'Por favor, aguarde.', getInfoConfig);
-    const {ok, data} = await baixarArquivoSae({...arquivo, idSolicitacao});
+    const {ok, data} = await nestaSessao(baixarArquivoSae({...arquivo, idSolicitacao}));
     if (!ok || !data) avisar('FALHA AO BAIXAR O ARQUIVO');
     else if (data.mensagem && !data.arquivoBase64) avisar('FALHA AO BAIXAR O ARQUIVO', data.mensagem);
     else gravar(data.fileInfo?.fileBase64 ?? '', arquivo.caminho);

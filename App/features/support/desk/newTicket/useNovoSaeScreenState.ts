@@ -17,9 +17,9 @@ export function useNovoSaeScreenState() {
   useAcessoTela();
   const {userDetail} = useGlobalContextService();
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
-  const registrarAtendimento = useRegistroDeAtendimento();
   const avisar = useAviso();
   const [area, setArea] = useState<AreaSae>();
+  const registrarAtendimento = useRegistroDeAtendimento(area);
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const [dsSolicitacao, setDsSolicitacao] = useState('');
   const anexos = useAnexosDoAtendimento();

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
+import type {AreaSae, NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
 import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {registros} from '../../../../core/http/registros';
@@ -10,12 +10,15 @@ import {registros} from '../../../../core/http/registros';
  * Files a ticket and gives its protocol number, or nothing. When the answer got lost the student's tickets tell, so
  * that none is filed twice.
  */
-export function useRegistroDeAtendimento() {
+export function useRegistroDeAtendimento(area: AreaSae | undefined) {
   const {salvaSae, listaSaeAluno} = useAvaApi();
-  /** The tickets from before: one that isn't among them is the one that was sent. */
-  const {data: anteriores} = useLoad(listaSaeAluno);
+  /**
+   * The tickets from before: one that isn't among them is the one that was sent. They load with each choice of an area,
+   * so that a form which was opened without a connection has them too.
+   */
+  const {data: anteriores} = useLoad(async () => (area ? listaSaeAluno() : {ok: true}), {key: area?.idArea});
   const registrados = useRef<Codigo[]>([]);
-  /** A ticket of which nobody knows whether it arrived. */
+  /** A ticket that didn't arrive, or not yet: a slow server may still file it after it was looked for. */
   const incerta = useRef<string>(undefined);
 
   /** Null where there is none, nothing while the server doesn't tell. */
@@ -42,7 +45,7 @@ export function useRegistroDeAtendimento() {
     const flIncerta = anteriores && incerta.current === texto;
     const antes = flIncerta ? await procurar(nova) : null;
     const protocolo = antes === null ? await enviar(nova) : antes;
-    incerta.current = protocolo === undefined ? texto : undefined;
+    incerta.current = protocolo ? undefined : texto;
     if (protocolo) registrados.current.push(protocolo);
     return protocolo;
   };
