@@ -60,6 +60,8 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await server.control.fault('uploadArquivoSae', {status: 500});
   await anexar(page, 'Recibo');
   await lerMensagem(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  // Nobody's ticket leaves without the picture that he sees in the form.
+  await expect(botao(page, 'Salvar')).toBeDisabled();
   await server.control.fault('uploadArquivoSae', {hold: true});
   await botao(page, 'Adicionar arquivo').click();
   await expect(botao(page, 'Salvar')).toBeDisabled();

@@ -11,6 +11,12 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
+/**
+ * The app bar, and below the page a stretch on which a finger moves the screen: a touch on the page itself scrolls
+ * nothing but that, and whatever of it doesn't fit in the window is out of reach.
+ */
+const FORA_DA_PAGINA = 160;
+
 interface Props {
   titulo: string;
   /** The address of the portal's page. */
@@ -20,7 +26,7 @@ interface Props {
 /** A page of the workflow platform's student portal, which scrolls within the screen. */
 export function PortalDeServicos({titulo, carga}: Props) {
   const {colors} = useTemaService();
-  const {width} = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
   return (
     <Tela flLarguraTotal style={styles.tela}>
       <SharedTextoH3Component accessibilityRole="header">{titulo}</SharedTextoH3Component>
@@ -35,7 +41,7 @@ export function PortalDeServicos({titulo, carga}: Props) {
       ) : (
         <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
           {uri => (
-            <View style={{height: width + 180}}>
+            <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
               <CustomWebView source={{uri}} nestedScrollEnabled style={styles.pagina} />
             </View>
           )}

@@ -44,9 +44,10 @@ export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
   const {send} = useSend(async (arquivo: ArquivoSae) => {
     avisar('Baixando arquivo', 'Por favor, aguarde.', getInfoConfig);
     const {ok, data} = await nestaSessao(baixarArquivoSae({...arquivo, idSolicitacao}));
-    if (!ok || !data) avisar('FALHA AO BAIXAR O ARQUIVO');
-    else if (data.mensagem && !data.arquivoBase64) avisar('FALHA AO BAIXAR O ARQUIVO', data.mensagem);
-    else gravar(data.fileInfo?.fileBase64 ?? '', arquivo.caminho);
+    const {fileInfo, arquivoBase64, mensagem} = (ok && data) || {};
+    const base64 = fileInfo?.fileBase64;
+    if (!base64 || (mensagem && !arquivoBase64)) avisar('FALHA AO BAIXAR O ARQUIVO', mensagem ?? undefined);
+    else gravar(base64, arquivo.caminho);
     return true;
   });
 

@@ -65,7 +65,8 @@ export function useNovoSaeScreenState() {
     dsSolicitacao,
     setDsSolicitacao,
     anexos,
-    flPodeSalvar: assunto !== undefined && dsSolicitacao.trim() !== '' && !anexos.flEnviando,
+    // A picked file goes with the ticket only once it has been added.
+    flPodeSalvar: assunto !== undefined && dsSolicitacao.trim() !== '' && !anexos.campoAnexo.arquivos.length,
     flSalvando,
     salvar,
   };
