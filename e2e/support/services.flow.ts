@@ -11,7 +11,21 @@ test.use({login});
 const FALHA = 'Não foi possível carregar as informações.';
 const protocolo = (page: Page, name: string) => botao(page, name);
 
-test('the hub leads to each service, and its sheet follows the requests', async ({page, server}) => {
+test('the hub on Home is the way to declarations and partial certificates', async ({page}) => {
+  await page.goto('/');
+  await botao(page, 'Serviços').click();
+  await botao(page, 'Declarações').click();
+  await expect(texto(page, 'Declaração de Matrícula')).toBeVisible();
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Certificado parcial').click();
+  await botao(page, /^Selecione/).click();
+  await page.getByRole('menuitem').first().click();
+  const certificado = page.waitForEvent('popup');
+  await botao(page, 'Emitir').click();
+  await certificado;
+});
+
+test('the hub’s sheet follows the requests', async ({page, server}) => {
   await page.goto(enderecoDaTela('ServicosScreen'));
   await server.control.fault('getServicos', {status: 500});
   await botao(page, 'Acompanhar protocolos').click();

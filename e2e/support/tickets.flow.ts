@@ -101,9 +101,15 @@ test('attachments land in Downloads one at a time; a broken one tells why', asyn
   expect(await eventosDe(server, 'DetalhesSaeScreen')).toEqual(['ACESSO A TELA']);
 });
 
-test('an attachment that no app opens, or that may not be stored, says so', async ({page}) => {
+test('an attachment without content, one that no app opens and one that may not be stored say so', async ({
+  page,
+  server,
+}) => {
   await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 931}}));
   await botao(page, 'Anexos').click();
+  await server.control.fault('baixarArquivoSae', {status: 200, body: {}});
+  await botao(page, 'Baixar certidao.pdf').click();
+  await expect(texto(page, 'FALHA AO BAIXAR O ARQUIVO')).toBeVisible();
   await page.evaluate(() => void (globalThis.norvelPort!.values!.viewer = false));
   await botao(page, 'Baixar certidao.pdf').click();
   await expect(texto(page, 'Verifique na pasta Downloads do seu dispositivo')).toBeVisible();

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {Keyboard} from 'react-native';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {FiltroSolicitacaoSae, SolicitacaoSae} from '../../../../api/ava/saeTypes';
@@ -58,6 +59,8 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     flAteInvalida: flConferirDatas && !isDiaValido(campos.ate),
     buscar() {
       clicou('BOTÃO BUSCAR');
+      // It would lie over the result.
+      Keyboard.dismiss();
       setFlConferirDatas(true);
       if (!isDiaValido(campos.de) || !isDiaValido(campos.ate)) return;
       void pedir(montarFiltro(userDetail?.cdUsuario ?? '', campos));
