@@ -1,5 +1,6 @@
 import type {Permissoes} from '../../core/auth/AuthApi';
 import type {ControleServico, Curso} from '../../core/session/types';
+import {getCursoMedicina} from '../../core/texts/cursos';
 import {isServicoAtivo} from '../../shared/access/isServicoAtivo';
 import {catalogo} from './catalogo';
 import type {MenuItem} from './MenuItem';
@@ -20,7 +21,7 @@ const porTitulo = (a: MenuItem, b: MenuItem) => a.title.localeCompare(b.title);
 export function montarMenus({servicos, permissoes, cursos, ...dados}: DadosMenu) {
   const servico = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
   const permissao = (chave: string) => permissoes?.[chave] === true;
-  const flMedicina = cursos.some(({cdCurso}) => cdCurso?.startsWith('HPOS_MED_'));
+  const flMedicina = Boolean(getCursoMedicina(cursos));
   const flAmbientacao = permissao('MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL');
 
   const menus = catalogo({servico, permissao, ...dados}).filter(({flNaoExibir}) => !flNaoExibir);

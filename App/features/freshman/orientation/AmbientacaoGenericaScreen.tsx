@@ -1,6 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {getCursoMedicina} from '../../../core/texts/cursos';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
@@ -13,8 +14,7 @@ import {useAmbientacaoGenericaState} from './useAmbientacaoGenericaState';
 export default function AmbientacaoGenericaScreen() {
   const {colors} = useTemaService();
   const {cursoList, cdCurso} = useGlobalContextService();
-  const medicina = cursoList.find(curso => curso.cdCurso?.startsWith('HPOS_MED_'));
-  const cdDoCurso = medicina?.cdCurso ?? cdCurso;
+  const cdDoCurso = getCursoMedicina(cursoList)?.cdCurso ?? cdCurso;
   return (
     <Tela>
       {cdDoCurso && <PaginaDoCurso cdCurso={cdDoCurso} />}
