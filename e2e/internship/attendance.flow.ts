@@ -91,6 +91,10 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   await cartao.click();
   await botao(page, PRESENCA).click();
   await expect(page.getByText('Tudo certo! Você já registrou as frequências para hoje.')).toBeVisible();
+  await page.clock.setSystemTime('2026-03-11T08:00:00-03:00');
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await expect(page.getByText('Escolha uma das opções abaixo.')).toBeVisible();
+
   const [{body}] = await server.control.received('postProfessorAuth');
   for (const segredo of [TOKEN, JSON.parse(body).password]) expect(console.join()).not.toContain(segredo);
 });
@@ -181,6 +185,30 @@ test('who leaves during a start finds the day begun', async ({page, server}) => 
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   await expect(page.getByText('Hora de início')).toBeVisible();
   expect(await diasDe(server, 50101)).toHaveLength(1);
+});
+
+test('a shift whose end is refused past midnight can still be ended', async ({page, server}) => {
+  const noite = '2026-03-10T23:50:00-03:00';
+  await server.control.setClock(noite);
+  await page.clock.install({time: noite});
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await iniciar(page);
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  await botao(page, ESTAGIO).click();
+  await botao(page, PRESENCA).click();
+  await page.getByLabel('Token').fill('ERRADO');
+
+  const madrugada = '2026-03-11T00:10:00-03:00';
+  await server.control.setClock(madrugada);
+  await page.clock.setSystemTime(madrugada);
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações! Token inválido');
+  await page.getByLabel('Token').fill(TOKEN);
+  await server.control.fault('postFinalizarEstagio', {end: 'lost', times: null});
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+  expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true, hrFim: '23:50'}]);
 });
 
 test('a start that was under way when the app was closed shows once a second one is refused', async ({

@@ -10,9 +10,7 @@ import {useEstagioLancarPresencaComponentState} from './useEstagioLancarPresenca
 
 /** Clocks the student in or out, whichever comes next today. */
 export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
-  const {hoje, abertura, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(
-    props.estagio,
-  );
+  const {hoje, abertura, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(props);
   const passo = {...props, relerDia: () => void hoje.fetch()};
   if (tipoEndereco && !hoje.data?.frequencia)
     return <IniciarEstagioComponent {...passo} tipoEndereco={tipoEndereco} />;

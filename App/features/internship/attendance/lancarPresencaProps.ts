@@ -7,6 +7,8 @@ export interface LancarPresencaProps {
   /** Loads the internships again. */
   buscarDados: () => void;
   fecharBottomSheetPai: () => void;
+  /** Back to what can be done with the internship. */
+  onVoltar: () => void;
 }
 
 /** What both steps of the view get. */

@@ -29,7 +29,7 @@ export function useEnvioDePresenca({
   buscarDados,
   fecharBottomSheetPai,
   relerDia,
-}: Omit<PassoProps, 'coordenadas'>) {
+}: Omit<PassoProps, 'coordenadas' | 'onVoltar'>) {
   const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();

@@ -1,20 +1,31 @@
 import dayjs from 'dayjs';
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useLoad} from '../../../core/hooks/useLoad';
-import type {TipoEndereco} from './registroDePresenca';
+import {foreground} from '../../../core/platform/phone/foreground';
+import type {LancarPresencaProps} from './lancarPresencaProps';
+import {isFinalizada, type TipoEndereco} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
-export function useEstagioLancarPresencaComponentState(estagio: EstagioAluno) {
+export function useEstagioLancarPresencaComponentState({estagio, onVoltar}: LancarPresencaProps) {
   const buscarDia = useFrequenciaDoDia(estagio);
+  const [abertura] = useState(() => dayjs());
   const hoje = useLoad(async () => {
     await registrosEmCurso.fim(chaveDoDia(estagio));
-    return buscarDia();
+    // Not the day of the moment: past midnight a shift that is being ended would be gone.
+    return buscarDia(abertura);
   });
-  const [abertura] = useState(() => dayjs());
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
+
+  // After a night in the background nothing of this holds, unless a shift is still to be ended.
+  const onReturn = useEffectEvent(() => {
+    const frequencia = hoje.data?.frequencia;
+    const flEmCurso = frequencia && !isFinalizada(frequencia);
+    if (!flEmCurso && !abertura.isSame(dayjs(), 'day')) onVoltar();
+  });
+  useEffect(() => foreground.onReturn(() => onReturn()), []);
+
   return {hoje, abertura, tipoEndereco, setTipoEndereco};
 }
