@@ -25,17 +25,15 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
 
   const enviar = (montar: () => Promise<FormData>) =>
     umaPorVez(async () => {
-      let resposta = PERDIDO;
-      const {flEnviado} = await umaVez({
+      const {flEnviado, answer} = await umaVez({
         chave: tipo,
-        enviar: async () =>
-          (resposta = await answerOr(PERDIDO, async () => enviarDocumentos(await montar()))),
+        enviar: () => answerOr(PERDIDO, async () => enviarDocumentos(await montar())),
         procurar: () => procurarEnvio(tipo, etapa),
       });
       if (!flEnviado) return;
       // Where the answer got lost, the step itself shows that all has arrived. It may have been drawn anew meanwhile:
       // its screen counts.
-      if (resposta.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(resposta.data));
+      if (answer?.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(answer.data));
       gravou();
     });
 
