@@ -1,4 +1,5 @@
 import type {Sessao} from '../../local-server/main/account/usageLog';
+import {fecharFolha} from '../fecharFolha';
 import {eventosDe, expect, readPort, test} from '../fixtures';
 import {escolherCurso, preencherCadastro, preencherDados} from '../recruitment/passos';
 import {buscarCpf, MARIA} from './passos';
@@ -105,8 +106,7 @@ test('a list that comes after the sheet was closed stays away', async ({page, se
   await server.control.fault('postListaConcursoLyceum', {hold: true});
   await buscarCpf(page, MARIA);
   await expect.poll(async () => (await server.control.received('postListaConcursoLyceum')).length).toBe(1);
-  await page.mouse.click(200, 50);
-  await expect(page.getByText('Digite seu CPF')).toBeHidden();
+  await fecharFolha(page, 'Digite seu CPF');
   await server.control.release();
   await expect
     .poll(async () => (await server.control.received('postListaConcursoLyceum')).at(-1)?.status)

@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
+import {fecharFolha} from '../fecharFolha';
 import {expect, test} from '../fixtures';
 import {preencherCartao} from './cardForm';
 
@@ -35,13 +36,6 @@ async function confirmar(page: Page) {
   await expect(page.getByText('Deseja realmente continuar?')).toBeVisible();
   await botao(page, 'Confirmar').click();
 }
-
-/** By a tap beside it, once it has risen. */
-const fecharFolha = (page: Page, titulo: string) =>
-  expect(async () => {
-    await page.mouse.click(200, 20);
-    await expect(page.getByText(titulo)).toHaveCount(0, {timeout: 2000});
-  }).toPass();
 
 test('three fees paid ahead by Pix, for the total of the confirmation', async ({page, server}) => {
   await abrirAntecipacao(page);
