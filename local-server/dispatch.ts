@@ -48,7 +48,8 @@ async function answerFrom(
   response: ServerResponse,
 ) {
   const {verb, url} = incoming;
-  const pathname = url.pathname.slice(backEnd.name.length + 1);
+  // An address without a path asks for the front page.
+  const pathname = url.pathname.slice(backEnd.name.length + 1) || '/';
   const matches = match(backEnd.routes, verb === 'HEAD' ? 'GET' : verb, pathname, url.searchParams);
   const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];
   const received = keep(world, incoming, found?.route.name);

@@ -48,6 +48,13 @@ test('an answer that nobody has written is a 501 with its path in the log, never
   log.mockRestore();
 });
 
+test('a back end answers at its bare address, which some settings are', async () => {
+  expect(await call('GET', '/site')).toMatchObject({
+    status: 200,
+    data: expect.stringContaining('Drovenalia'),
+  });
+});
+
 test('names that nothing has are refused, so that no test waits for them in vain', async () => {
   const {received, fault, get, expireTokens} = server.control;
   await expect(received('getForumLst')).rejects.toThrow('No endpoint is called "getForumLst"');
