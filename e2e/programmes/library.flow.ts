@@ -94,6 +94,7 @@ test.describe('a student without the permissions', () => {
     page,
     server,
   }) => {
+    await server.control.set('123456-7', 'permissoes', {});
     await page.goto(enderecoDaTela('LinksExternosListPresencialScreen', undefined));
     await expect(botao(page, 'IEEE - Control Systems')).toBeVisible();
     await expect(page.getByText(/MSDNAA/)).toHaveCount(0);
