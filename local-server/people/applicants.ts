@@ -1,6 +1,8 @@
-import type {Pessoa} from '../pessoa.ts';
+import {permissoesComuns} from '../main/account/session.ts';
+import {disciplina} from '../main/subjects/subjects.ts';
+import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Who has applied, and signs in with this R.A. once the application has made a student of her. */
+/** Who has applied, and signs in with this R.A. once the application has made a student of her: it is her first day. */
 export default [
   {
     tipo: 'Candidata: “Minha Inscrição” com o CPF 111.444.777-35',
@@ -15,6 +17,27 @@ export default [
         cdUsuario: '143456-4',
         perfil: 'aluno',
         cursos: [{cdCurso: 'EGRAD_ADM', nmCurso: 'Administração'}],
+        dados: {
+          permissoes: {
+            ...permissoesComuns,
+            MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL: true,
+            MENU_LATERAL_ESPACO_CALOURO: true,
+          },
+          disciplinas: (aluno: Aluno) => [
+            disciplina(aluno, 'FADM_51_2026', 'FUNDAMENTOS DA ADMINISTRAÇÃO'),
+            disciplina(aluno, 'MATAP_51_2026', 'MATEMÁTICA APLICADA'),
+          ],
+          andamentoDoCurso: {
+            disciplinas: {percent: 0, cursadas: 0, total: 40, cursadasExtensao: 0},
+            atv_complementares: {
+              percent: 0,
+              total: 200,
+              cursadas: 0,
+              totalExtensao: 40,
+              nrAnoCurriculo: 2026,
+            },
+          },
+        },
       },
     ],
   },
