@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {useAposToqueDuplo} from '../../../../core/hooks/useAposToqueDuplo';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
@@ -29,6 +29,7 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
   const {isCiente, enviarEmail} = ciencia;
+  // The ticks stay from the time before, so that the second of two taps on a card could make the agreement.
   const flDesativado = !useAposToqueDuplo() || !isCiente || flGerando;
   return (
     <OverlayWindow animationType="fade" onBack={acoes.onVoltar}>
@@ -69,16 +70,6 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
       </View>
     </OverlayWindow>
   );
-}
-
-/** The ticks stay from the time before, so that the second of two taps on a card could make the agreement. */
-function useAposToqueDuplo() {
-  const [flPronta, setPronta] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setPronta(true), 400);
-    return () => clearTimeout(timer);
-  }, []);
-  return flPronta;
 }
 
 const styles = StyleSheet.create({
