@@ -12,7 +12,7 @@ import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
-import {useUmaPorVez} from '../steps/useUmaPorVez';
+import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
 import {lerVeredito} from './lerVeredito';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
 import {useAlternativas} from './useAlternativas';
@@ -57,7 +57,7 @@ export function useCaptacaoVestibularScreenState({
   const proxima = proximaQuestaoSemResposta(questoes, respostasGravadas, posicao);
   const flUltima = Boolean(questao && proxima < 0 && !(questao.idQuestao in respostasGravadas));
 
-  const {umaPorVez} = useUmaPorVez('vestibular', inscricao);
+  const {umaPorVez} = useOperacaoDaInscricao('vestibular', inscricao);
   const idEnviada = useRef<Codigo>(undefined);
   const {send: responder, flEnviando: flRespondendo} = useSend(
     async (idQuestao: Codigo, idAlternativa: Codigo) => {

@@ -11,7 +11,7 @@ import type {ToastRef} from '../../../shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../avisos';
 import {motivoDaRecusa} from '../recusa';
-import {useUmPorVez} from '../useUmPorVez';
+import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
 const ESPERA_MS = 1000;
@@ -32,7 +32,7 @@ interface Resultado {
 export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCancelado}: Opcoes) {
   const {cancelarAgendamento} = useAgendamentoAulasPraticasService();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
-  const {flEnviando, umPorVez} = useUmPorVez();
+  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
   const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);
   const pedido = useRef<OfertaAgendamento>(undefined);
@@ -64,7 +64,7 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     if (!item) return;
     const isCurrent = naSessao();
     setAgendamentoSendoRealizado(undefined);
-    const resultado = await umPorVez(async (): Promise<Resultado> => {
+    const resultado = await umaPorVez(async (): Promise<Resultado> => {
       const resposta = await cancelar(item);
       if (!resposta.flCancelado) return resposta;
       setCancelado(item);

@@ -4,7 +4,7 @@ import type {Codigo} from '../../../api/types';
 import {naSessao} from '../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../avisos';
-import {useUmPorVez} from '../useUmPorVez';
+import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {agendamentoLog} from './agendamentoLog';
 import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
@@ -25,13 +25,13 @@ export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opc
   const api = useMainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
-  const {flEnviando, umPorVez} = useUmPorVez();
+  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
 
   const cancelar = (
     agendamento: AgendamentoAvaliacaoDigital,
     idQuestionarioAluno: Codigo | null | undefined,
   ) =>
-    umPorVez(async () => {
+    umaPorVez(async () => {
       if (!idQuestionarioAluno) return avisos.problema(NAO_CANCELADO);
       const isAtual = naSessao();
       setAgendamentoSendoRealizado(undefined);

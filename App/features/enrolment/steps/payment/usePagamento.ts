@@ -10,7 +10,7 @@ import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
-import {useUmaPorVez} from '../useUmaPorVez';
+import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {buscarPaginaDePagamento} from './buscarPaginaDePagamento';
 import {lerCodigoDoInscrito} from './lerCodigoDoInscrito';
 import {useTokenDeRastreio} from './useTokenDeRastreio';
@@ -28,8 +28,8 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
-  const boleto = useUmaPorVez('boleto', inscricao);
-  const cartao = useUmaPorVez('cartao', inscricao);
+  const boleto = useOperacaoDaInscricao('boleto', inscricao);
+  const cartao = useOperacaoDaInscricao('cartao', inscricao);
 
   /** Notes the way to pay, which holds nothing up, and gets the page for it. */
   const abrirPagamento = async (escolhida: FormaDePagamento, formaPagamento: 'BOLETO' | 'CARTAO') => {

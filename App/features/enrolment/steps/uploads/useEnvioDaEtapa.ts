@@ -9,7 +9,7 @@ import {dialog} from '../../../../core/platform/dialog';
 import {answerOr} from '../../../../core/platform/quietly';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
-import {useUmaPorVez} from '../useUmaPorVez';
+import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {mensagemDoEnvio} from './mensagemDoEnvio';
 import {procurarEnvio, type TipoDeEnvio} from './procurarEnvio';
 
@@ -18,7 +18,7 @@ const PERDIDO: ApiResponse = {ok: false, problem: 'UNKNOWN_ERROR'};
 /** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
 export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>) {
   const {enviarDocumentos} = useCaptacaoService();
-  const {flEmCurso: flEnviando, umaPorVez} = useUmaPorVez(tipo, etapa.inscricao);
+  const {flEmCurso: flEnviando, umaPorVez} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const [umaVez] = useState(envioUnico);
   const perguntar = usePergunta();
   const navigation = useContext(NavigationContext);

@@ -9,7 +9,7 @@ import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../../avisos';
-import {useUmPorVez} from '../../useUmPorVez';
+import {useUmAgendamentoPorVez} from '../../useUmAgendamentoPorVez';
 import {agendamentoLog} from '../agendamentoLog';
 import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
 import {isSubstitutiva, perguntarServicoPago} from './provaSubstitutiva';
@@ -21,7 +21,7 @@ import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const inserir = useInsercao(agendamento);
-  const {flEnviando, umPorVez} = useUmPorVez();
+  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
   const voltarParaListagem = useVoltarParaListagem();
   const {gerarServico, usarServico} = useServicoProvaSubstitutiva(agendamento);
   const contarSucesso = useSucessoDaSubstitutiva();
@@ -62,14 +62,14 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
   return {
     flEnviando,
     agendar: (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {
-      if (!isSubstitutiva(agendamento)) return void umPorVez(() => agendarComum(polo, horario));
+      if (!isSubstitutiva(agendamento)) return void umaPorVez(() => agendarComum(polo, horario));
       // A second tap would put the question there twice.
       if (perguntado.current === horario) return undefined;
       perguntado.current = horario;
       const isAtual = naSessao();
       return perguntarServicoPago(flSim => {
         perguntado.current = undefined;
-        if (flSim && isAtual()) void umPorVez(() => agendarSubstitutiva(polo, horario));
+        if (flSim && isAtual()) void umaPorVez(() => agendarSubstitutiva(polo, horario));
       });
     },
   };

@@ -3,13 +3,13 @@ import {gravou} from '../../../../core/hooks/useRelerAposGravar';
 import {navigateDoInicio} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
-import {useUmPorVez} from '../../useUmPorVez';
+import {useUmAgendamentoPorVez} from '../../useUmAgendamentoPorVez';
 import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
 import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 
 /** Tells that a substitute exam is booked and what it costs, and leads to its charge or back to the list. */
 export function useSucessoDaSubstitutiva() {
-  const {umPorVez} = useUmPorVez();
+  const {umaPorVez} = useUmAgendamentoPorVez();
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useAoVoltarAoTopo((exemptionType: string | null | undefined) => {
     // The session may end under the dialog.
@@ -18,7 +18,7 @@ export function useSucessoDaSubstitutiva() {
       {
         text: 'Depois',
         // Until the list is back nothing else can be booked.
-        onPress: () => void umPorVez(() => esperarAviso().then(voltarParaListagem)),
+        onPress: () => void umaPorVez(() => esperarAviso().then(voltarParaListagem)),
       },
       {
         text: 'Ir para Financeiro',
