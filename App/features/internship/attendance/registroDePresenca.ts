@@ -2,6 +2,7 @@ import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gatew
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
 import {isNotNullOrEmpty, toNullableBoolean} from '../../../core/texts/values';
+import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 
 /** Where the phone was at the tap; empty texts without a position. */
@@ -15,15 +16,11 @@ export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 /** Stands for a distance that nobody knows. */
 const SEM_DISTANCIA = 501;
 
-export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
-
 export const isFinalizada = (frequencia?: FrequenciaEstagio) =>
   toNullableBoolean(frequencia?.finalizado) === true;
 
 const doEstagio = (estagio: EstagioAluno, token: string) => ({
-  cdRa: estagio.cdRa ?? '',
-  nrContrato: estagio.nrContrato,
-  tipoEstagio: isEstagioObrigatorio(estagio) ? 'ESTAGIO_OBRIGATORIO' : 'ESTAGIO_REMUNERADO',
+  ...contratoDoEstagio(estagio),
   token: isEstagioObrigatorio(estagio) ? token : null,
 });
 

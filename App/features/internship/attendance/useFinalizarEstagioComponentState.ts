@@ -3,9 +3,10 @@ import {useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {position} from '../../../core/platform/phone/position';
+import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {useEstagioService} from '../useEstagioService';
 import type {PassoProps} from './lancarPresencaProps';
-import {isEstagioObrigatorio, isFinalizada, registroDoFim} from './registroDePresenca';
+import {isFinalizada, registroDoFim} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
 export interface FinalizarEstagioProps extends PassoProps {

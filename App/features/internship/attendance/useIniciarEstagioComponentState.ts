@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 
+import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {useEstagioService} from '../useEstagioService';
 import type {PassoProps} from './lancarPresencaProps';
-import {isEstagioObrigatorio, registroDeInicio, type TipoEndereco} from './registroDePresenca';
+import {registroDeInicio, type TipoEndereco} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
 export interface IniciarEstagioProps extends PassoProps {

@@ -9,6 +9,7 @@ import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomS
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
+import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {type EdicaoProps, useEditarFrequenciaComponentState} from './useEditarFrequenciaComponentState';
 
 interface Props
@@ -74,7 +75,7 @@ function Formulario(props: EdicaoProps) {
         value={correcao.dsAtividades}
         onChangeText={texto => mudar({dsAtividades: removerApenasAlgunsEmotions(texto)})}
       />
-      {props.estagio.cdDisciplina ? (
+      {isEstagioObrigatorio(props.estagio) && (
         <CustomTextInput
           {...campo}
           label="Token"
@@ -83,7 +84,7 @@ function Formulario(props: EdicaoProps) {
           value={correcao.token}
           onChangeText={token => mudar({token})}
         />
-      ) : null}
+      )}
       <SharedButtonComponent loading={flCorrigindo} onPress={() => void onEditarFrequenciaPress()}>
         Editar
       </SharedButtonComponent>

@@ -1,5 +1,6 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {contratoDoEstagio} from '../contratoDoEstagio';
 
 /** What the student types. */
 export interface Correcao {
@@ -18,14 +19,12 @@ export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio): C
 
 /** The day as it was, where it took place too, with what the student has changed. */
 export const corpoDaCorrecao = (
-  {cdRa, nrContrato, cdDisciplina}: EstagioAluno,
+  estagio: EstagioAluno,
   {cdToken: _, ...dia}: FrequenciaEstagio,
   {horaInicio, horaFim, dsAtividades, token}: Correcao,
 ): EnvioFrequenciaEstagio => ({
   ...dia,
-  cdRa: cdRa ?? '',
-  nrContrato,
-  tipoEstagio: cdDisciplina ? 'ESTAGIO_OBRIGATORIO' : 'ESTAGIO_REMUNERADO',
+  ...contratoDoEstagio(estagio),
   distanciaMetros: dia.distanciaMetros || null,
   dsLatitude: dia.lat || null,
   dsLongitude: dia.lon || null,

@@ -3,6 +3,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Fonts} from '../../../theme/Fonts';
+import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {dataDoContrato} from '../dataDoContrato';
 
 interface Props {
@@ -19,7 +20,7 @@ export function CartaoDoEstagio({estagio, onPress}: Props) {
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoSpanComponent>
-        {estagio.cdDisciplina ? estagio.nmDisciplina : estagio.nmAgenteIntegracao}
+        {isEstagioObrigatorio(estagio) ? estagio.nmDisciplina : estagio.nmAgenteIntegracao}
       </SharedTextoSpanComponent>
       {linhas.map(
         ([rotulo, valor]) =>
