@@ -8,7 +8,7 @@ import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/Shared
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
 import {useTemaService} from '../../../theme/useTemaService';
-import {ERRO_AO_CARREGAR} from './erroAoCarregar';
+import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {InstrucoesDoVestibular} from './InstrucoesDoVestibular';
 import {QuestaoDoVestibular} from './QuestaoDoVestibular';
 import {ResultadoDoVestibular} from './ResultadoDoVestibular';

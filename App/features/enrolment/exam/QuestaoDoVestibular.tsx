@@ -23,7 +23,7 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 import {VestibularProgressoComponent} from '../../exams/public/VestibularProgressoComponent';
-import {ERRO_AO_CARREGAR} from './erroAoCarregar';
+import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import type {EstadoDoVestibular} from './useCaptacaoVestibularScreenState';
 
 const AZUL = '#294393';

@@ -6,7 +6,7 @@ import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/Shared
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {ERRO_AO_CARREGAR} from './erroAoCarregar';
+import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import type {EstadoDoVestibular} from './useCaptacaoVestibularScreenState';
 
 interface Props {

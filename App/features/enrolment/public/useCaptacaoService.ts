@@ -9,7 +9,8 @@ import {path} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-const REGIAO_PADRAO = 2;
+/** For an application that names no commercial region. */
+export const REGIAO_PADRAO = 2;
 /** As good as none: the HTTP layer ends a call without a time-out at once. */
 const SEM_LIMITE = 2147483647;
 

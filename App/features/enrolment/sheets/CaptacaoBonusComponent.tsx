@@ -11,6 +11,7 @@ import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComp
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {VideoDaFolha} from './VideoDaFolha';
 
 /** Material that comes with the course: tutorials to open, and videos that play here. */
@@ -21,12 +22,7 @@ export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: Inscr
     {key: cdCurso},
   );
   if (flFalhou || (!flFetching && cdCurso && !data?.length))
-    return (
-      <SemConteudoComponentRefresh
-        texto="Ocorreu um erro ao carregar as informações."
-        onRefresh={() => void fetch()}
-      />
-    );
+    return <SemConteudoComponentRefresh texto={ERRO_AO_CARREGAR} onRefresh={() => void fetch()} />;
   return (
     <View style={[larguraDaTela, styles.lista]}>
       {data?.map((bonus, posicao) => (

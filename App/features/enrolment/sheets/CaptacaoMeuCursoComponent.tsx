@@ -4,6 +4,7 @@ import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {IconesDeDestaque} from '../../recruitment/public/curso';
+import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {CaptacaoMeuCursoPlaceholderComponent} from './CaptacaoMeuCursoPlaceholderComponent';
 import {CartaoDoCurso} from './CartaoDoCurso';
 import {SecoesDoMeuCurso} from './SecoesDoMeuCurso';
@@ -17,12 +18,7 @@ export function CaptacaoMeuCursoComponent({inscricao}: {inscricao: InscricaoCapt
   const state = useCaptacaoMeuCursoComponentState(inscricao);
   const {meuCurso, flPossuiErro} = state;
   if (flPossuiErro)
-    return (
-      <SemConteudoComponentRefresh
-        texto="Ocorreu um erro ao carregar as informações."
-        onRefresh={state.carregar}
-      />
-    );
+    return <SemConteudoComponentRefresh texto={ERRO_AO_CARREGAR} onRefresh={state.carregar} />;
   if (state.flFetching || !meuCurso) return <CaptacaoMeuCursoPlaceholderComponent />;
   const videos = [meuCurso.lkVideoCurso01, meuCurso.lkVideoCurso02];
   return (

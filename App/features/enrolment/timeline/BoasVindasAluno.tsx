@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
+import {primeiroNome} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -10,7 +11,6 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {nomeDoCandidato} from '../nomeDoCandidato';
-import {primeiroNome} from '../../../core/texts/names';
 
 interface Props {
   inscricao: InscricaoCaptacao;

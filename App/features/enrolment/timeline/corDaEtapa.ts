@@ -2,7 +2,7 @@ import {Colors} from '../../../theme/Colors';
 import type {EtapaTimelineCaptacao, IdEtapa} from './EtapaTimelineCaptacao';
 
 /** Colour of the title, and the icon in the step's circle. */
-export interface CorDaEtapa {
+interface CorDaEtapa {
   cdCor: string;
   icone: {name: 'check-circle-outline' | 'alert-circle-outline'; color: string};
 }

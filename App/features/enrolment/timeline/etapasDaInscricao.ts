@@ -20,7 +20,7 @@ const MENSALIDADE_GRATUITA = 'Campanha 1º mensalidade GRATUITA';
 export const isSegurancaPublica = ({cdCurso}: Curso): boolean => cdCurso === 'EGRAD_SEP';
 
 /** Vocational, technical and post-graduate courses. */
-export const isCursosSemVestibular = ({cdCurso}: Curso): boolean => /EPRO_|ETEC_|EPOS_/.test(cdCurso ?? '');
+const isCursosSemVestibular = ({cdCurso}: Curso): boolean => /EPRO_|ETEC_|EPOS_/.test(cdCurso ?? '');
 
 /** Only the first campaign counts. */
 const isMensalidadeGratuita = (curso: Curso, campanhas: CampanhaAtiva[] | undefined): boolean =>

@@ -4,6 +4,7 @@ import type {
   Linhas,
   VestibularDoCandidato,
 } from '../../../api/candidato/candidatoCentralTypes';
+import {isNotNullOrEmpty} from '../../../core/texts/values';
 import type {SituacaoLida} from './SituacaoLida';
 
 // What each answer tells about an application. Nothing new is an empty record: it leaves all as it was.
@@ -18,9 +19,9 @@ export function lerVestibular(
   isSegurancaPublica: boolean,
 ): SituacaoLida {
   const {flAprovado, flVestibular} = resposta?.['0'] ?? {};
-  if (`${flAprovado ?? ''}` === '') return {};
+  if (!isNotNullOrEmpty(flAprovado)) return {};
   // Only a plain "0" waives the exam.
-  const flNecessario = isSegurancaPublica || `${flVestibular ?? ''}` === '' || isLigada(flVestibular);
+  const flNecessario = isSegurancaPublica || !isNotNullOrEmpty(flVestibular) || isLigada(flVestibular);
   const flVestibularPendente = flNecessario && !isLigada(flAprovado);
   return {
     flVestibularPendente,

@@ -4,8 +4,7 @@ import {formBody} from '../../../../core/http/formBody';
 import {path} from '../../../../core/http/path';
 import {sendRequest} from '../../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
-
-const REGIAO_PADRAO = 2;
+import {REGIAO_PADRAO} from '../../public/useCaptacaoService';
 
 /** The legacy systems' page for the first fee; nothing when it doesn't come. */
 export async function buscarPaginaDePagamento(

@@ -1,4 +1,5 @@
 import {isRegistro} from '../../../../core/http/registros';
+import {isTexto} from '../../../../core/texts/values';
 
 interface Resposta {
   message?: unknown;
@@ -9,5 +10,5 @@ interface Resposta {
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
   if (!isRegistro(resposta)) return undefined;
   const {message, data} = resposta as Resposta;
-  return typeof message === 'string' && message ? message : mensagemDoEnvio(data);
+  return isTexto(message) ? message : mensagemDoEnvio(data);
 }
