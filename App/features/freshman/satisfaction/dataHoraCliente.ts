@@ -1,8 +1,4 @@
-const doisDigitos = (numero: number) => String(numero).padStart(2, '0');
+import dayjs from 'dayjs';
 
-/** The phone's own clock as "yyyy-MM-ddTHH:mm:ss", whatever its zone. */
-export const dataHoraCliente = (agora = new Date()): string =>
-  [
-    [agora.getFullYear(), doisDigitos(agora.getMonth() + 1), doisDigitos(agora.getDate())].join('-'),
-    [agora.getHours(), agora.getMinutes(), agora.getSeconds()].map(doisDigitos).join(':'),
-  ].join('T');
+/** The phone's own clock, whatever its zone. */
+export const dataHoraCliente = (agora?: Date): string => dayjs(agora).format('YYYY-MM-DDTHH:mm:ss');
