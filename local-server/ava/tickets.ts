@@ -134,7 +134,7 @@ export const chamados = state<Chamado[]>('chamados', ({world}) => {
 });
 
 /** Files that wait for the ticket that names them. */
-export const arquivosEnviados = state<UploadArquivoSae[]>('arquivosEnviados', () => []);
+const arquivosEnviados = state<UploadArquivoSae[]>('arquivosEnviados', () => []);
 
 export const descricaoDoStatus = (idStatus: number) =>
   listaStatus.find(status => status.idStatus === idStatus)?.descricao;

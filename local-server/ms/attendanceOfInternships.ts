@@ -22,7 +22,7 @@ const LIMITE = 500;
 const HORA = /^([01]\d|2[0-3]):[0-5]\d$/;
 
 /** What the supervisor gives to those who do a mandatory internship. */
-export const tokenDoEstagio = sharedState<string>('tokenDoEstagio', () => 'ESTAGIO26');
+const tokenDoEstagio = sharedState<string>('tokenDoEstagio', () => 'ESTAGIO26');
 
 /** Oldest first. */
 export const diasDeEstagio = sharedState<DiaDeEstagio[]>('diasDeEstagio', world => {

@@ -6,22 +6,19 @@ import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
 /** Every internship has the same. */
-export const questionariosDoEstagio = state<EstagioQuestAvaliacao[]>('questionariosDoEstagio', () => [
+const questionariosDoEstagio = state<EstagioQuestAvaliacao[]>('questionariosDoEstagio', () => [
   {idEstagioQuestAvaliacao: 1, nmQuestAvaliacao: 'Avaliação do primeiro bimestre'},
   {idEstagioQuestAvaliacao: 2, nmQuestAvaliacao: 'Avaliação final'},
 ]);
 
 /** What supervisors have filled in, by contract and questionnaire: "50102/1". */
-export const notasDoEstagio = state<Record<string, EstagioQuestAvaliacaoResposta[]>>(
-  'notasDoEstagio',
-  () => ({
-    '50102/1': [
-      {dsAvaliacaoItem: 'Pontualidade e assiduidade', vlNota: 10},
-      {dsAvaliacaoItem: 'Domínio do conteúdo apresentado aos alunos durante as aulas de regência', vlNota: 1},
-      {dsAvaliacaoItem: 'Participação nas reuniões', vlNota: null},
-    ],
-  }),
-);
+const notasDoEstagio = state<Record<string, EstagioQuestAvaliacaoResposta[]>>('notasDoEstagio', () => ({
+  '50102/1': [
+    {dsAvaliacaoItem: 'Pontualidade e assiduidade', vlNota: 10},
+    {dsAvaliacaoItem: 'Domínio do conteúdo apresentado aos alunos durante as aulas de regência', vlNota: 1},
+    {dsAvaliacaoItem: 'Participação nas reuniões', vlNota: null},
+  ],
+}));
 
 export default {
   getListaQuestionariosAvaliativos: ({of}) => of(questionariosDoEstagio),

@@ -17,7 +17,7 @@ type Api = Pick<
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada';
 
 /** The hash and the ending by which the attachment centre shows a stored file. */
-export const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
+const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
   cdHash: name.split('.')[0],
   cdExtensao: extension || name.slice(name.lastIndexOf('.') + 1),
 });

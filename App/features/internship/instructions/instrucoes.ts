@@ -1,7 +1,7 @@
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {videosDeBacharelado, videosDeLicenciatura, videosDoNaoObrigatorio} from './videos';
 
-export interface Instrucao {
+interface Instrucao {
   titulo: string;
   link: string;
 }

@@ -10,7 +10,7 @@ interface Competencia {
   cor: string;
 }
 
-export interface LinhaDoGrafico extends Competencia {
+interface LinhaDoGrafico extends Competencia {
   /** One a period; null where there is none. */
   valores: (number | null)[];
 }

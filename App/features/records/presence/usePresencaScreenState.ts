@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
+import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {marcar, type NumeroAula} from './presenca';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 import {useRegistrarPresenca} from './useRegistrarPresenca';
 

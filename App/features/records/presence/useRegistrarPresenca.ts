@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
+import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
@@ -10,7 +11,6 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {registroDePresenca, temAsPresencas, temPresenca} from './presenca';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
 import {useProfessorService} from './useProfessorService';
 
 const {registrar} = eventosDaTela('PresencaScreen');

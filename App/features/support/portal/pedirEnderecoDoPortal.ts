@@ -5,13 +5,13 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const {webhookSydleOneURL, portalSydleOneURL, tokenSydleOne, flProducao} = EnvironmentConfig;
 
-export const paginasDoPortal = {
+const paginasDoPortal = {
   novaSolicitacao: '/portal-do-aluno/f/6423491156a91f1e59efa5c1',
   minhasSolicitacoes:
     '/portal-do-aluno/f/644a7b3da0c35e45d1827e80/644a7b1c885339581fd34b36/solicitacoes-do-aluno-oculto+minhasSolicitacoesAluno',
 };
 
-export type PaginaDoPortal = keyof typeof paginasDoPortal;
+type PaginaDoPortal = keyof typeof paginasDoPortal;
 
 /**
  * Where the workflow platform shows this page to this student. The address opens whatever he has there: it is kept

@@ -1,7 +1,7 @@
 import type {RouteName} from '../../../core/navigation/routeTypes';
 import {Colors} from '../../../theme/Colors';
 
-export interface TileDeServico {
+interface TileDeServico {
   titulo: string;
   /** Opened without parameters. */
   rota: Extract<

@@ -1,7 +1,7 @@
 import type {Codigo} from '../../../../api/types';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 
-export interface ConsumidorLti {
+interface ConsumidorLti {
   consumerKey: string;
   secret: string;
 }

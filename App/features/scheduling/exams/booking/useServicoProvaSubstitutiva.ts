@@ -4,11 +4,11 @@ import type {
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {isDecidido} from '../../../../core/http/isDecidido';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
 import {session} from '../../../../core/session/session';
-import {isDecidido} from '../../../../core/http/isDecidido';
 
 const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
 
