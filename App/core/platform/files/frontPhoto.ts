@@ -9,16 +9,11 @@ export interface FrontPhoto {
   base64: string;
 }
 
-const WIDTH = 300;
-const HEIGHT = 400;
+const FRAME = {maxWidth: 300, maxHeight: 400};
 
-/** The whole picture, made small enough for the frame. */
+/** The whole picture, made small enough for the frame while it is read: cameras make some that fill a phone's memory. */
 async function shrink(uri: string): Promise<FrontPhoto> {
-  const image = await ImageManipulator.manipulate(uri).renderAsync();
-  const scale = Math.min(WIDTH / image.width, HEIGHT / image.height, 1);
-  const small = await ImageManipulator.manipulate(image)
-    .resize({width: Math.round(image.width * scale), height: Math.round(image.height * scale)})
-    .renderAsync();
+  const small = await ImageManipulator.manipulate(uri, FRAME).renderAsync();
   const saved = await small.saveAsync({format: SaveFormat.JPEG, compress: 0.9, base64: true});
   return {uri: saved.uri, mimeType: 'image/jpeg', base64: saved.base64 ?? ''};
 }

@@ -25,17 +25,24 @@ export function useSelfie(props: PropsDaEtapa) {
     [dono],
   );
 
+  const avisar = (dsMensagem: string) =>
+    setMensagem({
+      flExibir: true,
+      dsTitulo: 'ATENÇÃO!',
+      dsMensagem,
+      flExibirBotaoSecundario: false,
+      dsBotaoPrimario: 'Ok',
+    });
   const {send: tirarSelfie} = useSend(async () => {
     if ((await requestSinglePermission(Permissions.camera)) !== 'granted')
-      return setMensagem({
-        flExibir: true,
-        dsTitulo: 'ATENÇÃO!',
-        dsMensagem: SEM_PERMISSAO_CAMERA,
-        flExibirBotaoSecundario: false,
-        dsBotaoPrimario: 'Ok',
-      });
-    const foto = await answerOr(undefined, () => frontPhoto.take(dono));
-    if (foto) setSelfie(foto);
+      return avisar(SEM_PERMISSAO_CAMERA);
+    try {
+      const foto = await frontPhoto.take(dono);
+      if (foto) setSelfie(foto);
+    } catch {
+      // Up to Android 9 the camera needs the permission for files too.
+      avisar('Não foi possível tirar a foto. Verifique as permissões do Norvel e tente novamente.');
+    }
   });
 
   const montarFormulario = async ({uri, mimeType}: FrontPhoto) => {
