@@ -1,4 +1,4 @@
-import {getDocumentAsync} from 'expo-document-picker';
+import {type DocumentPickerAsset, getDocumentAsync} from 'expo-document-picker';
 
 import {answerOr} from '../quietly';
 import {pickedFile} from './pickedFile';
@@ -19,12 +19,14 @@ export const documentPicker = {
    */
   async pick(types: readonly string[] = ['*/*']): Promise<PickedDocument[] | undefined> {
     const {canceled, assets} = await getDocumentAsync({type: [...types]});
-    return canceled ? undefined : Promise.all((assets ?? []).map(withSize));
+    return canceled ? undefined : Promise.all((assets ?? []).map(lerDocumento));
   },
 };
 
-/** Not every app that offers files tells their size; a limit must hold all the same. */
-const withSize = async (document: PickedDocument): Promise<PickedDocument> => ({
+/** Not every app that offers files tells their type and size; a limit must hold all the same. */
+const lerDocumento = async (document: DocumentPickerAsset): Promise<PickedDocument> => ({
   ...document,
+  // The phone says null, which no default value would replace: a form doesn't go out with it.
+  mimeType: document.mimeType ?? undefined,
   size: document.size ?? (await answerOr(undefined, () => pickedFile.size(document.uri))),
 });
