@@ -7,6 +7,11 @@ import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
+const fimDaPagina = async (page: Page) => {
+  const {y, height} = (await page.locator('iframe').boundingBox())!;
+  return y + height;
+};
+
 /** One white point. */
 const FOTO = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mP8/x8AAwMCAO+ip1sAAAAASUVORK5CYII=',
@@ -60,6 +65,8 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   // A second page would take the place of the one that is being filled in.
   await botao(page, 'Cartão').dispatchEvent('click');
   const pagina = page.frameLocator('iframe');
+  // On a phone a page that is higher than its sheet doesn't scroll to its end.
+  await expect.poll(() => fimDaPagina(page)).toBeLessThanOrEqual(page.viewportSize()!.height);
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();

@@ -1,10 +1,18 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
-/** Room for a web page inside a scrolling screen or a sheet, which give it no height of their own. */
-export function EspacoPagina({children}: {children: ReactNode}) {
-  const {height} = useWindowDimensions();
-  return <View style={{minHeight: height * 0.9}}>{children}</View>;
+interface Props {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const paginaStyles = StyleSheet.create({pagina: {flex: 1, marginTop: 20}});
+/**
+ * Room for a web page inside a scrolling screen, which gives it no height of its own. A sheet that doesn't scroll keeps
+ * it within its own height: on a phone whatever scrolls around a page would keep that from scrolling.
+ */
+export function EspacoPagina({children, style}: Props) {
+  const {height} = useWindowDimensions();
+  return <View style={[styles.espaco, {height: height * 0.9}, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({espaco: {flexShrink: 1, marginTop: 20}});

@@ -34,7 +34,7 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
   }
   const flCarregada = carregado === endereco;
   return (
-    <View style={style}>
+    <View style={[styles.moldura, style]}>
       <WebFrame
         {...props}
         style={[styles.pagina, flCarregada && styles.papel]}
@@ -57,6 +57,8 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
 }
 
 const styles = StyleSheet.create({
+  // Android can crash while it moves a web view whose parent is opaque, with its screen or its sheet.
+  moldura: {opacity: 0.99},
   pagina: {flex: 1},
   // Pages count on it, in the dark appearance too.
   papel: {backgroundColor: Colors.white},

@@ -1,9 +1,9 @@
 import {Colors} from '../../theme/Colors';
-import {EspacoPagina, paginaStyles} from './EspacoPagina';
+import {EspacoPagina} from './EspacoPagina';
 import {PaginaWeb} from './PaginaWeb';
 import type {WebFrameProps} from './webFrameTypes';
 
-interface Props extends Pick<WebFrameProps, 'onMessage' | 'style'> {
+interface Props extends Pick<WebFrameProps, 'onMessage' | 'nestedScrollEnabled' | 'style'> {
   dsUrl: string;
   /** An empty one posts. */
   method?: string;
@@ -11,15 +11,23 @@ interface Props extends Pick<WebFrameProps, 'onMessage' | 'style'> {
   injectedJs?: string;
 }
 
-/** An address in a tall view, with a way to load it again when it failed. */
-export function SharedWebViewComponent({dsUrl, method = 'GET', injectedJs, onMessage, style}: Props) {
+/** An address in a tall view, with a way to load it again when it failed. A sheet around it has `flRolagem` off. */
+export function SharedWebViewComponent({
+  dsUrl,
+  method = 'GET',
+  injectedJs,
+  onMessage,
+  nestedScrollEnabled,
+  style,
+}: Props) {
   return (
-    <EspacoPagina>
+    <EspacoPagina style={style}>
       <PaginaWeb
         source={{uri: dsUrl, method: method || 'POST'}}
         script={injectedJs}
         onMessage={onMessage}
-        style={[paginaStyles.pagina, style]}
+        nestedScrollEnabled={nestedScrollEnabled}
+        style={{flex: 1}}
         corIndicador={Colors.gray}
         flRecusarErroHttp
       />

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {formBody} from '../../core/http/formBody';
-import {EspacoPagina, paginaStyles} from './EspacoPagina';
+import {EspacoPagina} from './EspacoPagina';
 import {PaginaWeb} from './PaginaWeb';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   byPassEncode?: boolean;
 }
 
-/** The page that answers a posted form, or a ready one. */
+/** The page that answers a posted form, or a ready one. A sheet around it has `flRolagem` off. */
 export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEncode = false}: Props) {
   const body = byPassEncode ? undefined : formBody(params);
   if (body === '') {
@@ -29,7 +29,7 @@ export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEn
     <EspacoPagina>
       <PaginaWeb
         source={cdHtml || !dsUrl ? {html: cdHtml ?? ''} : {uri: dsUrl, method: 'POST', body}}
-        style={paginaStyles.pagina}
+        style={{flex: 1}}
       />
     </EspacoPagina>
   );

@@ -40,6 +40,7 @@ export default function CarteirinhaScreenEgresso() {
       <SharedBottomSheetComponent
         ref={folhaRef}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={{dsUrl: PAGINA, params: {ra: userDetail?.cdUsuario ?? ''}}}
       />
     </Tela>

@@ -70,6 +70,7 @@ export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: 
         ref={folhaRef}
         maxHeight={0.9}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={formulario}
       />
     </Tela>

@@ -43,6 +43,7 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
       <SharedBottomSheetComponent
         ref={pagamentoCartaoRef}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={{cdHtml, byPassEncode: true}}
         maxHeight={0.9}
         bottomSheetProps={{flBorderRadius: true, onClose: () => void state.fetchAll()}}

@@ -47,6 +47,7 @@ export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBotto
       <SharedBottomSheetComponent
         ref={sheet}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={{cdHtml, byPassEncode: true}}
       />
     </View>

@@ -71,6 +71,7 @@ export default function FinanceiroAcordosGeradosScreen({
       <SharedBottomSheetComponent
         ref={cartaoRef}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
         maxHeight={0.9}
       />

@@ -92,6 +92,7 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
       <SharedBottomSheetComponent
         ref={cartaoRef}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
         maxHeight={0.9}
       />

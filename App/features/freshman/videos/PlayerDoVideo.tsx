@@ -23,7 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: EspacoCalouroCores.background,
     overflow: 'hidden',
-    // Android can crash while it moves a window with a web view, unless its parent is translucent.
-    opacity: 0.99,
   },
 });

@@ -21,7 +21,7 @@ export default function ConhecaEadGradScreen() {
         dsUrl={EnvironmentConfig.boasVindasEadURL}
         injectedJs={MEDIR}
         onMessage={mensagem => setAltura(alturaDaPagina(mensagem))}
-        style={{minHeight: altura || height}}
+        style={{height: altura || height}}
       />
       {altura > 0 && (
         <View style={styles.convite}>

@@ -61,6 +61,5 @@ function Video({endereco}: {endereco: unknown}) {
 const styles = StyleSheet.create({
   textos: {gap: 16},
   pergunta: {fontWeight: 'bold'},
-  // Android can crash while it moves a screen with a web view, unless its parent is translucent.
-  video: {opacity: 0.99, borderRadius: 15, overflow: 'hidden'},
+  video: {borderRadius: 15, overflow: 'hidden'},
 });

@@ -70,6 +70,7 @@ export function MeusCertificadosComponent({certificados}: {certificados: Carga<C
       <SharedBottomSheetComponent
         ref={folhaRef}
         component={SharedWebviewFormData}
+        flRolagem={false}
         componentProps={formulario}
       />
     </>

@@ -31,7 +31,6 @@ export function VideoDoCurso({endereco, style}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Android can crash while it moves a screen with a web view, unless its parent is translucent.
-  video: {height: 220, opacity: 0.99, borderRadius: 10, overflow: 'hidden'},
+  video: {height: 220, borderRadius: 10, overflow: 'hidden'},
   carregando: {pointerEvents: 'none'},
 });

@@ -36,7 +36,7 @@ export default function AvaliacaoFormativaComponent() {
       <SharedMestreDetalheComponent
         ref={mestre}
         componenteDetalhe={SharedWebViewComponent}
-        propsComponenteDetalhe={{onVoltar: () => mestre.current?.exibirMestre()}}>
+        propsComponenteDetalhe={{nestedScrollEnabled: true, onVoltar: () => mestre.current?.exibirMestre()}}>
         <SharedBottomSheetTitleComponent>Avaliação Formativa</SharedBottomSheetTitleComponent>
         {itens.map(({id, titulo, descricao, path}) => (
           <SharedContainerListagemComponent

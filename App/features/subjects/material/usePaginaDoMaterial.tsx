@@ -16,7 +16,12 @@ export function usePaginaDoMaterial() {
       sheet.current?.open();
     },
     pagina: (
-      <SharedBottomSheetComponent ref={sheet} component={SharedWebViewComponent} componentProps={{dsUrl}} />
+      <SharedBottomSheetComponent
+        ref={sheet}
+        component={SharedWebViewComponent}
+        componentProps={{dsUrl}}
+        flRolagem={false}
+      />
     ),
   };
 }

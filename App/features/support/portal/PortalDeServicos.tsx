@@ -42,7 +42,7 @@ export function PortalDeServicos({titulo, carga}: Props) {
         <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
           {uri => (
             <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
-              <CustomWebView source={{uri}} nestedScrollEnabled style={styles.pagina} />
+              <CustomWebView source={{uri}} nestedScrollEnabled />
             </View>
           )}
         </Conteudo>
@@ -57,6 +57,4 @@ export function PortalDeServicos({titulo, carga}: Props) {
 const styles = StyleSheet.create({
   tela: {padding: 20, gap: 10},
   carregando: {alignItems: 'center', gap: 10, padding: 20},
-  // Android can crash while it moves an opaque web view.
-  pagina: {opacity: 0.99},
 });
