@@ -68,6 +68,12 @@ const isAnswer = (text: string, url: string) =>
 export const readPort = (page: Page) =>
   page.evaluate(() => structuredClone(globalThis.norvelPort?.calls ?? []));
 
+/** What opened outside the app: the addresses without their host. */
+export const linksAbertos = async (page: Page) =>
+  (await readPort(page))
+    .filter(({port, operation}) => port === 'links' && operation === 'open')
+    .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
+
 /** The app has lain open until its token has run out. */
 export async function deixarVencer(page: Page, {control}: LocalServer) {
   await control.expireTokens();

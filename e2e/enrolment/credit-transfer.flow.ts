@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {anexar} from '../anexar';
 import {expect, readPort, test} from '../fixtures';
 import type {LocalServer} from '../../local-server/start';
-import {anexar} from './anexar';
 import {abrirEtapas, buscarCpf, MARIA} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});

@@ -67,7 +67,9 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
   await expect(page.getByText('Vestibular realizado')).toBeVisible();
   await expect(botao(page, 'Boleto')).toBeEnabled();
 
-  expect(await eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toEqual(['CLICOU']);
+  await expect
+    .poll(() => eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen'))
+    .toEqual(['CLICOU']);
   const eventos = (await readPort(page)).filter(({port}) => port === 'analytics');
   expect(eventos.map(({args}) => args)).toContainEqual([
     'entrance_examination',

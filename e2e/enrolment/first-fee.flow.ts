@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
 import {eventosDe, expect, readPort, test} from '../fixtures';
-import {anexar} from './anexar';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -52,7 +52,9 @@ test('a bank slip comes as a file, and a page without its number is no slip', as
   expect(formas.map(({status, path}) => `${status} ${path.split('/').at(-1)}`)).toEqual(['200 10', '200 10']);
   const eventos = (await readPort(page)).filter(({args}) => args[0] === 'add_payment_info');
   expect(eventos[0].args[1]).toEqual({currency: 'BRL', payment_type: 'Boleto'});
-  expect(await eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen')).toHaveLength(2);
+  await expect
+    .poll(() => eventosDe(server, 'CaptacaoAcompanhamentoFinalizarMatriculaScreen'))
+    .toHaveLength(2);
 });
 
 test('a payment by card shows once its page is closed', async ({page, server}) => {
@@ -70,8 +72,7 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();
-  // Beside the sheet.
-  await page.mouse.click(200, 20);
+  await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});
   await expect(page.getByText('Etapa concluída.')).toBeVisible();
   await expect(page.getByText(/^Parabéns! Você receberá os dados de acesso/)).toBeVisible();
   expect(await paginas()).toHaveLength(1);

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
 import {expect} from '../fixtures';
 
@@ -9,15 +10,6 @@ export const botao = (page: Page, name: string) => page.getByRole('button', {nam
 export async function abrirEspaco(page: Page) {
   await page.goto(enderecoDaTela('EspacoCalouroScreen', {origem: 'CARD HOME'}));
   await expect(page.getByRole('heading', {name: 'Boas-vindas da Drovenalia'})).toBeVisible();
-}
-
-interface Evento {
-  idTipoEvento: {dsTipoEvento: string};
-  idTipoConteudo: {dsTipoConteudo: string};
-  cdTela: string;
-  cdItemTela: string | null;
-  cdConteudo: string | null;
-  vlStatus: number;
 }
 
 /** The first usage event of `abrirEspaco`. */
@@ -30,7 +22,7 @@ export async function eventosDoEspaco({control}: LocalServer): Promise<string[]>
   );
   expect(eventos.every(({vlStatus}) => vlStatus === 1)).toBe(true);
   return eventos.map(({idTipoEvento, idTipoConteudo, cdItemTela, cdConteudo}) =>
-    [idTipoEvento.dsTipoEvento, idTipoConteudo.dsTipoConteudo, cdItemTela, cdConteudo]
+    [idTipoEvento.dsTipoEvento, idTipoConteudo?.dsTipoConteudo, cdItemTela, cdConteudo]
       .filter(Boolean)
       .join(' | '),
   );

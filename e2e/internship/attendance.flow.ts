@@ -4,7 +4,8 @@ import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
-import {ALUNA, abrirEntrada, lerAviso} from './passos';
+import {lerAviso} from '../lerAviso';
+import {ALUNA, abrirEntrada} from './passos';
 
 test.use({
   login: {username: ALUNA, password: 'norvel123'},

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {EvidenciaEstagio} from '../../App/api/main/ambiente/estagioTypes';
 import {noticePicture} from '../../local-server/pictures';
+import {anexar} from '../anexar';
 import {opened} from '../downloads';
 import {expect, readPort, test} from '../fixtures';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
@@ -13,12 +14,6 @@ const abrir = (page: Page) => abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /
 
 const botaoVoltar = (page: Page) => page.getByText('Voltar');
 
-async function escolher(page: Page, opcao: string, name: string, mimeType: string, buffer: Buffer) {
-  const chooser = page.waitForEvent('filechooser');
-  await botao(page, opcao).click();
-  await (await chooser).setFiles({name, mimeType, buffer});
-}
-
 test('a photo is sent, listed and downloaded again', async ({page, server}) => {
   await abrir(page);
   await botao(page, /Enviar imagem/).click();
@@ -28,7 +23,7 @@ test('a photo is sent, listed and downloaded again', async ({page, server}) => {
   await botao(page, 'Tirar uma foto').click();
   await expect(page.getByText(/^Você não tem permissão de câmera/)).toBeVisible();
   await botao(page, 'Ok').click();
-  const foto = () => escolher(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
+  const foto = () => anexar(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
   await foto();
   await botao(page, 'remover').click();
   await foto();
@@ -97,7 +92,7 @@ test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and ope
   await abrir(page);
   await botao(page, /Enviar documento PDF/).click();
   const pdf = (bytes: number) =>
-    escolher(
+    anexar(
       page,
       'Inserir arquivo (.pdf)',
       'Relatório.de.Estágio.pdf',

@@ -2,14 +2,9 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Evento} from '../../local-server/main/account/usageLog';
-import {expect, readPort, test} from '../fixtures';
+import {expect, linksAbertos, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
-const abertos = async (page: Page) =>
-  (await readPort(page))
-    .filter(({port, operation}) => port === 'links' && operation === 'open')
-    .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
-
 test.describe('a student with all libraries', () => {
   test.use({login: {username: '713456-6', password: 'norvel123'}});
 
@@ -21,10 +16,10 @@ test.describe('a student with all libraries', () => {
     await botao(page, 'Biblioteca').click();
     await botao(page, 'Biblioteca Drovenalia').click();
     await expect
-      .poll(() => abertos(page))
+      .poll(() => linksAbertos(page))
       .toEqual(['/sistemas-ead/lyceump/aonline/solicitacao/index.php?username=713456-6']);
     await botao(page, 'Virtual Pearson').click();
-    await expect.poll(async () => (await abertos(page)).at(-1)).toBe('/parceiros/pearson/login');
+    await expect.poll(async () => (await linksAbertos(page)).at(-1)).toBe('/parceiros/pearson/login');
 
     const minha = botao(page, /^Minha Biblioteca/);
     await server.control.fault('getMinhaBiblioteca', {
@@ -49,7 +44,7 @@ test.describe('a student with all libraries', () => {
 
     await minha.click();
     await expect
-      .poll(async () => (await abertos(page)).at(-1))
+      .poll(async () => (await linksAbertos(page)).at(-1))
       .toBe('/parceiros/minha-biblioteca/713456-6?chave=pessoal');
     await expect
       .poll(async () =>
@@ -78,7 +73,7 @@ test.describe('a student with all libraries', () => {
     await expect((await aba).getByText('user: norvel')).toBeVisible();
     await botao(page, 'IEEE - Sensors Journal').click();
     await expect
-      .poll(async () => (await abertos(page)).at(-1))
+      .poll(async () => (await linksAbertos(page)).at(-1))
       .toBe('/parceiros/ieee/xpl/RecentIssue.jsp?punumber=7361');
 
     const servicos = (await readPort(page)).filter(({port}) => port !== 'links');

@@ -1,14 +1,9 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, linksAbertos, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const abertos = async (page: Page) =>
-  (await readPort(page))
-    .filter(({port, operation}) => port === 'links' && operation === 'open')
-    .map(({args}) => String(args[0]).replace(/^.*\/parceiros/, ''));
-
 async function abrirNoMenu(page: Page, name: string) {
   await page.goto('/');
   await botao(page, 'Abrir menu').click();
@@ -29,7 +24,9 @@ test.describe('a student whose course is on the list of the employability portal
     await expect(page.getByText('Senha:')).toBeVisible();
     await expect(page.getByText('Lo54323194897')).toBeVisible();
     await botao(page, 'Acessar Office 365').click();
-    await expect.poll(() => abertos(page)).toEqual(['/office/mail/?realm=alunos.norvel.example']);
+    await expect
+      .poll(() => linksAbertos(page))
+      .toEqual(['/parceiros/office/mail/?realm=alunos.norvel.example']);
     await expect
       .poll(() => eventosDe(server, 'Office365Screen'))
       .toEqual(['ACESSO A TELA', 'CLICOU | ACESSAR OFFICE 365']);
@@ -49,8 +46,8 @@ test.describe('a student whose course is on the list of the employability portal
     await expect(page.getByText(NAO_CARREGOU)).toHaveCount(0);
     await botao(page, 'Drovenalia Carreiras').click();
     await expect
-      .poll(() => abertos(page))
-      .toEqual(['/carrevo/HEstAutenticacao.aspx?aluno=473456-1&chave=Zm9v+YmFy/==']);
+      .poll(() => linksAbertos(page))
+      .toEqual(['/parceiros/carrevo/HEstAutenticacao.aspx?aluno=473456-1&chave=Zm9v+YmFy/==']);
   });
 });
 
@@ -73,11 +70,11 @@ test.describe('a student of another course, on the campus', () => {
     await page.clock.runFor(800);
     await expect(aviso).toHaveCount(0);
     await page.clock.runFor(3000);
-    expect(await abertos(page)).toEqual([]);
+    expect(await linksAbertos(page)).toEqual([]);
 
     await page.clock.resume();
     await page.goto(enderecoDaTela('EmpregabilidadeScreen', undefined));
-    await expect.poll(() => abertos(page)).toEqual(['/brota/']);
+    await expect.poll(() => linksAbertos(page)).toEqual(['/parceiros/brota/']);
     await expect(botao(page, 'Voltar')).toHaveCount(0);
     await expect(page.getByText('Acesso rápido')).toBeVisible();
   });
@@ -87,8 +84,8 @@ test.describe('a student of another course, on the campus', () => {
     await abrirNoMenu(page, 'Guia Acadêmico');
     await expect(page.getByText(NAO_CARREGOU)).toBeVisible();
     await botao(page, 'Recarregar').click();
-    await expect.poll(() => abertos(page)).toEqual(['/guia/campus-central']);
+    await expect.poll(() => linksAbertos(page)).toEqual(['/parceiros/guia/campus-central']);
     await expect(botao(page, 'Voltar')).toHaveCount(0);
-    expect(await eventosDe(server, 'GuiaAcademicoScreen')).toEqual(['ACESSO A TELA']);
+    await expect.poll(() => eventosDe(server, 'GuiaAcademicoScreen')).toEqual(['ACESSO A TELA']);
   });
 });

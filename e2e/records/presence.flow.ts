@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 
 const ALUNO = '223456-1';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -22,14 +23,6 @@ async function abrirAnatomia(page: Page) {
   await page.goto(enderecoDaTela('PresencaScreen', undefined));
   await escolher(page, 'T1 | Anatomia');
   await expect(momento(page, 4)).toBeVisible();
-}
-
-/** The message is the only one, and says this. */
-async function lerAviso(page: Page, titulo: string, texto: string) {
-  await expect(page.getByRole('heading', {name: titulo})).toBeVisible();
-  await expect(page.getByText(texto, {exact: true})).toBeVisible();
-  await botao(page, 'Ok').click();
-  await expect(page.getByRole('heading', {name: titulo})).toBeHidden();
 }
 
 test('an evening class: two presses register one presence, and nobody else learns its token', async ({

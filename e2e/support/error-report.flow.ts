@@ -1,16 +1,8 @@
 import type {ReporteErro} from '../../App/api/main/ambiente/inicioTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {eventosDe, expect, test} from '../fixtures';
-import {
-  ALUNO,
-  botao,
-  escolherArquivo,
-  fotoEmBase64,
-  lerMensagem,
-  login,
-  negarArquivos,
-  texto,
-} from './passos';
+import {lerAviso} from '../lerAviso';
+import {ALUNO, botao, escolherArquivo, fotoEmBase64, login, negarArquivos, texto} from './passos';
 
 test.use({login});
 
@@ -27,7 +19,7 @@ test('a report arrives once with its picture, whatever went wrong before', async
   const mensagem = page.getByLabel('Mensagem', {exact: true});
   await mensagem.fill('  \n ');
   await botao(page, 'Confirmar').click();
-  await lerMensagem(page, 'ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.');
+  await lerAviso(page, 'ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.');
   expect(await server.control.received('postReportarErro')).toEqual([]);
 
   await mensagem.fill('A agenda <fecha>');
@@ -38,10 +30,10 @@ test('a report arrives once with its picture, whatever went wrong before', async
 
   await server.control.fault('postReportarErro', {status: 500});
   await botao(page, 'Confirmar').click();
-  await lerMensagem(page, 'ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.');
+  await lerAviso(page, 'ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.');
   await expect(mensagem).toHaveValue('A agenda <fecha>');
   await botao(page, 'Confirmar').dblclick();
-  await lerMensagem(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
+  await lerAviso(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
   await expect(mensagem).toHaveValue('');
   await expect(botao(page, 'Print da ocorrência (opcional)')).toBeVisible();
 
@@ -57,7 +49,7 @@ test('a report arrives once with its picture, whatever went wrong before', async
       arquivos: [fotoEmBase64],
     },
   ]);
-  expect(await eventosDe(server, 'ReporteErroScreen')).toEqual(['ACESSO A TELA']);
+  await expect.poll(() => eventosDe(server, 'ReporteErroScreen')).toEqual(['ACESSO A TELA']);
   await page.goBack();
   await expect(texto(page, 'Teve problemas com nosso app?')).toHaveCount(0);
   await expect(page).toHaveURL(/HomeScreen|\/$/);
@@ -72,7 +64,7 @@ test('without access to files a report goes out as long as it has no picture', a
   await escolherArquivo(page, () => botao(page, 'PROCURAR').click());
   await botao(page, 'OK').click();
   await botao(page, 'Confirmar').click();
-  await lerMensagem(
+  await lerAviso(
     page,
     'ATENÇÃO!',
     'Não foi possível reportar o erro, por favor, verifique as permissões de armazenamento',
@@ -81,7 +73,7 @@ test('without access to files a report goes out as long as it has no picture', a
   await botao(page, 'Remover o arquivo').click();
   await botao(page, 'OK').click();
   await botao(page, 'Confirmar').click();
-  await lerMensagem(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
+  await lerAviso(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
   const reportes = await server.control.get<ReporteErro[]>(ALUNO, 'reportesDeErro');
   expect(reportes).toMatchObject([{dsAlunoErro: 'Abc\n\n\n', arquivos: [null]}]);
 });

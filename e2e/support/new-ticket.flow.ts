@@ -4,18 +4,9 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/ava/tickets';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {
-  ALUNO,
-  botao,
-  escolher,
-  escolherArquivo,
-  foto,
-  fotoEmBase64,
-  lerMensagem,
-  login,
-  texto,
-} from './passos';
+import {ALUNO, botao, escolher, escolherArquivo, foto, fotoEmBase64, login, texto} from './passos';
 
 test.use({login});
 
@@ -59,7 +50,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
 
   await server.control.fault('uploadArquivoSae', {status: 500});
   await anexar(page, 'Recibo');
-  await lerMensagem(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
   // Nobody's ticket leaves without the picture that he sees in the form.
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await server.control.fault('uploadArquivoSae', {hold: true});
@@ -75,7 +66,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   const [chamado, outro] = await registrados(server, 4);
   expect(outro).toBeUndefined();
-  await lerMensagem(page, 'SUCESSO!', `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`);
+  await lerAviso(page, 'SUCESSO!', `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`);
   await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue(/^Paguei em dobro/);
   expect(chamado).toMatchObject({
     idAssunto: 12,
@@ -97,17 +88,17 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await botao(page, 'Detalhes').click();
   await botao(page, 'Anexos').click();
   await expect(texto(page, `sae/${ALUNO}/Comprovante_de_marco_v2.png`)).toBeVisible();
-  expect(await eventosDe(server, 'SaeScreen')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | BOTÃO NOVO ATENDIMENTO',
-    'CLICOU | BOTÃO PESQUISAR ATENDIMENTO',
-  ]);
-  expect(await eventosDe(server, 'NovoSaeScreen')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | BOTÃO ADICIONAR ANEXO',
-    'CLICOU | BOTÃO ADICIONAR ANEXO',
-    'CLICOU | BOTÃO SALVAR',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'SaeScreen'))
+    .toEqual(['ACESSO A TELA', 'CLICOU | BOTÃO NOVO ATENDIMENTO', 'CLICOU | BOTÃO PESQUISAR ATENDIMENTO']);
+  await expect
+    .poll(() => eventosDe(server, 'NovoSaeScreen'))
+    .toEqual([
+      'ACESSO A TELA',
+      'CLICOU | BOTÃO ADICIONAR ANEXO',
+      'CLICOU | BOTÃO ADICIONAR ANEXO',
+      'CLICOU | BOTÃO SALVAR',
+    ]);
 });
 
 test('a ticket that the server did not take keeps every word and is filed once it is back', async ({
@@ -118,7 +109,7 @@ test('a ticket that the server did not take keeps every word and is filed once i
   await preencher(page, 'Meu reembolso não chegou.');
   await server.control.fault('/ava/sae/', {end: 'cut', times: null});
   await botao(page, 'Salvar').click();
-  await lerMensagem(page, 'ERRO!', ERRO);
+  await lerAviso(page, 'ERRO!', ERRO);
   await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue('Meu reembolso não chegou.');
   expect(await registrados(server, 4)).toEqual([]);
 
@@ -138,11 +129,11 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   // The student's tickets can't be read at first either.
   await server.control.fault('listaSaeAluno', {status: 500});
   await botao(page, 'Salvar').click();
-  await lerMensagem(page, 'ERRO!', ERRO);
+  await lerAviso(page, 'ERRO!', ERRO);
   await botao(page, 'Salvar').click();
   const [chamado] = await registrados(server, 4);
   const sucesso = `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`;
-  await lerMensagem(page, 'SUCESSO!', sucesso);
+  await lerAviso(page, 'SUCESSO!', sucesso);
   expect(await registrados(server, 4)).toHaveLength(1);
 
   await botao(page, 'Salvar').click();
@@ -160,12 +151,12 @@ test('a ticket that a slow server files after all is not filed again', async ({p
   await preencher(page, 'Devagar');
   await server.control.fault('salvaSae', {status: 504});
   await botao(page, 'Salvar').click();
-  await lerMensagem(page, 'ERRO!', ERRO);
+  await lerAviso(page, 'ERRO!', ERRO);
 
   const [chamado] = await server.control.get<Chamado[]>(ALUNO, 'chamados');
   await server.control.add(ALUNO, 'chamados', {...chamado, idSolicitacao: 4711, idAssunto: 12});
   await botao(page, 'Salvar').click();
-  await lerMensagem(page, 'SUCESSO!', 'Protocolo número 4711. Atendimento cadastrado.');
+  await lerAviso(page, 'SUCESSO!', 'Protocolo número 4711. Atendimento cadastrado.');
   expect(await server.control.received('salvaSae')).toHaveLength(1);
 });
 

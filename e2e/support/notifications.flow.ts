@@ -29,7 +29,7 @@ test('events and activities fail and load apart from each other, and a row opens
   await page.getByRole('button', {name: /PROVA BIMESTRAL/}).click();
   await expect(page).toHaveURL(/DisciplinaScreen/);
   await expect(page.getByText('CÁLCULO I').filter({visible: true}).first()).toBeVisible();
-  expect(await eventosDe(server, 'NotificacoesEAtividadesScreen')).toEqual(['ACESSO A TELA']);
+  await expect.poll(() => eventosDe(server, 'NotificacoesEAtividadesScreen')).toEqual(['ACESSO A TELA']);
 });
 
 test('a student for whom nothing waits reads so', async ({page, server}) => {

@@ -32,14 +32,6 @@ export async function escolherArquivo(page: Page, abrir: () => Promise<void>) {
   await (await chooser).setFiles(foto);
 }
 
-/** Reads a message, and waits until it has gone. */
-export async function lerMensagem(page: Page, titulo: string, mensagem: string) {
-  await expect(texto(page, titulo)).toBeVisible();
-  await expect(page.getByText(mensagem, {exact: true})).toBeVisible();
-  await botao(page, 'Ok').click();
-  await expect(texto(page, titulo)).toHaveCount(0);
-}
-
 /** An older phone that keeps the app away from its files. */
 export const negarArquivos = (page: Page) =>
   page.evaluate(() => {

@@ -50,12 +50,14 @@ test('the hub’s sheet follows the requests', async ({page, server}) => {
   await botao(page, 'Avaliar').first().click();
   await expect(page).toHaveURL(/ServicosAvaliacaoScreen/);
   await expect(texto(page, 'Andamento de Serviços')).toHaveCount(0);
-  expect((await eventosDe(server, 'ServicosScreen')).slice(0, 4)).toEqual([
-    'ACESSO A TELA',
-    'DOWNLOAD PDF | LINK DOWNLOAD | 88101',
-    'DOWNLOAD PDF | LINK DOWNLOAD | 88101',
-    'AVALIAÇÃO INÍCIO | BOTÃO AVALIAR | SOL-4207',
-  ]);
+  await expect
+    .poll(async () => (await eventosDe(server, 'ServicosScreen')).slice(0, 4))
+    .toEqual([
+      'ACESSO A TELA',
+      'DOWNLOAD PDF | LINK DOWNLOAD | 88101',
+      'DOWNLOAD PDF | LINK DOWNLOAD | 88101',
+      'AVALIAÇÃO INÍCIO | BOTÃO AVALIAR | SOL-4207',
+    ]);
 });
 
 test('the protocol of an open request is downloaded anew each time, that of a closed one once', async ({

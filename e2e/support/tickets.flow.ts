@@ -2,8 +2,9 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/ava/tickets';
 import {content, opened} from '../downloads';
 import {drag, eventosDe, expect, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {ALUNO, botao, escolher, lerMensagem, login, negarArquivos, texto} from './passos';
+import {ALUNO, botao, escolher, login, negarArquivos, texto} from './passos';
 
 test.use({login});
 
@@ -71,11 +72,9 @@ test('a search that fails is no result; its repetition is one, and pulling down 
   await texto(page, 'Pesquisar solicitação').scrollIntoViewIfNeeded();
   await drag(page, [200, 130], [0, 300]);
   await expect(botao(page, /^Protocolo:/)).toHaveCount(3);
-  expect(await eventosDe(server, 'ListaSaeScreen')).toEqual([
-    'ACESSO A TELA',
-    ...Array(3).fill('CLICOU | BOTÃO BUSCAR'),
-    'CLICOU | BOTÃO LIMPAR',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'ListaSaeScreen'))
+    .toEqual(['ACESSO A TELA', ...Array(3).fill('CLICOU | BOTÃO BUSCAR'), 'CLICOU | BOTÃO LIMPAR']);
 });
 
 test('attachments land in Downloads one at a time; a broken one tells why', async ({page, server}) => {
@@ -98,7 +97,7 @@ test('attachments land in Downloads one at a time; a broken one tells why', asyn
   await botao(page, 'Baixar comprovante.pdf').click();
   await expect(texto(page, 'FALHA AO BAIXAR O ARQUIVO')).toBeVisible();
   await expect(texto(page, 'Arquivo não encontrado no servidor.')).toBeVisible();
-  expect(await eventosDe(server, 'DetalhesSaeScreen')).toEqual(['ACESSO A TELA']);
+  await expect.poll(() => eventosDe(server, 'DetalhesSaeScreen')).toEqual(['ACESSO A TELA']);
 });
 
 test('an attachment without content, one that no app opens and one that may not be stored say so', async ({
@@ -151,7 +150,7 @@ test('a closed ticket is rated once', async ({page, server}) => {
   ).toBeVisible();
   await botao(page, 'OK').click();
   await botao(page, 'Avaliar').click();
-  await lerMensagem(page, 'SUCESSO', 'Avaliação registrada. Obrigado!');
+  await lerAviso(page, 'SUCESSO', 'Avaliação registrada. Obrigado!');
   await expect(texto(page, 'Detalhes do Atendimento')).toBeVisible();
   await expect(botao(page, 'Avalie o atendimento')).toHaveCount(0);
   const chamados = await server.control.get<Chamado[]>(ALUNO, 'chamados');
@@ -160,11 +159,9 @@ test('a closed ticket is rated once', async ({page, server}) => {
     avaliacaoNecessidade: 4,
     observacao: null,
   });
-  expect(await eventosDe(server, 'AvaliacaoSaeScreen')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | BOTÃO AVALIAR',
-    'CLICOU | BOTÃO AVALIAR',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'AvaliacaoSaeScreen'))
+    .toEqual(['ACESSO A TELA', 'CLICOU | BOTÃO AVALIAR', 'CLICOU | BOTÃO AVALIAR']);
 });
 
 test('a rating whose receipt got lost counts all the same', async ({page, server}) => {

@@ -5,11 +5,12 @@ import type {
   RespostaFrequencia,
 } from '../../App/api/gateway/frequenciaTypes.ts';
 import {answer, open, type Answers, type Handler} from '../call.ts';
+import {dayText} from '../dayText.ts';
 import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 
 /** The teachers' app has an account and tokens of its own. */
-export const KIND = 'attendance';
+const KIND = 'attendance';
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** What the teacher writes on the board. */
@@ -39,13 +40,10 @@ export const aulasDeHoje = state<Record<string, AulaDada>>('aulasDeHoje', () => 
   },
 }));
 
-/** As "yyyy-MM-dd", by the clock in São Paulo. */
-const today = (now: number) => new Date(now).toLocaleDateString('sv-SE', {timeZone: 'America/Sao_Paulo'});
-
-const signedIn = <Body>(handler: Handler<Body>): Handler<Body> =>
+export const signedIn = <Body>(handler: Handler<Body>): Handler<Body> =>
   open(call => {
     const [, token = ''] = (call.headers.authorization ?? '').split('Bearer ');
-    return call.world.tokens.ownerOf(token, KIND) ? handler(call) : answer(403, {message: 'Acesso negado'});
+    return call.world.tokens.ownerOf(token, KIND) ? handler(call) : answer(401, {message: 'Token expirado'});
   });
 
 export default {
@@ -60,7 +58,7 @@ export default {
   getDisciplinasMatriculadas: signedIn(({of, params}) => of(disciplinasAbertas, params.cdUsuario)),
 
   getProfessorAulaDada: signedIn(({world, of, query}) => {
-    if (query.get('dataAula') !== today(world.now())) return {message: 'Nenhuma aula nesta data'};
+    if (query.get('dataAula') !== dayText(world.now())) return {message: 'Nenhuma aula nesta data'};
     const aulas = of(aulasDeHoje, query.get('aluno') ?? '');
     return aulas[query.get('disciplina') ?? ''] ?? {message: 'Nenhuma aula encontrada'};
   }),

@@ -4,10 +4,10 @@ import type {
   RespostaFrequencia,
 } from '../../App/api/gateway/frequenciaTypes.ts';
 import type {Codigo} from '../../App/api/types.ts';
-import {answer, open, type Answers, type Handler} from '../call.ts';
+import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 import type {World} from '../world.ts';
-import {KIND} from './attendance.ts';
+import {signedIn} from './attendance.ts';
 
 interface DiaDeEstagio {
   cdRa: string;
@@ -76,12 +76,6 @@ const horasDe = ({finalizado, hrInicio, hrFim}: FrequenciaEstagio) =>
   finalizado && hrInicio && hrFim ? (minutos(hrFim) - minutos(hrInicio)) / 60 : 0;
 
 const recusar = (message: string) => answer(400, {message});
-
-const signedIn = <Body>(handler: Handler<Body>): Handler<Body> =>
-  open(call => {
-    const [, token = ''] = (call.headers.authorization ?? '').split('Bearer ');
-    return call.world.tokens.ownerOf(token, KIND) ? handler(call) : answer(401, {message: 'Token expirado'});
-  });
 
 function iniciar(world: World, dias: DiaDeEstagio[], envio: EnvioFrequenciaEstagio) {
   const dtFrequencia = agora(world.now());

@@ -1,4 +1,4 @@
-import {aprendizagemMedida, simuladosFeitos} from '../competences.ts';
+import {aprendizagemMedida, simuladosFeitos} from '../main/programmes/competences.ts';
 import {permissoesComuns} from '../main/account/session.ts';
 import type {Pessoa} from '../pessoa.ts';
 

@@ -13,6 +13,7 @@ export interface Sessao {
 export interface Evento {
   idSessao: {id: number};
   idTipoEvento: {dsTipoEvento: string};
+  idTipoConteudo: {dsTipoConteudo: string} | null;
   cdUsuario: string | null;
   cdCurso: string;
   cdTela: string | null;
