@@ -6,8 +6,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Fonts} from '../../../theme/Fonts';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {moderateScale} from '../../../theme/moderateScale';
 import {
   type FinalizarEstagioProps,
@@ -59,7 +58,7 @@ const horaDe = (dtFrequencia?: string | null) =>
 
 const Hora = ({rotulo, valor}: {rotulo: string; valor: string}) => (
   <View style={styles.hora}>
-    <SharedTextoCaptionComponent style={Fonts.size.set(12)}>{rotulo}</SharedTextoCaptionComponent>
+    <SharedTextoDetalheComponent>{rotulo}</SharedTextoDetalheComponent>
     <SharedTextoBody1Component>{valor}</SharedTextoBody1Component>
   </View>
 );

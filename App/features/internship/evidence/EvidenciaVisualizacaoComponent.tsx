@@ -8,10 +8,9 @@ import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {Metrics} from '../../../theme/Metrics';
 import {aberturaDa} from './aberturaDaEvidencia';
 
@@ -49,9 +48,7 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
       {!flFigura && (
         <SharedContainerListagemComponent>
           <SharedTextoSpanComponent>{dsTipoEvidencia}</SharedTextoSpanComponent>
-          {dsComentario ? (
-            <SharedTextoCaptionComponent style={styles.texto}>{dsComentario}</SharedTextoCaptionComponent>
-          ) : null}
+          {dsComentario ? <SharedTextoDetalheComponent>{dsComentario}</SharedTextoDetalheComponent> : null}
         </SharedContainerListagemComponent>
       )}
       {flFigura && dsLink ? (
@@ -71,6 +68,5 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
 
 const styles = StyleSheet.create({
   folha: {padding: Metrics.doubleBaseMargin},
-  texto: Fonts.size.set(12),
   figura: {width: '100%', height: 200, marginBottom: 15},
 });

@@ -1,6 +1,4 @@
 import {useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
-
 import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {dateUtil} from '../../../core/dates/dateUtil';
@@ -14,10 +12,9 @@ import {
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 
@@ -61,9 +58,7 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
               {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)]
                 .filter(Boolean)
                 .map((texto, linha) => (
-                  <SharedTextoCaptionComponent key={linha} style={styles.texto}>
-                    {texto}
-                  </SharedTextoCaptionComponent>
+                  <SharedTextoDetalheComponent key={linha}>{texto}</SharedTextoDetalheComponent>
                 ))}
             </SharedContainerListagemComponent>
           ))
@@ -77,5 +72,3 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
     </>
   );
 }
-
-const styles = StyleSheet.create({texto: Fonts.size.set(12)});

@@ -1,10 +1,7 @@
-import {StyleSheet} from 'react-native';
-
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {corDaSituacao} from './filtros';
 
 interface Props {
@@ -25,12 +22,8 @@ export function CartaoDaFrequencia({frequencia, onPress}: Props) {
       <SharedTextoSpanComponent>{diaDe(dtFrequencia)}</SharedTextoSpanComponent>
       <SharedTextoSpanComponent>{`${hrInicio || '--'} até ${hrFim || '--'}`}</SharedTextoSpanComponent>
       {[nmPreceptor, dsAtividade].filter(Boolean).map((texto, posicao) => (
-        <SharedTextoCaptionComponent key={posicao} style={styles.texto}>
-          {texto}
-        </SharedTextoCaptionComponent>
+        <SharedTextoDetalheComponent key={posicao}>{texto}</SharedTextoDetalheComponent>
       ))}
     </SharedContainerListagemComponent>
   );
 }
-
-const styles = StyleSheet.create({texto: Fonts.size.set(12)});

@@ -5,10 +5,9 @@ import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Tela} from '../../../shared/screens/Tela';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {instrucoes} from './instrucoes';
 
 /** Videos and manuals for one kind of internship and course. All of them open outside the app. */
@@ -30,9 +29,7 @@ export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'
               <SharedContainerListagemComponent
                 key={item.titulo}
                 onPress={() => void abrirEndereco(item.link)}>
-                <SharedTextoCaptionComponent style={Fonts.size.set(12)}>
-                  {item.titulo}
-                </SharedTextoCaptionComponent>
+                <SharedTextoDetalheComponent>{item.titulo}</SharedTextoDetalheComponent>
               </SharedContainerListagemComponent>
             ))}
           </View>

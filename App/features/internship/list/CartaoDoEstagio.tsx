@@ -1,8 +1,7 @@
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {dataDoContrato} from '../dataDoContrato';
 
@@ -25,10 +24,10 @@ export function CartaoDoEstagio({estagio, onPress}: Props) {
       {linhas.map(
         ([rotulo, valor]) =>
           valor && (
-            <SharedTextoCaptionComponent key={rotulo} style={Fonts.size.set(12)}>
+            <SharedTextoDetalheComponent key={rotulo}>
               {rotulo}
               {valor}
-            </SharedTextoCaptionComponent>
+            </SharedTextoDetalheComponent>
           ),
       )}
     </SharedContainerListagemComponent>

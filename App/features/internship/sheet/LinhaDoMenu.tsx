@@ -1,7 +1,6 @@
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Fonts} from '../../../theme/Fonts';
 
 interface Props {
   dsTitulo: string;
@@ -13,6 +12,6 @@ interface Props {
 export const LinhaDoMenu = ({dsTitulo, dsLegenda, ...props}: Props) => (
   <SharedContainerListagemComponent flExibirIconeTouch {...props}>
     <SharedTextoSpanComponent>{dsTitulo}</SharedTextoSpanComponent>
-    <SharedTextoCaptionComponent style={Fonts.size.set(12)}>{dsLegenda}</SharedTextoCaptionComponent>
+    <SharedTextoDetalheComponent>{dsLegenda}</SharedTextoDetalheComponent>
   </SharedContainerListagemComponent>
 );

@@ -5,9 +5,8 @@ import {dateUtil} from '../../../core/dates/dateUtil';
 import {juntar} from '../../../core/texts/juntar';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 
 interface Props {
@@ -24,13 +23,13 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
-      <SharedTextoCaptionComponent style={styles.texto}>
+      <SharedTextoDetalheComponent>
         {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
-      </SharedTextoCaptionComponent>
+      </SharedTextoDetalheComponent>
       <View style={styles.fim}>
-        <SharedTextoCaptionComponent style={[styles.texto, styles.prazo]}>
+        <SharedTextoDetalheComponent style={styles.prazo}>
           {quando && `Próxima atividade encerra ${quando}`}
-        </SharedTextoCaptionComponent>
+        </SharedTextoDetalheComponent>
         <IndicadorDaLinha flBuscando={flBuscando} />
       </View>
     </SharedContainerListagemComponent>
@@ -39,6 +38,5 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
 
 const styles = StyleSheet.create({
   fim: {flexDirection: 'row', alignItems: 'center'},
-  texto: Fonts.size.set(12),
   prazo: {flex: 1, color: Colors.redRibbon},
 });

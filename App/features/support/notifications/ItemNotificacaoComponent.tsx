@@ -5,9 +5,9 @@ import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
-import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
@@ -47,17 +47,13 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
       <View style={styles.linha}>
         <View style={styles.texto}>
           <SharedTextoBody1Component>{evento.dsPlanoDeEstudoSubTipoEvento}</SharedTextoBody1Component>
-          {alerta && (
-            <SharedTextoCaptionComponent style={[styles.pequeno, {color}]}>
-              {alerta}
-            </SharedTextoCaptionComponent>
-          )}
+          {alerta && <SharedTextoDetalheComponent style={{color}}>{alerta}</SharedTextoDetalheComponent>}
           {flPedeProvaSubstitutiva(evento) && (
-            <SharedTextoCaptionComponent style={[styles.pequeno, styles.substitutiva]}>
+            <SharedTextoDetalheComponent style={styles.substitutiva}>
               {
                 'Para solicitar, acesse o Norvel pelo navegador. No menu lateral, vá em Serviços > Solicitação de Serviços, e selecione a "Prova Substitutiva" desejada.'
               }
-            </SharedTextoCaptionComponent>
+            </SharedTextoDetalheComponent>
           )}
         </View>
         <IndicadorDaLinha flBuscando={flBuscando} />
@@ -71,6 +67,5 @@ const styles = StyleSheet.create({
   texto: {flex: 1},
   selo: {maxWidth: '50%', borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4},
   tipo: {fontWeight: 'bold', color: Colors.white},
-  pequeno: Fonts.size.set(12),
   substitutiva: {color: Colors.redRibbon},
 });

@@ -1,5 +1,3 @@
-import {StyleSheet} from 'react-native';
-
 import {useMainApi} from '../../../api/main/MainApi';
 import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
@@ -8,9 +6,8 @@ import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedLi
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Fonts} from '../../../theme/Fonts';
 import {dataDoAceite} from './dataDoAceite';
 
 /** The terms that the student has accepted. */
@@ -41,10 +38,8 @@ const LinhaDoAceite = ({aceite, posicao}: {aceite: Aceite; posicao: number}) => 
     ].map(([rotulo, valor]) => (
       <SharedTextoBody1Component key={rotulo}>
         {rotulo}
-        <SharedTextoCaptionComponent style={styles.valor}>{valor || '- -'}</SharedTextoCaptionComponent>
+        <SharedTextoDetalheComponent>{valor || '- -'}</SharedTextoDetalheComponent>
       </SharedTextoBody1Component>
     ))}
   </SharedContainerListagemComponent>
 );
-
-const styles = StyleSheet.create({valor: Fonts.size.set(12)});
