@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {expect} from './fixtures';
 
-/** The message says this; it goes with its button. */
+/** The message says this, and goes with its button. Until it has gone, it takes the keyboard from what lies below. */
 export async function lerAviso(page: Page, titulo: string, texto: string) {
   const cabecalho = page.getByRole('heading', {name: titulo, exact: true});
   await expect(cabecalho).toBeVisible();

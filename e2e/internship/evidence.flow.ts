@@ -5,6 +5,7 @@ import {noticePicture} from '../../local-server/pictures';
 import {anexar} from '../anexar';
 import {opened} from '../downloads';
 import {expect, readPort, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
 
 test.use({login: {username: ALUNA, password: 'norvel123'}});
@@ -61,8 +62,7 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   await abrir(page);
   await botao(page, /Enviar vídeo/).click();
   await botao(page, 'Enviar').click();
-  await expect(page.getByText('Por favor, informe o link da evidência')).toBeVisible();
-  await botao(page, 'Ok').click();
+  await lerAviso(page, 'OCORREU UM ERRO AO ENVIAR A EVIDÊNCIA.', 'Por favor, informe o link da evidência');
   const video = `${server.url}/site/video`;
   await page.getByLabel('Link para o vídeo').fill(video);
   await server.control.fault('postEvidencia', {hold: true});

@@ -1,6 +1,7 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {content, opened} from '../downloads';
 import {expect, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
 
@@ -22,20 +23,17 @@ test('a day is corrected once, and keeps the place where it was', async ({page, 
   const editar = page.getByRole('button', {name: 'Editar', exact: true});
   await page.getByLabel('Hora fim').fill('0700');
   await editar.click();
-  await expect(page.getByText('A hora fim não pode ser menor que a hora início.')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
+  await lerAviso(page, 'ERRO!', 'A hora fim não pode ser menor que a hora início.');
   expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(0);
 
   await page.getByLabel('Hora fim').fill('2570');
   await editar.click();
-  await expect(page.getByText('Ocorreu um erro ao atualizar as informações! Horário inválido')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
+  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao atualizar as informações! Horário inválido');
 
   await page.getByLabel('Hora fim').fill('1130');
   await perderRecibo(page, /send-frequency/);
   await editar.click();
-  await expect(page.getByText('Alteração realizada com sucesso!')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
+  await lerAviso(page, 'SUCESSO!', 'Alteração realizada com sucesso!');
   await expect(page.getByRole('heading', {name: 'Minhas Frequências'})).toBeVisible();
   await expect(page.getByText('08:00 até 11:30')).toBeVisible();
   await expect(cartoes).toHaveCount(3);
@@ -82,8 +80,7 @@ test('whoever leaves while a correction is on its way finds the corrected day', 
   await page.getByRole('button', {name: /Minhas frequências/}).click();
   await expect(historico).toBeVisible();
   await server.control.release();
-  await expect(page.getByText('Alteração realizada com sucesso!')).toBeVisible();
-  await page.getByRole('button', {name: 'Ok'}).click();
+  await lerAviso(page, 'SUCESSO!', 'Alteração realizada com sucesso!');
   await expect(page.getByText('08:00 até 11:30')).toBeVisible();
 });
 
