@@ -16,3 +16,11 @@ test('two quick taps on a link open it once, a later one opens it again', async 
   await tap();
   expect(openURL).toHaveBeenCalledTimes(2);
 });
+
+test('blanks and accents go out as browsers write them, what is encoded already stays', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await links.open('https://norvel.example/ESTÁGIO - MANUAL.pdf?curso=Direito%20%26%20Letras#fim');
+  expect(openURL).toHaveBeenLastCalledWith(
+    'https://norvel.example/EST%C3%81GIO%20-%20MANUAL.pdf?curso=Direito%20%26%20Letras#fim',
+  );
+});

@@ -4,6 +4,9 @@ import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
 import {answerOr} from '../quietly';
 
+/** As browsers do it: other apps may stop at a blank or an accent. */
+const escrever = (address: string) => address.trim().replace(/[^!-~]+/g, encodeURIComponent);
+
 /** Addresses outside the app: pages, the dialler, other apps. Neither operation rejects. */
 export const links = {
   canOpen: (address: string): Promise<boolean> =>
@@ -13,7 +16,7 @@ export const links = {
     openOnce(address, () =>
       answerOr(false, async () => {
         if (isForbiddenAddress(address)) return false;
-        await Linking.openURL(address);
+        await Linking.openURL(escrever(address));
         return true;
       }),
     ),
