@@ -1,7 +1,9 @@
 import {Dimensions} from 'react-native';
 
-// The cards are designed for a window 360 wide. On a tablet they stay as large as on a wide phone.
-const LARGURA = Math.min(Dimensions.get('window').width, 480);
+const {width, height} = Dimensions.get('window');
+// The cards are designed for a window 360 wide. On a tablet they stay as large as on a wide phone. The shorter side
+// counts: a phone that is held sideways at first may be turned.
+const LARGURA = Math.min(width, height, 480);
 
 export const PADDING_HORIZONTAL = 16;
 
