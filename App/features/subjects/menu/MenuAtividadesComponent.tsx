@@ -1,12 +1,12 @@
 import {type ReactNode, useMemo, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {GradeDeTiles} from '../../../shared/lists/GradeDeTiles';
 import {Tela} from '../../../shared/screens/Tela';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useColunasDeTiles} from '../../../theme/useColunasDeTiles';
 import type {MenuState} from './ItemMenuAtividades';
 import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
@@ -30,27 +30,23 @@ export function MenuAtividadesComponent({
   );
   const {state, onItemPress} = useMenuState();
   const {data, componenteAtual, propsComponenteAtual, maxHeight, flRolagem} = state;
-  const colunas = useColunasDeTiles();
-  const vazios = (colunas - (data.length % colunas)) % colunas;
-  const largura = LARGURAS[colunas];
 
   return (
     <>
       <Tela flLarguraTotal>
         {renderHeader}
-        <View style={styles.grade}>
-          {data.map(item => (
+        <GradeDeTiles
+          itens={data}
+          chave={({nmItem}) => nmItem}
+          style={styles.grade}
+          tile={(item, largura) => (
             <TileAtividade
-              key={item.nmItem}
               item={item}
               largura={largura}
               onPress={() => onItemPress(item, parentBottomSheet)}
             />
-          ))}
-          {Array.from({length: vazios}, (_, posicao) => (
-            <View key={posicao} style={[styles.vazio, {flexBasis: largura}]} />
-          ))}
-        </View>
+          )}
+        />
       </Tela>
       <SharedBottomSheetComponent
         ref={sheet}
@@ -65,10 +61,4 @@ export function MenuAtividadesComponent({
 
 const SemConteudo = () => null;
 
-// They grow to fill the row.
-const LARGURAS = {2: '45%', 3: '30%'} as const;
-
-const styles = StyleSheet.create({
-  grade: {flexDirection: 'row', flexWrap: 'wrap', gap: 5, padding: 10},
-  vazio: {flexGrow: 1},
-});
+const styles = StyleSheet.create({grade: {padding: 10}});
