@@ -142,6 +142,17 @@ test('a token that comes after the session has changed is neither stored nor use
   expect(await keyValue.get('msToken')).toBe('old');
 });
 
+test('a refusal that comes after the session has changed asks for no token', async () => {
+  server.answer('/pais', [401]);
+  const release = server.hold('/pais');
+  const call = api.post(path`/pais`, {});
+  while (server.received.length < 1) await wait(2);
+  session.raise();
+  release();
+  expect((await call).status).toBe(401);
+  expect(arrived()).toEqual(['/pais Bearer old']);
+});
+
 test('without a stored token a call keeps its own Authorization', async () => {
   await keyValue.set('msToken', '  ');
   server.accept('own');

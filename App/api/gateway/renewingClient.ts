@@ -28,6 +28,8 @@ export function renewingClient(
     let answer = await sendRequest(prepared);
     if (!isRenewable(request)) return answer;
     for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
+      // A token got for a request of before would take the place of the next student's.
+      if (!isCurrent()) return answer;
       const Authorization = await sharedRenewal();
       if (!Authorization || !isCurrent()) return answer;
       answer = await sendRequest({...prepared, headers: {...prepared.headers, Authorization}});
