@@ -1,6 +1,7 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {callQueue} from '../../../core/platform/services/callQueue';
 import {naSessao} from '../../../core/session/naSessao';
+import {session} from '../../../core/session/session';
 import type {MarcasDoVideo, MarcasPorVideo} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
 
@@ -11,6 +12,8 @@ interface Salvamento {
 }
 
 const filas = new Map<string, ReturnType<typeof callQueue>>();
+// What the next student saves doesn't wait for an answer that the former one never got.
+session.onRaise(() => filas.clear());
 const emCurso = new Set<Salvamento>();
 
 /** What is on its way to the server, which may still tell the marks of before. */
