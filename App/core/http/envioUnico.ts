@@ -28,8 +28,8 @@ export function envioUnico() {
     }
     const answer = await enviar();
     if (!isDecidido(answer)) perdidos.add(chave);
-    // After a lost answer a refusal can mean that the first one has arrived.
-    const flEnviado = isAceito(answer) || (perdidos.has(chave) && (await procurar()) === true);
+    // After a lost answer a refusal can mean that the first one has arrived. The next student's record tells nothing.
+    const flEnviado = isAceito(answer) || (perdidos.has(chave) && isCurrent() && (await procurar()) === true);
     if (flEnviado) perdidos.delete(chave);
     return {flEnviado, answer};
   };

@@ -5,6 +5,7 @@ import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralT
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {path, raw} from '../../../../core/http/path';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {useDownloadState} from '../../../../shared/files/useDownloadState';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
@@ -40,7 +41,7 @@ export function usePagamento(
     clicouMensalidade(formaPagamento);
     const cdToken = await buscarToken();
     if (cdToken) await putGerarBoleto(cdToken, escolhida.idFormaPgto ?? '');
-    return buscarPaginaDePagamento(inscricao, escolhida, formaPagamento);
+    return nestaSessao(buscarPaginaDePagamento(inscricao, escolhida, formaPagamento));
   };
 
   const baixarBoleto = async (escolhida: FormaDePagamento) => {
