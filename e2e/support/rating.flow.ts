@@ -49,6 +49,28 @@ test('a rating needs both answers and arrives once, also when its receipt is los
   await expect(page.getByRole('button', {name: 'Avaliado'}).first()).toBeVisible();
 });
 
+test('a rating that arrived after the app was closed is not told as a failure', async ({page, server}) => {
+  const avaliar = async () => {
+    await page.goto(enderecoDaTela('ServicosScreen'));
+    await page.getByRole('button', {name: 'Acompanhar protocolos'}).click();
+    await page.getByRole('checkbox', {name: 'Concluidos'}).click();
+    await page.getByRole('button', {name: 'Avaliar'}).first().click();
+    for (const questao of await page.getByRole('radiogroup').all())
+      await questao.getByRole('radio', {name: '5 estrelas'}).click();
+  };
+  const enviar = () => page.getByRole('button', {name: 'Avaliar'}).click();
+  await server.control.fault('avaliarServico', {hold: true});
+  await avaliar();
+  await enviar();
+  await expect.poll(() => server.control.received('avaliarServico')).toHaveLength(1);
+  await avaliar();
+  await server.control.release();
+  await expect.poll(async () => (await server.control.received('avaliarServico'))[0].status).toBe(200);
+  await enviar();
+  await expect(page).toHaveURL(/\/ServicosScreen/);
+  expect((await server.control.received('avaliarServico')).map(({status}) => status)).toEqual([200, 400]);
+});
+
 test('accepted terms: not loaded, none, and one without a name', async ({page, server}) => {
   await server.control.fault('getListaDeAceites', {status: 500});
   await page.goto(enderecoDaTela('ListaAceitesScreen'));

@@ -20,13 +20,17 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);
 
+  const procurar = async () => isAvaliado(servico, dataOf(await getServicos()));
+
   const {send, flEnviando} = useSend(async () => {
     const {flEnviado} = await umaVez({
       chave: JSON.stringify(avaliacao),
       enviar: () => avaliarServico(avaliacao),
-      procurar: async () => isAvaliado(servico, dataOf(await getServicos())),
+      procurar,
     });
-    if (!flEnviado) await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
+    // A refusal can mean that it was rated before: by a tap before the app was closed, or on another phone.
+    if (!flEnviado && !(await procurar()))
+      await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
     else if (isOnTop()) navigate('ServicosScreen');
   });
 
