@@ -59,7 +59,9 @@ export const croppedPhoto = {
   async recover(owner: string): Promise<CroppedPhoto | undefined> {
     const uri = await lostPhoto.find(owner);
     if (!uri) return undefined;
-    const photo = await ImageManipulator.manipulate(uri).renderAsync();
+    // Read small: the phone was short of memory.
+    const bounds = {maxWidth: 4 * WIDTH, maxHeight: 4 * HEIGHT};
+    const photo = await ImageManipulator.manipulate(uri, bounds).renderAsync();
     return cut(photo, photo);
   },
 };
