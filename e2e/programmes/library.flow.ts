@@ -63,6 +63,19 @@ test.describe('a student with all libraries', () => {
       ]);
   });
 
+  test('whoever signs out while a library opens reads of no failure', async ({page, server}) => {
+    await page.goto(enderecoDaTela('BibliotecaScreen', undefined));
+    await server.control.fault('getMinhaBiblioteca', {hold: true});
+    await botao(page, /^Minha Biblioteca/).click();
+    await expect.poll(() => server.control.received('getMinhaBiblioteca')).toHaveLength(1);
+    await botao(page, 'Mais opções').click();
+    await page.getByRole('menuitem', {name: 'Sair'}).click();
+    await expect(page).toHaveURL(/LoginScreen/);
+    // A message would lie over it.
+    await botao(page, 'Entrar').click();
+    await expect(page.getByText('Digite seu CPF ou R.A.')).toBeVisible();
+  });
+
   test('the shared login of the article search reaches its site and no log', async ({page, server}) => {
     const registrado: string[] = [];
     page.on('console', message => registrado.push(message.text()));

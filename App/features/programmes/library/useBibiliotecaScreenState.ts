@@ -4,6 +4,7 @@ import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {naSessao} from '../../../core/session/naSessao';
 import {isTexto} from '../../../core/texts/values';
 import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
@@ -48,7 +49,10 @@ export function useBibiliotecaScreenState() {
   async function onAbrirBiblioteca(biblioteca: Biblioteca) {
     if (biblioteca.dsLink !== undefined) return abrir(biblioteca, biblioteca.dsLink);
     if (!ocupar(biblioteca.key)) return;
+    const isCurrent = naSessao();
     const answer = await getMinhaBiblioteca();
+    // A sign-out ends the request: that is no failure to tell on the login screen.
+    if (!isCurrent()) return;
     const endereco = answer.ok && answer.data?.linkAcesso;
     if (!isTexto(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));
     else if (isOnTop()) await abrir(biblioteca, endereco);
