@@ -34,6 +34,8 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await page.getByText('clique aqui').click();
   await expect(page.getByText('Redirecionando...')).toBeVisible();
   await server.control.release();
+  // The sheet that goes with the login screen takes the focus of whoever types meanwhile.
+  await expect(page.getByText('Digite seu CPF')).toHaveCount(0);
   await preencherDados(page, false);
   await escolherCurso(page);
   await page.getByText('Quero me inscrever').first().click();
