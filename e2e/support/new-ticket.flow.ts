@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import type {Chamado} from '../../local-server/ava/tickets';
+import type {Chamado} from '../../local-server/tickets';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';

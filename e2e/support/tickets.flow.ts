@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import type {Chamado} from '../../local-server/ava/tickets';
+import type {Chamado} from '../../local-server/tickets';
 import {content, opened} from '../downloads';
 import {drag, eventosDe, expect, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';

@@ -1,4 +1,4 @@
-import {areaDe, assuntoDe, chamados, descricaoDoStatus, diaPorExtenso} from '../../ava/tickets.ts';
+import {areaDe, assuntoDe, chamados, descricaoDoStatus, diaPorExtenso} from '../../tickets.ts';
 import {answer, type Answers} from '../../call.ts';
 
 export default {
