@@ -3,9 +3,9 @@ import {createRef, useEffect} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '../AppProviders';
-import {useAoVoltarAoTopo} from '../core/hooks/useAoVoltarAoTopo';
-import {gravou, useRelerAposGravar} from '../core/hooks/useRelerAposGravar';
-import {useSegurarVoltar} from '../core/hooks/useSegurarVoltar';
+import {useWhenOnTop} from '../core/hooks/useWhenOnTop';
+import {announceSave, useReloadAfterSave} from '../core/hooks/useReloadAfterSave';
+import {useHoldBack} from '../core/hooks/useHoldBack';
 import {examsRoutes} from '../features/exams/routes';
 import {navigate, navigationRef} from '../core/navigation/navigate';
 import {voltar} from '../core/navigation/voltar';
@@ -51,11 +51,11 @@ test.each([
 ])('%s goes back one page of an inner stack, unless the screen on top holds it', async (_, back) => {
   let flEnviando = true;
   const Segunda = () => {
-    useSegurarVoltar(() => flEnviando);
+    useHoldBack(() => flEnviando);
     return null;
   };
   const Coberta = () => {
-    useSegurarVoltar(() => true);
+    useHoldBack(() => true);
     return null;
   };
   const Acordo = () => (
@@ -84,11 +84,11 @@ test('what waits for its screen acts once it is on top again, and never once it 
   const ler = jest.fn();
   let aoVoltar: (texto: string) => void = () => undefined;
   const Prova = () => {
-    const avisarAoVoltar = useAoVoltarAoTopo(avisar);
+    const avisarAoVoltar = useWhenOnTop(avisar);
     useEffect(() => {
       aoVoltar = avisarAoVoltar;
     }, [avisarAoVoltar]);
-    useRelerAposGravar(ler);
+    useReloadAfterSave(ler);
     return null;
   };
   await abrir({
@@ -98,7 +98,7 @@ test('what waits for its screen acts once it is on top again, and never once it 
   });
   aoVoltar('Falta um minuto');
   aoVoltar('Tempo esgotado');
-  gravou();
+  announceSave();
   expect(avisar).not.toHaveBeenCalled();
   expect(ler).not.toHaveBeenCalled();
   await act(() => void voltar());
@@ -106,11 +106,11 @@ test('what waits for its screen acts once it is on top again, and never once it 
   expect(ler).toHaveBeenCalledTimes(1);
 
   // The server accepts it only after the student has gone back.
-  gravou();
+  announceSave();
   expect(ler).toHaveBeenCalledTimes(2);
   await act(() => void voltar());
   aoVoltar('Tarde demais');
-  gravou();
+  announceSave();
   expect(avisar).toHaveBeenCalledTimes(1);
   expect(ler).toHaveBeenCalledTimes(2);
 });

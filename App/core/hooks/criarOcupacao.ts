@@ -1,19 +1,19 @@
-import {criarValor} from './criarValor';
+import {createValue} from './createValue';
 
 /** Which operations run, by name. A control shows its own; the rest of the page isn't drawn again for it. */
 export function criarOcupacao() {
-  const emCurso = criarValor<Record<string, boolean>>({});
+  const emCurso = createValue<Record<string, boolean>>({});
   return {
-    ouvir: emCurso.ouvir,
-    isOcupado: (nome: string): boolean => emCurso.ler()[nome] ?? false,
+    ouvir: emCurso.listen,
+    isOcupado: (nome: string): boolean => emCurso.get()[nome] ?? false,
     /** Resolves with nothing at once while one of the same name runs. */
     async durante<T>(nome: string, operacao: () => Promise<T>): Promise<T | undefined> {
-      if (emCurso.ler()[nome]) return undefined;
-      emCurso.mudar({[nome]: true});
+      if (emCurso.get()[nome]) return undefined;
+      emCurso.change({[nome]: true});
       try {
         return await operacao();
       } finally {
-        emCurso.mudar({[nome]: false});
+        emCurso.change({[nome]: false});
       }
     },
   };

@@ -2,7 +2,7 @@ import {backButton} from '../platform/back/backButton';
 import {navigationRef} from './navigate';
 
 /**
- * Goes back one screen, within an inner stack too, unless somebody holds that: see `useSegurarVoltar`. The app bar, the
+ * Goes back one screen, within an inner stack too, unless somebody holds that: see `useHoldBack`. The app bar, the
  * phone's button and the browser go back this way. A screen that leaves by itself calls `navigation.goBack()`, which
  * nobody holds. False when there is nothing to go back to.
  */

@@ -1,7 +1,7 @@
 import {Modal, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Button, Text, useTheme} from 'react-native-paper';
 
-import {useSegurarVoltar} from '../hooks/useSegurarVoltar';
+import {useHoldBack} from '../hooks/useHoldBack';
 import type {DialogButton} from './dialog';
 import {dialogQueue, type QueuedDialog} from './dialogQueue';
 
@@ -19,7 +19,7 @@ export function DialogWindow({dialog}: DialogWindowProps) {
   const dismiss = () => {
     if (dialog.cancelable) close(dialog.onDismiss);
   };
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     dismiss();
     return true;
   }, true);

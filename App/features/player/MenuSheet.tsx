@@ -1,4 +1,4 @@
-import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
@@ -10,7 +10,7 @@ interface Props {
 
 /** The open menu; the phone's back button closes it. */
 export function MenuSheet({fecharMenu, onEscolher}: Props) {
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     fecharMenu();
     return true;
   }, true);

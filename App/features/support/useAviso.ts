@@ -1,4 +1,4 @@
-import {useAoVoltarAoTopo} from '../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../core/hooks/useWhenOnTop';
 import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
@@ -8,7 +8,7 @@ import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMen
  */
 export function useAviso() {
   const {setMensagem} = useSharedMensagemModalProvider();
-  const avisar = useAoVoltarAoTopo((dsTitulo: string, dsMensagem: string) =>
+  const avisar = useWhenOnTop((dsTitulo: string, dsMensagem: string) =>
     setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'}),
   );
   return async (dsTitulo: string, dsMensagem: string): Promise<void> => {

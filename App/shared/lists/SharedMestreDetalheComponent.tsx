@@ -1,7 +1,7 @@
 import {type ComponentType, type ReactNode, type Ref, useContext, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {backButton} from '../../core/platform/back/backButton';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
@@ -56,9 +56,9 @@ export function SharedMestreDetalheComponent<P extends object>({
   );
 }
 
-/** This row and the phone's back button do the same, and a detail can hold both: see `useSegurarVoltar`. */
+/** This row and the phone's back button do the same, and a detail can hold both: see `useHoldBack`. */
 function LinhaVoltar({onVoltar, dsLabelVoltar, style}: Voltar & {style?: StyleProp<ViewStyle>}) {
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     onVoltar?.();
     return onVoltar !== undefined;
   }, useContext(EmJanela));

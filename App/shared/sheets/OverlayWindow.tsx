@@ -3,7 +3,7 @@ import {KeyboardAvoidingView, Modal, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {useSegurarVoltar} from '../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {backButton} from '../../core/platform/back/backButton';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
@@ -27,7 +27,7 @@ export const overlayBackdrop = Colors.blackOpacity50;
  */
 export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
   const {bottom} = useSafeareaService();
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     onBack?.();
     return true;
   }, true);

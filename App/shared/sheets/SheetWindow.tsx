@@ -5,7 +5,7 @@ import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {useAposToqueDuplo} from '../../core/hooks/useAposToqueDuplo';
+import {useAfterDoubleTap} from '../../core/hooks/useAfterDoubleTap';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
@@ -65,7 +65,7 @@ export function SheetWindow({
 }
 
 function Backdrop({onPress}: {onPress: () => void}) {
-  const ready = useAposToqueDuplo();
+  const ready = useAfterDoubleTap();
   return (
     <Pressable role="button" aria-label="Dispensar" disabled={!ready} onPress={onPress} style={styles.fill} />
   );

@@ -4,7 +4,7 @@ import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../core/navigation/navigate';
@@ -86,7 +86,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
     if (flContrato) await seguirParaAssinatura();
     else if (isOnTop()) reset('SplashScreen');
     // The rules screen lies beneath, with the rules that have gone.
-    else gravou();
+    else announceSave();
   });
 
   return {flContrato, salvar: send, flSalvando: flEnviando};

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -33,7 +33,7 @@ export default function AssinaturaConcluidaScreen({
   };
 
   useAcessoTela();
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (flOrigemRegraAcesso) seguir();
     return flOrigemRegraAcesso === true;
   });

@@ -1,6 +1,6 @@
 import type {HistoricoDocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedLista} from '../../../shared/lists/SharedLista';
@@ -24,7 +24,7 @@ export default function DocumentosAssinaturaHistoricoScreen({
       lerPagina(await api.getHistoricoDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA, documento)),
     {key: documento},
   );
-  useAoReabrir(carga.fetch);
+  useOnReopen(carga.fetch);
   return (
     <SharedLista
       carga={carga}

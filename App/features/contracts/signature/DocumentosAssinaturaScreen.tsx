@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedLista} from '../../../shared/lists/SharedLista';
@@ -16,7 +16,7 @@ import {textosDaFalha} from './textosDaFalha';
 export default function DocumentosAssinaturaScreen() {
   const api = useMainApi();
   const carga = useLoadPages(pagina => lerDocumentos(api, pagina));
-  useAoReabrir(carga.fetch);
+  useOnReopen(carga.fetch);
   return (
     <SharedLista
       carga={carga}

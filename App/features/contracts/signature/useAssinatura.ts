@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
@@ -32,7 +32,7 @@ export function useAssinatura(
   const wait = useWait();
   const enviarAssinatura = useEnvioDaAssinatura();
   const [flSaindo, setFlSaindo] = useState(false);
-  useAoReabrir(() => setFlSaindo(false));
+  useOnReopen(() => setFlSaindo(false));
 
   /** Runs to its end for a student who has left the screen, not for one who has signed out. */
   async function enviar({signatario, ...quem}: Preparo): Promise<Fim> {

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
-import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -55,7 +55,7 @@ export function useListagemDocumentosState(origem: DaRegra | undefined) {
       : lerPendentes(api, pagina),
   );
   useAcessoTela();
-  useAoReabrir(() => {
+  useOnReopen(() => {
     void registrar('ACESSO A TELA');
     flDeVolta.current = true;
     void carga.fetch();

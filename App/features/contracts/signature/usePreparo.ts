@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoReabrir} from '../../../core/hooks/useAoReabrir';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {navigate, replace} from '../../../core/navigation/navigate';
@@ -51,7 +51,7 @@ export function usePreparo(
     if (flPodeAssinar) void carregar();
   });
   useEffect(() => aoAbrir(), []);
-  useAoReabrir(() => {
+  useOnReopen(() => {
     if (!flPodeAssinar || preparo?.signatario) return;
     setFlVoltou(true);
     void fetch();

@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -56,7 +56,7 @@ export function useDeclaracoesState() {
 
   const avisar = (dsMensagem: string) =>
     setMensagem({flExibir: true, dsTitulo: 'ATENÇÃO!', dsMensagem, dsBotaoPrimario: 'Ok'});
-  const avisarRecusa = useAoVoltarAoTopo(() =>
+  const avisarRecusa = useWhenOnTop(() =>
     avisar('Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
   );
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
 import {registros} from '../../../core/http/registros';
@@ -27,7 +27,7 @@ export function useDiplomaDigitalScreenState() {
   const [flAssinar, setFlAssinar] = useState(false);
 
   const {send: assinar, flEnviando: flAssinando} = useSend(() => assinarAta(api));
-  const terminar = useAoVoltarAoTopo((flAssinada: boolean) => {
+  const terminar = useWhenOnTop((flAssinada: boolean) => {
     if (flAssinada) replace('DiplomaDigitalScreen');
     else ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toast});
   });

@@ -7,8 +7,8 @@ import type {
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {usePergunta} from '../../../core/hooks/usePergunta';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useQuestion} from '../../../core/hooks/useQuestion';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
@@ -30,7 +30,7 @@ export function useCaptacaoVestibularScreenState({
   },
 }: ScreenProps<'CaptacaoVestibularScreen'>) {
   const service = useCaptacaoService();
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const isOnTop = useOnTop();
   const candidato = inscricao.cdCandidato;
   const concurso = inscricao.cdConcurso ?? '';
@@ -88,7 +88,7 @@ export function useCaptacaoVestibularScreenState({
       {text: 'Cancelar', style: 'cancel'},
       {text: 'Sim, desejo', onPress: sair},
     ]);
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (questao && posicao > 0) setPosicao(posicao - 1);
     else onSair();
     return true;

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {LinkingUtil} from '../../../core/device/LinkingUtil';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate, replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -20,7 +20,7 @@ export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCapt
   useEffect(() => aoAbrir(), [inscricoes]);
 
   // The list has taken the place of the login screen.
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     irParaLogin();
     return true;
   });

@@ -3,8 +3,8 @@ import {useEffect, useRef} from 'react';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigationRef, replace, reset} from '../../../core/navigation/navigate';
 import {webData} from '../../../core/platform/phone/webData';
 import {useStorageService} from '../../../core/session/useStorageService';
@@ -21,10 +21,10 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   // Applicants don't sign out: the payment pages would still know the one before.
   useEffect(() => webData.clear(), []);
   // A step has sent something, also one that was drawn before the applicant left and came back.
-  useRelerAposGravar(() => void situacao.fetchAll());
+  useReloadAfterSave(() => void situacao.fetchAll());
 
   // After an application that began at the look-up nothing lies below this screen.
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (navigationRef.canGoBack()) return false;
     replace('LoginScreen');
     return true;

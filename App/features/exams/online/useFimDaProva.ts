@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
@@ -22,7 +22,7 @@ export function useFimDaProva(
 ) {
   const {finalizarAvaliacao} = useQuestionarioAlunoService();
   const perguntando = useRef(false);
-  const avisar = useAoVoltarAoTopo(dialog.alert);
+  const avisar = useWhenOnTop(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
     // The question may still stand there when the time is over.

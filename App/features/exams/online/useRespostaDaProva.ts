@@ -2,8 +2,8 @@ import {useRef} from 'react';
 
 import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
@@ -26,7 +26,7 @@ export function useRespostaDaProva(
   {onRespondida, onConcluir}: Acoes,
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
-  const avisar = useAoVoltarAoTopo(dialog.alert);
+  const avisar = useWhenOnTop(dialog.alert);
   const idEnviada = useRef<Codigo>(undefined);
 
   const postar = useSend(responderQuestionarioAlunoAvaliacao);
@@ -43,7 +43,7 @@ export function useRespostaDaProva(
     if (avanco !== 'SALTOU') onRespondida();
   });
 
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     // Should the answer be refused, the student must hear of it.
     if (postar.flEnviando) toast?.show('Enviando sua resposta, por favor, aguarde...');
     return postar.flEnviando;

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dialog} from '../../../core/platform/dialog';
 
@@ -12,7 +12,7 @@ type Navigation = ScreenProps<'AvaliacaoDigitalScreen'>['navigation'];
  */
 export function useSaidaDaProva(navigation: Navigation, flSimulado: boolean) {
   const saiu = useRef(false);
-  const sair = useAoVoltarAoTopo((titulo: string, texto: string, flVoltar: boolean) => {
+  const sair = useWhenOnTop((titulo: string, texto: string, flVoltar: boolean) => {
     dialog.alert(titulo, texto);
     if (flVoltar) navigation.goBack();
     else navigation.replace('AgendamentoAvaliacaoDigitalScreen');

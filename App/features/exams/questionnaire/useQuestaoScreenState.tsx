@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'reac
 
 import {useMainApi} from '../../../api/main/MainApi';
 import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -33,7 +33,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const api = useMainApi();
   const isOnTop = useOnTop();
   const {avisos, appAlert, appConfirmation, ...base} = useBaseComponent();
-  const avisar = useAoVoltarAoTopo(appAlert);
+  const avisar = useWhenOnTop(appAlert);
   const carregado = useQuestionarioCarregado(idQuestionario);
   const {questoes} = carregado;
   const questao = questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao));
@@ -143,7 +143,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       });
   };
 
-  const onSetaPress = useAoVoltarAoTopo((sentido: -1 | 1) => {
+  const onSetaPress = useWhenOnTop((sentido: -1 | 1) => {
     const [tipo, itemTela] =
       sentido === 1 ? ['AVANÇAR', 'BOTÃO AVANÇAR'] : ['RETROCEDER', 'BOTÃO RETROCEDER'];
     void registrar(tipo, {...evento, itemTela});
@@ -155,7 +155,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     navigation.setParams({appBar: {title: `Questão ${atual.ordem}`, headerRight}});
   }, [navigation, atual.ordem, onSetaPress]);
 
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (postar.flEnviando) {
       // Should the answer be refused, its text must still be there.
       toast?.show('Enviando sua resposta, por favor, aguarde...');

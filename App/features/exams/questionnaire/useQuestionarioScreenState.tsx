@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {MainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -36,7 +36,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   const isOnTop = useOnTop();
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
   // What became of a finish is told also to a student who has looked at a question meanwhile.
-  const avisar = useAoVoltarAoTopo(appAlert);
+  const avisar = useWhenOnTop(appAlert);
   const evento = {tipoConteudo: 'QUESTIONÁRIO', conteudo: idQuestionario, shortname: cdShortname};
   useAcessoTela(evento);
 

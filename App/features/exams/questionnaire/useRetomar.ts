@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {questionario as slice} from '../../../store/slices/questionario';
 import {store} from '../../../store/store';
 import {useSlice} from '../../../store/useSlice';
@@ -14,7 +14,7 @@ export function useRetomar(
   carregar: () => Promise<unknown>,
 ): void {
   const flTomado = !pertence(idQuestionario, useSlice(slice));
-  const retomar = useAoVoltarAoTopo(() => {
+  const retomar = useWhenOnTop(() => {
     if (!pertence(idQuestionario, store.stateOf(slice))) void carregar();
   });
   useEffect(() => {

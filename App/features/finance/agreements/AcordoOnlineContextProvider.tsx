@@ -12,7 +12,7 @@ import {
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
 import type {Carga} from '../../../shared/screens/Carga';
@@ -66,7 +66,7 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
     {key: String(flAPagar)},
   );
   const atualizar = () => carregar(flApp);
-  useRelerAposGravar(() => void atualizar());
+  useReloadAfterSave(() => void atualizar());
   const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito});
 
   const acordoOnline: AcordoOnline = {

@@ -1,8 +1,8 @@
 import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
-import {useSegurarTela} from '../../../core/hooks/useSegurarTela';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -22,7 +22,7 @@ export function useGerarProposta({service, codInscrito}: Opcoes) {
   const {enviar, flGerando} = useEnvioDeProposta(service);
   const {send, flEnviando} = useSend(enviar);
   // Whoever made the agreement is to see what became of it.
-  useSegurarTela(flEnviando);
+  useHoldScreen(flEnviando);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
     const desfecho = await send(proposta);
@@ -35,7 +35,7 @@ export function useGerarProposta({service, codInscrito}: Opcoes) {
       return;
     }
     acordoOnlineLog.gerouProposta(codInscrito);
-    gravou();
+    announceSave();
     if (!isOnTop()) return;
     dialog.alert('Sucesso!', String(desfecho.resposta?.msg ?? ''));
     replace('FinanceiroScreen');

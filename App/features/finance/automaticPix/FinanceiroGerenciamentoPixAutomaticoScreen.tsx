@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {useTokenKestraboniService} from '../../../api/kestraboni/useTokenKestraboniService';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -52,7 +52,7 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   }, [cdUsuario, fetch]);
   useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
   // The student may be back before the server has accepted what he saved.
-  useRelerAposGravar(() => void atualizar());
+  useReloadAfterSave(() => void atualizar());
 
   return (
     <View style={styles.tela}>

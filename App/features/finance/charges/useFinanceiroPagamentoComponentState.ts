@@ -4,7 +4,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
@@ -53,7 +53,7 @@ export function useFinanceiroPagamentoComponentState({
     {key: lista},
   );
   // A screen above has made a charge, or paid one.
-  useRelerAposGravar(() => void abertas.fetch());
+  useReloadAfterSave(() => void abertas.fetch());
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 

@@ -2,14 +2,14 @@ import {useSyncExternalStore} from 'react';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {criarValor} from '../../../core/hooks/criarValor';
+import {createValue} from '../../../core/hooks/createValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
 // Both outlive the list, which is made anew at each return to its tab: no slip is issued twice.
 /** By student, the slip that is being issued again. */
-const emCurso = criarValor<Record<string, Codigo | undefined>>({});
+const emCurso = createValue<Record<string, Codigo | undefined>>({});
 /** The new numbers by the dead ones, which an older list may still show. */
 const novosBoletos = new Map<string, Codigo>();
 
@@ -29,7 +29,7 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
 
   /** Resolves with the charge as it stands afterwards, or with nothing when it can't be found. */
   async function reemitir(boleto: Codigo, {cobranca}: Cobranca): Promise<Cobranca | undefined> {
-    emCurso.mudar({[cdUsuario]: boleto});
+    emCurso.change({[cdUsuario]: boleto});
     try {
       const novo = await pedirNovo(boleto);
       // Without an answer the slip may have been issued all the same: the charge then has another number.
@@ -39,13 +39,13 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
           : mesmoCodigo(aberta.cobranca, cobranca) && !mesmoCodigo(aberta.boleto, boleto),
       );
     } finally {
-      emCurso.mudar({[cdUsuario]: undefined});
+      emCurso.change({[cdUsuario]: undefined});
     }
   }
 
   return {
-    reemitindo: useSyncExternalStore(emCurso.ouvir, () => emCurso.ler()[cdUsuario]),
-    isReemitindo: () => emCurso.ler()[cdUsuario] !== undefined,
+    reemitindo: useSyncExternalStore(emCurso.listen, () => emCurso.get()[cdUsuario]),
+    isReemitindo: () => emCurso.get()[cdUsuario] !== undefined,
     reemitir,
   };
 }

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {usePergunta} from '../../../core/hooks/usePergunta';
+import {useQuestion} from '../../../core/hooks/useQuestion';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -19,7 +19,7 @@ export function FinanceiroDescontoPorAntecipacaoDetalhamentoComponent({
   flEnviando,
   confirmar,
 }: ConfirmacaoProps) {
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const parcela = forma.parcelas.at(0);
   return (
     <>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {usePergunta} from '../../../core/hooks/usePergunta';
+import {useQuestion} from '../../../core/hooks/useQuestion';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGroupComponent';
@@ -17,7 +17,7 @@ export function FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent({
   flEnviando,
   confirmar,
 }: ConfirmacaoProps) {
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const [escolhida, setEscolhida] = useState<ParcelaAntecipacao>();
   return (
     <>

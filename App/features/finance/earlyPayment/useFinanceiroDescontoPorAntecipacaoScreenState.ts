@@ -2,9 +2,9 @@ import {useRef, useState} from 'react';
 
 import type {ChecagemAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
-import {useSegurarTela} from '../../../core/hooks/useSegurarTela';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {navigate, reset} from '../../../core/navigation/navigate';
@@ -36,7 +36,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
 
-  const abrirPagamento = useAoVoltarAoTopo(
+  const abrirPagamento = useWhenOnTop(
     (gerado: TituloGerado, {paymentType}: FormaPagamentoAntecipacao, {parcelNumber}: ParcelaAntecipacao) => {
       setTitulo(gerado);
       confirmacaoRef.current?.close();
@@ -52,7 +52,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
       else reset('FinanceiroScreen', {cobrancaParaAbrir: gerado.boleto});
     },
   );
-  const avisar = useAoVoltarAoTopo((mensagem: string) => dialog.alert('Erro', mensagem));
+  const avisar = useWhenOnTop((mensagem: string) => dialog.alert('Erro', mensagem));
 
   const {send: confirmar, flEnviando} = useSend(async (parcela: ParcelaAntecipacao) => {
     if (!forma) return;
@@ -63,14 +63,14 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
       creditCardInstallments: forma.paymentType === 'C' ? parcela.parcelNumber : undefined,
     });
     // The charges beneath have a new one, perhaps also when no answer tells of it.
-    gravou();
+    announceSave();
     const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
     if (ok && paymentTitle)
       abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
     else avisar(message ? String(message) : 'Erro ao processar pagamento');
   });
   // The title would be made all the same, and the student wouldn't know of it.
-  useSegurarTela(flEnviando);
+  useHoldScreen(flEnviando);
 
   return {
     ...ofertas,

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {dataOf} from '../../../core/http/dataOf';
 import {navigate} from '../../../core/navigation/navigate';
@@ -32,7 +32,7 @@ export function useFinanceiroRenegociacaoComponentState() {
   const service = createRenegociacaoService(isAtivo(ControleServicoFlags.acordoOnline));
   const {data: dados, flFetching, flFalhou, fetch} = useLoad(service.buscarDadosRenegociacao);
   // An agreement over two cards is made on a screen above this one.
-  useRelerAposGravar(() => void fetch());
+  useReloadAfterSave(() => void fetch());
   const nuPay = useAcessoNuPay();
   const aPagar = useAcordoAPagar(service);
   const simulacao = useSimulacao(dados);

@@ -1,6 +1,6 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -37,6 +37,6 @@ export function useAntecipacao() {
     },
     {key: cdUsuario},
   );
-  useRelerAposGravar(() => void carga.fetch());
+  useReloadAfterSave(() => void carga.fetch());
   return carga;
 }

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {replace} from '../../../core/navigation/navigate';
 import {montarSourceWebView} from '../../../core/texts/youtube';
@@ -12,7 +12,7 @@ export function useAmbientacaoGenericaState(cdCurso: string) {
   const carga = useLoad(() => findAmbientacaoByCdCurso(cdCurso), {key: cdCurso});
   const {data, flFetching, flFalhou} = carga;
 
-  const irParaBoasVindas = useAoVoltarAoTopo(() => replace('ConhecaEadGradScreen'));
+  const irParaBoasVindas = useWhenOnTop(() => replace('ConhecaEadGradScreen'));
   const flSemPagina = !flFetching && !flFalhou && !data?.cdCurso && !data?.dsLinkAmbientacao;
   useEffect(() => {
     if (flSemPagina) irParaBoasVindas();

@@ -1,10 +1,10 @@
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {backButton} from '../../../core/platform/back/backButton';
 import {dialog} from '../../../core/platform/dialog';
 
 /** Going back from the home screen would leave the app: the student is asked first. */
 export function usePerguntaAoSair() {
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     dialog.alert('Deseja minimizar?', 'Deseja realmente minimizar o app?', [
       {text: 'Cancelar', style: 'cancel'},
       {text: 'Sim, desejo', onPress: backButton.leaveApp},

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useAposToqueDuplo} from '../../../core/hooks/useAposToqueDuplo';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useAfterDoubleTap} from '../../../core/hooks/useAfterDoubleTap';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -11,8 +11,8 @@ import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIn
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
   // "Iniciar" and "Voltar" stand where the student has just tapped his place.
-  const flPronto = useAposToqueDuplo();
-  useSegurarVoltar(() => !flPronto, true);
+  const flPronto = useAfterDoubleTap();
+  useHoldBack(() => !flPronto, true);
   return (
     <View style={styles.passo} pointerEvents={flPronto ? 'auto' : 'none'}>
       <SharedTituloTelaComponent

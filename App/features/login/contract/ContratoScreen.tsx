@@ -1,7 +1,7 @@
 import {AvaApi} from '../../../api/ava/AvaApi';
 import type {Contrato} from '../../../api/ava/servicosTypes';
 import {MainApi} from '../../../api/main/MainApi';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {path, raw} from '../../../core/http/path';
 import {reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -70,7 +70,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
     });
     if (!isCurrent()) return;
     // Without its rule nothing would ask for a lost acceptance again.
-    if (ok) void MainApi.create().deleteContrato().then(gravou);
+    if (ok) void MainApi.create().deleteContrato().then(announceSave);
     if (this.props.navigation.isFocused()) reset('SplashScreen');
   };
 

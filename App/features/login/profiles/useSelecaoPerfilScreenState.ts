@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {isOpen} from '../../../core/navigation/navigate';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
@@ -17,7 +17,7 @@ export function useSelecaoPerfilScreenState(perfis: PerfilUsuario[] | undefined)
 
   useEffect(() => void registrar('ACESSO A TELA'), [perfis]);
 
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (flTrocaDeCurso && !flEscolheu) return false;
     void sairDoLogin();
     return true;

@@ -3,11 +3,11 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '../../../api/main/acessoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {RouteName} from '../../../core/navigation/routeTypes';
@@ -43,7 +43,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
   // Nobody gets past a mandatory rule, or back to a login that has this one's tokens.
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (!navigation.canGoBack()) return false;
     if (!isOpen('HomeScreen')) void sairDoLogin();
     else if (flPossuiApenasRegrasNaoBloqueante) return false;
@@ -53,11 +53,11 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
 
   // The server may accept the answer to a rule only after the student has come back here.
   const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
-  const seguirAdiante = useAoVoltarAoTopo((pendentes: RegraAtiva[]) => {
+  const seguirAdiante = useWhenOnTop((pendentes: RegraAtiva[]) => {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
     else reset('SplashScreen');
   });
-  useRelerAposGravar(async () => {
+  useReloadAfterSave(async () => {
     const pendentes = gerenciarRegrasAtivas(await lerRegras());
     if (pendentes) seguirAdiante(pendentes);
   });

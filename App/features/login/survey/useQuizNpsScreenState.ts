@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {Regra} from '../../../api/main/acessoTypes';
 import type {RespostaQuizNps} from '../../../api/main/ambiente/inicioTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -18,7 +18,7 @@ export function useQuizNpsScreenState(regra: Regra) {
   const [dsMotivoNota, setDsMotivoNota] = useState('');
   const {send, flEnviando: loading} = useSend(async (respostas: RespostaQuizNps) => {
     const resposta = await salvarNps(respostas);
-    if (resposta.ok) gravou();
+    if (resposta.ok) announceSave();
     return resposta;
   });
   const pesquisa = lerPesquisa(regra);

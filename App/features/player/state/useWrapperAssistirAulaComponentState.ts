@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
@@ -62,7 +62,7 @@ export function useWrapperAssistirAulaComponentState() {
     setEstado(sairDaTelaCheia);
     aula.mudar({playerState: PLAYER_STATES.PLAYING});
   };
-  useSegurarVoltar(() => {
+  useHoldBack(() => {
     if (estado.flFullScreen) onSairDaTelaCheia();
     else if (estado.flExpandirPlayer) setEstado(minimizar);
     else return false;

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {gravou, useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -21,14 +21,14 @@ export function useFormParticipacaoCartaviaComponentState() {
   const navigation = useNavigation();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
-  useRelerAposGravar(() => void carga.fetch());
+  useReloadAfterSave(() => void carga.fetch());
 
   /** The server may have saved the choice without saying so: either way the screen that opens shows what it has. */
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});
     if (!resposta) return;
     // The sheet that holds the form may have been closed meanwhile: its screen counts.
-    if (!navigation.isFocused()) return gravou();
+    if (!navigation.isFocused()) return announceSave();
     setMensagem({flExibir: true, ...(resposta.ok ? salva : incerta), dsBotaoPrimario: 'Ok'});
     replace('CartaviaScreen');
   }

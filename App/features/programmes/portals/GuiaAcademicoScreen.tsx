@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {reset} from '../../../core/navigation/navigate';
@@ -17,7 +17,7 @@ const {useAcessoTela} = eventosDaTela('GuiaAcademicoScreen');
 export default function GuiaAcademicoScreen() {
   useAcessoTela();
   const {buscaInstituicaoAlunoELinkGuia} = useMainApi();
-  const abrir = useAoVoltarAoTopo((linkGuia: string) => {
+  const abrir = useWhenOnTop((linkGuia: string) => {
     void links.open(linkGuia).then(flAberto => {
       if (!flAberto) console.log('Erro ao abrir o link:', linkGuia);
     });

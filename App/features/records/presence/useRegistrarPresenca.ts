@@ -2,7 +2,7 @@ import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
 import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -30,7 +30,7 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
   const {getAulaDada, registrarPresenca} = useProfessorService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
-  const mostrarGuardado = useAoVoltarAoTopo(recarregar);
+  const mostrarGuardado = useWhenOnTop(recarregar);
   const [tokenPresenca, setTokenPresenca] = useState('');
   const chaveAtual = useRef(chave);
   useLayoutEffect(() => {

@@ -26,16 +26,16 @@ function useFluxo(): Fluxo {
 /** The choices of the application, and what can be done with them. `definir` changes several at once. */
 export function useCaptacaoInscricaoContextService() {
   const fluxo = useFluxo();
-  const escolhas = useSyncExternalStore(fluxo.escolhas.ouvir, fluxo.escolhas.ler);
+  const escolhas = useSyncExternalStore(fluxo.escolhas.listen, fluxo.escolhas.get);
   return useMemo(
     () => ({
       ...escolhas,
       modalidades,
-      definir: fluxo.escolhas.mudar,
+      definir: fluxo.escolhas.change,
       informarInteresseCurso: fluxo.informarInteresseCurso,
       confirmarInteresse: fluxo.confirmarInteresse,
       /** As typed so far. They redraw nothing: a field listens by `useDadosPessoais`. */
-      lerDadosPessoais: fluxo.dadosPessoais.ler,
+      lerDadosPessoais: fluxo.dadosPessoais.get,
     }),
     [escolhas, fluxo],
   );
@@ -44,6 +44,6 @@ export function useCaptacaoInscricaoContextService() {
 /** What `ler` makes of the personal data typed so far. Only another result draws the component anew. */
 export function useDadosPessoais<T extends string | boolean>(ler: (dados: DadosPessoais) => T) {
   const {dadosPessoais} = useFluxo();
-  const valor = useSyncExternalStore(dadosPessoais.ouvir, () => ler(dadosPessoais.ler()));
-  return [valor, dadosPessoais.mudar] as const;
+  const valor = useSyncExternalStore(dadosPessoais.listen, () => ler(dadosPessoais.get()));
+  return [valor, dadosPessoais.change] as const;
 }

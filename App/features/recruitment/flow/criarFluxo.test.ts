@@ -9,7 +9,7 @@ function inscricao() {
   const salvarInteressado = jest.fn(async (..._: unknown[]) => aceito);
   const logEvent = jest.fn(async (..._: unknown[]) => undefined);
   const fluxo = criarFluxo({salvarInteressado}, {logEvent});
-  fluxo.escolhas.mudar({
+  fluxo.escolhas.change({
     tokenUsuario: 'tok',
     paisSelecionado: {idPais: 90, nmPais: 'Brasil'},
     modalidadeSelecionada: {label: 'GRADUAÇÃO', value: 'EAD-GRAD'},
@@ -44,17 +44,17 @@ test.each([
   expect(await fluxo.informarInteresseCurso(curso)).toBe(aceito);
 
   expect(salvarInteressado).toHaveBeenCalledWith('tok', {...lugar, idCurso});
-  expect(fluxo.escolhas.ler().cursoSelecionado?.idCurso).toBe(idCurso);
-  expect(fluxo.escolhas.ler().modalidadeSelecionada?.label).toBe(item_category);
+  expect(fluxo.escolhas.get().cursoSelecionado?.idCurso).toBe(idCurso);
+  expect(fluxo.escolhas.get().modalidadeSelecionada?.label).toBe(item_category);
   expect(logEvent).toHaveBeenCalledWith('generate_lead_access', {...evento, item_category, item_name});
 });
 
 test('a refused interest leaves the choice as it was, and is put right before the registration', async () => {
   const {fluxo, salvarInteressado, logEvent} = inscricao();
-  const antes = fluxo.escolhas.ler().cursoSelecionado;
+  const antes = fluxo.escolhas.get().cursoSelecionado;
   salvarInteressado.mockResolvedValueOnce(recusado).mockResolvedValueOnce(recusado);
   expect(await fluxo.informarInteresseCurso({idCurso: 'EPRO_FOTO', nmCurso: 'Fotografia'})).toBe(recusado);
-  expect(fluxo.escolhas.ler()).toMatchObject({
+  expect(fluxo.escolhas.get()).toMatchObject({
     cursoSelecionado: antes,
     flInformandoDadosQuandoInteressado: false,
   });
@@ -73,7 +73,7 @@ test('a course without a code is refused: the server would take the former one i
   const {fluxo, salvarInteressado} = inscricao();
   expect(await fluxo.informarInteresseCurso({nmCurso: 'Fotografia'})).toMatchObject({ok: false});
   expect(salvarInteressado).not.toHaveBeenCalled();
-  expect(fluxo.escolhas.ler().cursoSelecionado?.nmCurso).toBe('Administração');
+  expect(fluxo.escolhas.get().cursoSelecionado?.nmCurso).toBe('Administração');
 });
 
 test('one interest at a time, and none of a session that has ended', async () => {

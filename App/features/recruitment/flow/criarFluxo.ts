@@ -8,7 +8,7 @@ import type {
 import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
 import type {Texto} from '../../../api/types';
 import type {useFirebaseService} from '../../../core/firebase/useFirebaseService';
-import {criarValor} from '../../../core/hooks/criarValor';
+import {createValue} from '../../../core/hooks/createValue';
 import {settle} from '../../../core/hooks/settle';
 import {failedCall} from '../../../core/http/failedCall';
 import type {ApiResponse} from '../../../core/http/types';
@@ -57,22 +57,22 @@ export function criarFluxo(
   api: Pick<GatewayApiClient, 'salvarInteressado'>,
   {logEvent}: Pick<ReturnType<typeof useFirebaseService>, 'logEvent'>,
 ) {
-  const escolhas = criarValor<EscolhasDaInscricao>({});
+  const escolhas = createValue<EscolhasDaInscricao>({});
   /** Which course the server holds is unknown after a failed request: it may have arrived all the same. */
   let flInteresseIncerto = false;
 
   async function enviarInteresse(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
-    const atuais = escolhas.ler();
+    const atuais = escolhas.get();
     if (atuais.flInformandoDadosQuandoInteressado) return undefined;
     // In its place the server would get the course chosen before.
     if (curso && !codigoDe(curso)) return failedCall('A course without a code');
     const isCurrent = naSessao();
-    escolhas.mudar({flInformandoDadosQuandoInteressado: true});
+    escolhas.change({flInformandoDadosQuandoInteressado: true});
     const resposta = await api
       .salvarInteressado(atuais.tokenUsuario ?? '', interesse(curso, atuais))
       .catch(() => undefined);
     flInteresseIncerto = !resposta?.ok;
-    escolhas.mudar({
+    escolhas.change({
       flInformandoDadosQuandoInteressado: false,
       ...(curso && resposta?.ok && escolha(curso)),
     });
@@ -81,7 +81,7 @@ export function criarFluxo(
 
   return {
     escolhas,
-    dadosPessoais: criarValor(NADA_DIGITADO),
+    dadosPessoais: createValue(NADA_DIGITADO),
 
     /**
      * Tells the university which course the candidate wants: the given one, else the chosen one. The given course
@@ -91,7 +91,7 @@ export function criarFluxo(
     async informarInteresseCurso(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
       const resposta = await enviarInteresse(curso);
       if (!resposta?.ok) return resposta;
-      const {estadoSelecionado, cidadeSelecionada, paisSelecionado, ...atuais} = escolhas.ler();
+      const {estadoSelecionado, cidadeSelecionada, paisSelecionado, ...atuais} = escolhas.get();
       void settle(async () => {
         await logEvent('generate_lead_access', {
           region: estadoSelecionado?.nmEstado,

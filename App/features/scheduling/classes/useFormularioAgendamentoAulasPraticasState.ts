@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -59,7 +59,7 @@ export function useFormularioAgendamentoAulasPraticasState({
   );
   const [flAgendado, setFlAgendado] = useState(false);
 
-  const sair = useAoVoltarAoTopo(() => {
+  const sair = useWhenOnTop(() => {
     navigation.goBack();
     onAgendamentoCallback?.();
   });
@@ -77,7 +77,7 @@ export function useFormularioAgendamentoAulasPraticasState({
         config: ToastUtil.getSuccessConfig,
         ref: isOnTop() ? toast : hostNoTopo(),
       });
-      gravou();
+      announceSave();
       sair();
     } else
       ToastUtil.mostrar({

@@ -4,7 +4,7 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {useUserState} from '../../../core/profile/useUserState';
@@ -56,7 +56,7 @@ export function useListagemAgendamentoAulasPraticasComponentState({
     },
     {key: chave},
   );
-  useRelerAposGravar(() => void carga.fetch());
+  useReloadAfterSave(() => void carga.fetch());
 
   const clicou = (itemTela: string) =>
     void registrar('CLICOU', {conteudo: 'AGENDAMENTO HIBRIDO', itemTela, shortname: cdDisciplina});

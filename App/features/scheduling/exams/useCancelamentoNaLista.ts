@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useCancelarAgendamento} from './useCancelarAgendamento';
 import {abrirListagem} from './voltarParaListagem';
@@ -18,11 +18,11 @@ export function useCancelamentoNaLista(fetch: () => void) {
   const fecharCancelamento = () => cancelarSheet.current?.close();
   const {cancelar, flEnviando} = useCancelarAgendamento({
     fecharFolhas: fecharCancelamento,
-    aoCancelar: () => (isOnTop() ? abrirListagem() : gravou()),
+    aoCancelar: () => (isOnTop() ? abrirListagem() : announceSave()),
     // A load would close the sheet, and take the reason with it.
     aoFalhar: () => {
       if (flAberta.current) flReler.current = true;
-      else gravou();
+      else announceSave();
     },
   });
 

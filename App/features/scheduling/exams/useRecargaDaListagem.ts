@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 
-import {useRelerAposGravar} from '../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {RouteParams} from '../../../core/navigation/routeTypes';
 
 /**
@@ -13,7 +13,7 @@ export function useRecargaDaListagem(
 ) {
   // Before the first drawing, which would show what an earlier visit has left.
   useLayoutEffect(fetch, [fetch]);
-  useRelerAposGravar(fetch);
+  useReloadAfterSave(fetch);
 
   const anteriores = useRef(params);
   useEffect(() => {

@@ -1,5 +1,5 @@
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
-import {gravou} from '../../../core/hooks/useRelerAposGravar';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigateDoInicio} from '../../../core/navigation/navigate';
 import {SLIDE_MS} from '../../../shared/sheets/useSheetPhase';
 
@@ -20,9 +20,9 @@ export const esperarFolha = () => esperar(SLIDE_MS);
  * list that lies open loads again.
  */
 export function useVoltarParaListagem(): () => void {
-  const voltar = useAoVoltarAoTopo(abrirListagem);
+  const voltar = useWhenOnTop(abrirListagem);
   return () => {
-    gravou();
+    announceSave();
     voltar();
   };
 }

@@ -7,7 +7,7 @@ import type {
   TrilhaProficienciaCursoTopicoSubTopico,
 } from '../../../api/main/trilhaProficienciaTypes';
 import type {Codigo} from '../../../api/types';
-import {useAoVoltarAoTopo} from '../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useOcupados} from '../../../core/hooks/useOcupados';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useWait} from '../../../core/hooks/useWait';
@@ -34,7 +34,7 @@ export function useTrilhaProficienciaState() {
   const {postLogTrilhaProficiencia} = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
-  const recarregar = useAoVoltarAoTopo(() => void dados.carga.fetch());
+  const recarregar = useWhenOnTop(() => void dados.carga.fetch());
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
   // By question. Kept here, because a sheet that opens again builds its questions anew.

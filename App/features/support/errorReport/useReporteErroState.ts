@@ -4,7 +4,7 @@ import type {ReporteErro} from '../../../api/main/ambiente/inicioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {checkStoragePermissions} from '../../../core/device/permissionUtil';
-import {useSegurarVoltar} from '../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import {pickedFile} from '../../../core/platform/files/pickedFile';
 import {answerOr} from '../../../core/platform/quietly';
@@ -57,7 +57,7 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
     return avisar('SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
   });
   // Whoever leaves would never hear that the report didn't arrive.
-  useSegurarVoltar(() => flEnviando);
+  useHoldBack(() => flEnviando);
 
   return {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, enviar};
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {usePergunta} from '../../../../core/hooks/usePergunta';
+import {useQuestion} from '../../../../core/hooks/useQuestion';
 import {path, raw} from '../../../../core/http/path';
 import {links} from '../../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
@@ -20,7 +20,7 @@ const codigoNoEndereco = (criptCode: string) => raw(criptCode.replace(/[ +&#]/g,
 
 export function useEtapaAproveitamentoComponentState(props: PropsDaEtapa) {
   const {inscricao, dadosAproveitamento} = props;
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const [tipoCurso, setTipoCurso] = useState<TipoDeCurso>();
   const [flAceiteAproveitamento, setFlAceiteAproveitamento] = useState(false);
   const documentos = useDocumentos();

@@ -3,8 +3,8 @@ import {useContext, useState} from 'react';
 
 import {envioUnico} from '../../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../../core/http/types';
-import {usePergunta} from '../../../../core/hooks/usePergunta';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {useQuestion} from '../../../../core/hooks/useQuestion';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dialog} from '../../../../core/platform/dialog';
 import {answerOr} from '../../../../core/platform/quietly';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
@@ -20,7 +20,7 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
   const {enviarDocumentos} = useCaptacaoService();
   const {flEmCurso: flEnviando, umaPorVez} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const [umaVez] = useState(envioUnico);
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const navigation = useContext(NavigationContext);
 
   const enviar = (montar: () => Promise<FormData>) =>
@@ -34,7 +34,7 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
       // Where the answer got lost, the step itself shows that all has arrived. It may have been drawn anew meanwhile:
       // its screen counts.
       if (answer?.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(answer.data));
-      gravou();
+      announceSave();
     });
 
   return {

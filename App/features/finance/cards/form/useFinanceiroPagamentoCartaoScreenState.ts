@@ -7,8 +7,8 @@ import type {
 } from '../../../../api/lyceum/financeiroTypes';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
-import {useSegurarTela} from '../../../../core/hooks/useSegurarTela';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
 import type {ApiResponse} from '../../../../core/http/types';
 import {replace} from '../../../../core/navigation/navigate';
@@ -37,10 +37,10 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const [erro, setErro] = useState<ErroDoFormulario>();
   const [flPago, setFlPago] = useState(false);
 
-  const abrirPedido = useAoVoltarAoTopo((idPedidoPgtoGerado: Codigo) =>
+  const abrirPedido = useWhenOnTop((idPedidoPgtoGerado: Codigo) =>
     replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {idPedidoPgtoGerado}),
   );
-  const avisar = useAoVoltarAoTopo((mensagem: string) => dialog.alert('Ocorreu um erro', mensagem));
+  const avisar = useWhenOnTop((mensagem: string) => dialog.alert('Ocorreu um erro', mensagem));
 
   const {send: pagar, flEnviando} = useSend(async (pagamento: PagamentoComCartao) => {
     const conteudo = conteudoDoLog(pagamento);
@@ -60,7 +60,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     );
   });
   // Nobody leaves without the outcome.
-  useSegurarTela(flEnviando);
+  useHoldScreen(flEnviando);
 
   const processarPagamento = () => {
     const {totais} = dados;

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {usePergunta} from '../../../../core/hooks/usePergunta';
+import {useQuestion} from '../../../../core/hooks/useQuestion';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dataOf} from '../../../../core/http/dataOf';
 import {dialog} from '../../../../core/platform/dialog';
@@ -40,7 +40,7 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
   const {editarCartoesRecorrentes, removerCartoesRecorrentes} = useKestraboniService();
   const [paymentTypes, setPaymentTypes] = useState(() => tiposDoCartao(cartao));
   const [flAceito, setFlAceito] = useState(false);
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   const cardCode = cartao.carc_sequ ?? '';
   const final = cartao.last_four_digits ?? '';
 

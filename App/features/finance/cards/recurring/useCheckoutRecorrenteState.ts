@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
@@ -45,7 +45,7 @@ export function useCheckoutRecorrenteState({
     {manual: true},
   );
 
-  const contarCadastro = useAoVoltarAoTopo((cartao?: DadosCartaoRecorrente) => {
+  const contarCadastro = useWhenOnTop((cartao?: DadosCartaoRecorrente) => {
     if (!cartao) {
       dialog.alert('Atenção!', RECUSADO);
       return onCadastrado?.();

@@ -1,4 +1,4 @@
-import {usePergunta} from '../../../../core/hooks/usePergunta';
+import {useQuestion} from '../../../../core/hooks/useQuestion';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedOpcoesBottomSheetComponent} from '../../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {autorizacaoDe, type CartaoComAutorizacoes, PROCESSOS} from './creditoAutorizado';
@@ -13,7 +13,7 @@ interface Props extends Pick<
 
 /** What may be done with a saved card. Each option asks first. */
 export function OpcoesDoCartaoSalvo({cartao, cancelarCredito, removerCartao, flEnviando}: Props) {
-  const perguntar = usePergunta();
+  const perguntar = useQuestion();
   if (flEnviando) return <SharedActivityIndicatorComponent size="large" />;
   const cancelamentos = PROCESSOS.flatMap(([processo, nome], posicao) => {
     const autorizacao = autorizacaoDe(cartao, processo);

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useAposToqueDuplo} from '../../../../core/hooks/useAposToqueDuplo';
+import {useAfterDoubleTap} from '../../../../core/hooks/useAfterDoubleTap';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
@@ -30,7 +30,7 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
   const {userDetail} = useGlobalContextService();
   const {isCiente, enviarEmail} = ciencia;
   // The ticks stay from the time before, so that the second of two taps on a card could make the agreement.
-  const flDesativado = !useAposToqueDuplo() || !isCiente || flGerando;
+  const flDesativado = !useAfterDoubleTap() || !isCiente || flGerando;
   return (
     <OverlayWindow animationType="fade" onBack={acoes.onVoltar}>
       <View style={styles.fundo}>

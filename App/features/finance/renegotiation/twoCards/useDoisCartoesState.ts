@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
 import type {DadosRenegociacao} from '../../../../api/ead/acordoOnlineTypes';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSegurarTela} from '../../../../core/hooks/useSegurarTela';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../../core/navigation/navigate';
@@ -50,7 +50,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     if (!desfecho) return;
     if (!desfecho.flAceita) return falhar(desfecho.mensagem);
 
-    gravou();
+    announceSave();
     const {resposta: atendimento} = desfecho;
     const flCompleta =
       atendimento?.boleto?.[0] && atendimento.marelva && (total === primeiro || atendimento.marelva2);
@@ -68,7 +68,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       });
   });
   // The tab beneath still offers the old debt.
-  useSegurarTela(flEnviando);
+  useHoldScreen(flEnviando);
 
   return {
     divisao,

@@ -3,10 +3,10 @@ import {useEffect, useState} from 'react';
 import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useSend} from '../../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {FileManager} from '../../../../shared/files/FileManager';
@@ -35,8 +35,8 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const naTela = useOnTop();
-  const avisar = useAoVoltarAoTopo(appAlert);
-  const voltarParaLista = useAoVoltarAoTopo(() => navigation.goBack());
+  const avisar = useWhenOnTop(appAlert);
+  const voltarParaLista = useWhenOnTop(() => navigation.goBack());
   const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(
     () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
     lerRascunho(conversa.id).arquivos,
@@ -49,7 +49,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const {send: enviar, flEnviando} = useEnvioDeMensagem({id: conversa.id, cdUsuario, recebidas, reler});
   const {send: finalizar, flEnviando: flFinalizando} = useSend(finalizaAtendimento);
   // Whoever leaves would never hear of a refusal.
-  useSegurarVoltar(() => flEnviando || flFinalizando);
+  useHoldBack(() => flEnviando || flFinalizando);
 
   async function onEnviarPress() {
     const flEnviada = await enviar({text: lerRascunho(conversa.id).texto, ...anexoDaMensagem});
@@ -68,7 +68,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   async function onContinuarAtendimentoPress() {
     const resposta = await finalizar({id: conversa.id, mediador: false, finaliza: false});
     if (!resposta) return;
-    gravou();
+    announceSave();
     setEstado(continuar);
   }
 
@@ -79,7 +79,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     }
     const resposta = await finalizar({id: conversa.id, nota, nota2, mediador: false, finaliza: true});
     if (!resposta) return;
-    gravou();
+    announceSave();
     if (resposta.ok) voltarParaLista();
     else avisar('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
   }

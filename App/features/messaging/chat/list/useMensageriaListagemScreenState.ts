@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 
 import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import {useRelerAposGravar} from '../../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {SharedMestreDetalheHandle} from '../../../../shared/lists/SharedMestreDetalheComponent';
 import type {Carga} from '../../../../shared/screens/Carga';
@@ -30,7 +30,7 @@ export function useMensageriaListagemScreenState() {
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
   // A closed conversation has moved to another tab.
-  useRelerAposGravar(recarregarLista);
+  useReloadAfterSave(recarregarLista);
 
   const toggleNaoLidas = (flLigar = !flSomenteNaoLidas) => {
     setFlSomenteNaoLidas(flLigar);

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useSend} from '../../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {replace} from '../../../../core/navigation/navigate';
@@ -18,7 +18,7 @@ export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUploa
 
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
   const {data: parametros} = useLoad(lerParametros);
-  const avisarNaTela = useAoVoltarAoTopo(avisar);
+  const avisarNaTela = useWhenOnTop(avisar);
   const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(() => avisarNaTela('falhaNoUpload'));
   const [escolhas, setEscolhas] = useState<Escolhas>({});
   const [nrEscolhas, setNrEscolhas] = useState(0);
@@ -26,8 +26,8 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
 
   const {send, flEnviando} = useSend(useInicioDeConversa());
   // Whoever leaves would never hear that the conversation didn't start.
-  useSegurarVoltar(() => flEnviando);
-  const mostrarLista = useAoVoltarAoTopo(() => replace('MensageriaListagemScreen'));
+  useHoldBack(() => flEnviando);
+  const mostrarLista = useWhenOnTop(() => replace('MensageriaListagemScreen'));
 
   async function onIniciarConversaPress() {
     const {mediador, categoria} = escolhas;

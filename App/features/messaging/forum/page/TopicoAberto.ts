@@ -2,7 +2,7 @@ import type {Topico} from '../../../../api/main/forumTypes';
 import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
 import type {Post} from '../posts/listasDePosts';
 import {criarOcupacao} from '../../../../core/hooks/criarOcupacao';
-import {criarValor} from '../../../../core/hooks/criarValor';
+import {createValue} from '../../../../core/hooks/createValue';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
@@ -43,7 +43,7 @@ export interface Avisos {
 export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos) => ({
   topico,
   cdShortname,
-  estado: criarValor({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
+  estado: createValue({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
   ocupacao: criarOcupacao(),
   ...avisos,
 });

@@ -26,20 +26,20 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
 
   async function buscarPagina(): Promise<void> {
     const pedido = ++ultimoPedido;
-    const {marcadas, page} = estado.ler();
+    const {marcadas, page} = estado.get();
     const consulta = {idTopico: topico.id, page, offSet: POR_PAGINA};
-    estado.mudar({flBuscando: true, flFalhou: false});
+    estado.change({flBuscando: true, flFalhou: false});
     const resultado = await (marcadas
       ? requestForumDiscussoesMarcadas(consulta)
       : requestForumDiscussoes({...consulta, cdShortname}));
     if (pedido !== ultimoPedido) return;
     if (resultado.outcome !== 'ok') {
-      estado.mudar({flBuscando: false, flFalhou: true});
+      estado.change({flBuscando: false, flFalhou: true});
       if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar as respostas');
       return;
     }
     const {listData, totalRegisters} = resultado.state.data ?? {};
-    estado.mudar(({respostas}) => ({
+    estado.change(({respostas}) => ({
       respostas: [...respostas, ...lerPosts(listData).filter(semOs(respostas))],
       page: page + 1,
       totalRegisters: Number(totalRegisters),
@@ -54,11 +54,11 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     temParticipacoes = true;
     const lista = lerPosts(resultado.state.data);
     // What was written while the list was on its way may be missing in it.
-    estado.mudar(({participacoes}) => ({participacoes: [...lista, ...participacoes.filter(semOs(lista))]}));
+    estado.change(({participacoes}) => ({participacoes: [...lista, ...participacoes.filter(semOs(lista))]}));
   }
 
   function recomecar(marcadas: boolean): void {
-    estado.mudar({respostas: [], page: 1, totalRegisters: undefined, marcadas});
+    estado.change({respostas: [], page: 1, totalRegisters: undefined, marcadas});
     void buscarPagina();
   }
 
@@ -70,24 +70,24 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       void buscarParticipacoes();
     },
     verMais(): void {
-      const {totalRegisters} = estado.ler();
-      if (!totalRegisters || totalRegisters !== contar(estado.ler())) void buscarPagina();
+      const {totalRegisters} = estado.get();
+      if (!totalRegisters || totalRegisters !== contar(estado.get())) void buscarPagina();
     },
     reload(): void {
-      recomecar(estado.ler().marcadas);
+      recomecar(estado.get().marcadas);
       if (!temParticipacoes) void buscarParticipacoes();
     },
     filtroMarcado(): void {
-      const {marcadas} = estado.ler();
+      const {marcadas} = estado.get();
       if (marcadas) ForumScreenLog.desfiltrou();
       else ForumScreenLog.filtrou();
       recomecar(!marcadas);
     },
     /** The server's list has become shorter or longer, and its pages have moved. */
     acertarPagina(): void {
-      estado.mudar({page: Math.floor(contar(estado.ler()) / POR_PAGINA) + 1});
+      estado.change({page: Math.floor(contar(estado.get()) / POR_PAGINA) + 1});
       // A page on its way was counted by the old list.
-      if (estado.ler().flBuscando) void buscarPagina();
+      if (estado.get().flBuscando) void buscarPagina();
     },
   };
 }

@@ -29,12 +29,12 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
 
   function iniciarCompositor(composicao = interrompida): void {
     if (composicao === interrompida) interrompida = undefined;
-    estado.mudar(({nrComposicao}) => ({composicao, nrComposicao: nrComposicao + 1}));
+    estado.change(({nrComposicao}) => ({composicao, nrComposicao: nrComposicao + 1}));
   }
 
   /** Ends an edit in the composer. One that is being sent ends by itself, or its text would be lost with a failure. */
   function soltarEdicao(): void {
-    if (estado.ler().composicao?.id && !ocupacao.isOcupado('responder')) iniciarCompositor();
+    if (estado.get().composicao?.id && !ocupacao.isOcupado('responder')) iniciarCompositor();
   }
 
   /** For the student who has gone elsewhere while his text was on its way. */
@@ -56,7 +56,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     if (resposta.id) ForumScreenLog.editarFinalizou(resposta.id);
     else ForumScreenLog.respondeu(topico.id);
     if (post) {
-      estado.mudar(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
+      estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
     if (!(await anexar(post?.id ?? resposta.id, arquivos)))
       alertar('Sua resposta foi enviada, mas o arquivo não foi anexado.');
@@ -69,7 +69,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     if (!arquivos.length) return true;
     if (!idPost) return false;
     return vincularArquivos(idPost, arquivos, anexo =>
-      estado.mudar(({participacoes}) => ({
+      estado.change(({participacoes}) => ({
         participacoes: mudarPost(participacoes, idPost, post => ({
           ...post,
           respostaAnexoList: [...post.respostaAnexoList, anexo],
@@ -101,7 +101,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     }
     if (!id && post) {
       mudarEmTodas(pagina, idRespostaPai, pai => ({...pai, respostaList: comPost(pai.respostaList, post)}));
-      estado.mudar(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
+      estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
     soltarEdicao();
     return true;

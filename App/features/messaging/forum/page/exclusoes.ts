@@ -18,7 +18,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
 
   /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
   const temComentarios = ({id}: Post): boolean => {
-    const {respostas, participacoes} = estado.ler();
+    const {respostas, participacoes} = estado.get();
     return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
   };
 
@@ -26,7 +26,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     const {ok} = await nestaSessao(MainApi.create().deleteForumResposta({id}));
     if (!ok) return alertar(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
-    const flListada = estado.ler().respostas.some(resposta => resposta.id === id);
+    const flListada = estado.get().respostas.some(resposta => resposta.id === id);
     mudarEmTodas(pagina, id, () => undefined);
     if (flListada) acertarPagina();
     if (flSoltarEdicao) soltarEdicao();

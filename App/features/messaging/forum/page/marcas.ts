@@ -11,7 +11,7 @@ export function mudarEmTodas(
   id: number,
   mudar: (post: Post) => Post | undefined,
 ): void {
-  estado.mudar(({respostas, participacoes}) => ({
+  estado.change(({respostas, participacoes}) => ({
     respostas: mudarPost(respostas, id, mudar),
     participacoes: mudarPost(participacoes, id, mudar),
   }));
@@ -56,7 +56,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
     const nova = idRespostaMarcado ? null : (marca.data as {id: number} | undefined);
     if (nova === undefined) return;
     mudarEmTodas(pagina, id, post => ({...post, idRespostaMarcado: nova && {id: nova.id}}));
-    if (estado.ler().marcadas) acertarPagina();
+    if (estado.get().marcadas) acertarPagina();
   }
 
   return {

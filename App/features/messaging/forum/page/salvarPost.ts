@@ -44,7 +44,7 @@ export function criarSalvar({topico, estado, alertar}: TopicoAberto) {
 
   /** The student can see that this post has arrived. */
   const isVisto = ({id}: Post): boolean => {
-    const {respostas, participacoes} = estado.ler();
+    const {respostas, participacoes} = estado.get();
     return [...respostas, ...respostas.flatMap(um => um.respostaList), ...participacoes].some(
       um => um.id === id,
     );
@@ -52,7 +52,7 @@ export function criarSalvar({topico, estado, alertar}: TopicoAberto) {
 
   /** Posts or changes; a new post that fails may have arrived all the same. */
   async function enviar(texto: TextoDoPost, id = texto.id) {
-    const proprios = new Set(estado.ler().participacoes.map(um => um.id));
+    const proprios = new Set(estado.get().participacoes.map(um => um.id));
     const resultado = await requestForumResposta({idTopico: topico.id, ...texto, id});
     if (texto.id) return resultado;
     const chave = chaveDe(texto);

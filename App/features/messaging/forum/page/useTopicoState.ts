@@ -1,9 +1,9 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import type {Topico} from '../../../../api/main/forumTypes';
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {isPrazoAberto} from '../posts/regrasDoPost';
 import {buscas} from './buscas';
@@ -33,7 +33,7 @@ export type Pagina = ReturnType<typeof criarPagina>;
 
 export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: string | undefined) {
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
-  const alertar = useAoVoltarAoTopo(appAlert);
+  const alertar = useWhenOnTop(appAlert);
   const naTela = useOnTop();
   const [pagina] = useState(() =>
     criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation, naTela}),
@@ -44,6 +44,6 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
     return guardarResposta;
   }, [abrir, guardarResposta]);
   // A text on its way comes back to its field when the server refuses it.
-  useSegurarVoltar(isEnviando);
-  return {pagina, estado: useSyncExternalStore(estado.ouvir, estado.ler), avisos};
+  useHoldBack(isEnviando);
+  return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), avisos};
 }

@@ -3,7 +3,7 @@ import {useState, useSyncExternalStore} from 'react';
 import type {DadosQualificacaoCandidato} from '../../../../api/gateway/candidatoTypes';
 import type {Cupom, EstadoCaptacao} from '../../../../api/gateway/captacaoTypes';
 import type {Codigo} from '../../../../api/types';
-import {criarValor} from '../../../../core/hooks/criarValor';
+import {createValue} from '../../../../core/hooks/createValue';
 import {inicioDoDia} from './lerData';
 import {SEGUNDA_GRADUACAO} from './opcoesDoCadastro';
 
@@ -47,13 +47,13 @@ const VAZIO: Cadastro = {
   dtColacao: '',
 };
 
-export type ValorDoCadastro = ReturnType<typeof criarValor<Cadastro>>;
+export type ValorDoCadastro = ReturnType<typeof createValue<Cadastro>>;
 
-export const useNovoCadastro = (): ValorDoCadastro => useState(() => criarValor(VAZIO))[0];
+export const useNovoCadastro = (): ValorDoCadastro => useState(() => createValue(VAZIO))[0];
 
 /** What `ler` makes of the form. Only another result draws the component anew. */
-export const useCadastro = <T>({ouvir, ler: lerTudo}: ValorDoCadastro, ler: (cadastro: Cadastro) => T): T =>
-  useSyncExternalStore(ouvir, () => ler(lerTudo()));
+export const useCadastro = <T>({listen, get}: ValorDoCadastro, ler: (cadastro: Cadastro) => T): T =>
+  useSyncExternalStore(listen, () => ler(get()));
 
 interface Pedido {
   cdTipoIngresso: string;

@@ -50,18 +50,20 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
           value={primeiraGraduacao}
           valueExtractor={({dsNome}) => dsNome}
           labelExtractor={({dsNome}) => dsNome}
-          onChangeText={(_, posicao, lista) => cadastro.mudar({tipoPrimeiraGraduacao: lista[posicao].cdNome})}
+          onChangeText={(_, posicao, lista) =>
+            cadastro.change({tipoPrimeiraGraduacao: lista[posicao].cdNome})
+          }
         />
       )}
       {isPosGraduacao && <CaptacaoTextoConformidadeGraduacaoPosComponent textAlign="left" />}
-      <DateInputComponent onChange={dtNascimento => cadastro.mudar({dtNascimento})} />
+      <DateInputComponent onChange={dtNascimento => cadastro.change({dtNascimento})} />
       <CustomSelectMenu
         placeholder="Gênero"
         data={generos}
         value={genero}
         valueExtractor={({valor}) => valor}
         labelExtractor={({descricao}) => descricao}
-        onChangeText={sgGenero => cadastro.mudar({sgGenero})}
+        onChangeText={sgGenero => cadastro.change({sgGenero})}
       />
       <EnderecoComponent cadastro={cadastro} endereco={endereco} />
       <CupomComponent cadastro={cadastro} {...cupom} />

@@ -21,7 +21,7 @@ export function CampoDoCadastro({cadastro, campo, rotulo, onMudar, ...entrada}: 
       mode="outlined"
       label={rotulo}
       value={valor}
-      onChangeText={onMudar ?? (texto => cadastro.mudar({[campo]: texto}))}
+      onChangeText={onMudar ?? (texto => cadastro.change({[campo]: texto}))}
     />
   );
 }

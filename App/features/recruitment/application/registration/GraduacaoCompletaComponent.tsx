@@ -25,21 +25,21 @@ export function GraduacaoCompletaComponent({cadastro}: {cadastro: ValorDoCadastr
         onExtrairKey={({valor}) => valor}
         renderItem={({texto}) => <SharedTextoBody1Component>{texto}</SharedTextoBody1Component>}
         onValueChange={flPossuiGraduacao =>
-          cadastro.mudar({flPossuiGraduacao, dtColacao: '', flColacaoInvalida: false})
+          cadastro.change({flPossuiGraduacao, dtColacao: '', flColacaoInvalida: false})
         }
       />
       {flPossui && (
         <DateInputComponent
           dsLabel="Data da colação *"
-          onChange={dia => cadastro.mudar({flColacaoInvalida: !dia})}
-          onChangeText={dtColacao => cadastro.mudar({dtColacao})}
+          onChange={dia => cadastro.change({flColacaoInvalida: !dia})}
+          onChangeText={dtColacao => cadastro.change({dtColacao})}
         />
       )}
       <SharedCheckboxComponent
         flUsarContainer
         status={flAceite}
         dsCheckbox="Estou ciente de que é necessário ter colado grau na Graduação para efetuar a matrícula nesta Pós-Graduação e obter o certificado de Especialização."
-        onPress={() => cadastro.mudar(({flAceiteTermos}) => ({flAceiteTermos: !flAceiteTermos}))}
+        onPress={() => cadastro.change(({flAceiteTermos}) => ({flAceiteTermos: !flAceiteTermos}))}
       />
       {!flAceite && (
         <SharedTextoBody1Component style={{color: Colors.redRibbon}}>

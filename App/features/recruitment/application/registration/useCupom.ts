@@ -6,16 +6,16 @@ import type {ValorDoCadastro} from './Cadastro';
 export function useCupom(cadastro: ValorDoCadastro) {
   const api = useGatewayApi();
   const {send, flEnviando} = useSend(async () => {
-    cadastro.mudar({flCupomInvalido: false});
-    const {ok, data} = await api.buscarCupom(cadastro.ler().cupom);
+    cadastro.change({flCupomInvalido: false});
+    const {ok, data} = await api.buscarCupom(cadastro.get().cupom);
     const isValido = ok && Boolean(data?.cdCupom);
-    cadastro.mudar({dadosCupom: isValido ? data : undefined, flCupomInvalido: !isValido});
+    cadastro.change({dadosCupom: isValido ? data : undefined, flCupomInvalido: !isValido});
   });
   return {
     flInserindoCupom: flEnviando,
     onAplicarCupom: () => {
-      if (cadastro.ler().dadosCupom)
-        cadastro.mudar({dadosCupom: undefined, flCupomInvalido: false, cupom: ''});
+      if (cadastro.get().dadosCupom)
+        cadastro.change({dadosCupom: undefined, flCupomInvalido: false, cupom: ''});
       else void send();
     },
   };

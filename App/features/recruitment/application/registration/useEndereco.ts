@@ -50,7 +50,7 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     const lista = await estados.fetch();
     if (!isLatest()) return;
     const achado = achar(lista, data.idEstado, item => item.idEstado);
-    cadastro.mudar({
+    cadastro.change({
       dsLogradouroCompleto: data.dsLogradouroCompleto ?? '',
       dsComplemento: data.dsComplemento ?? '',
       nmBairro: data.nmBairro ?? '',
@@ -71,12 +71,12 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     flConsultandoCep: consulta === 'em curso',
     flConsultandoCepErro: consulta === 'falhou',
     onCep(cdCep: string) {
-      cadastro.mudar({cdCep});
+      cadastro.change({cdCep});
       void consultarCep(cdCep);
     },
-    repetirCep: () => void consultarCep(cadastro.ler().cdCep),
-    onEstado: (escolhido: EstadoCaptacao) => cadastro.mudar({estado: escolhido, idCidade: undefined}),
-    onCidade: (escolhida: Codigo) => cadastro.mudar({idCidade: escolhida}),
+    repetirCep: () => void consultarCep(cadastro.get().cdCep),
+    onEstado: (escolhido: EstadoCaptacao) => cadastro.change({estado: escolhido, idCidade: undefined}),
+    onCidade: (escolhida: Codigo) => cadastro.change({idCidade: escolhida}),
   };
 }
 

@@ -3,7 +3,7 @@ import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {settle} from '../../../../core/hooks/settle';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dialog} from '../../../../core/platform/dialog';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -22,7 +22,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
   const {tokenUsuario = '', confirmarInteresse, ...fluxo} = useCaptacaoInscricaoContextService();
 
   function registrarEvento() {
-    const {sgGenero, dadosCupom} = cadastro.ler();
+    const {sgGenero, dadosCupom} = cadastro.get();
     return logEvent('generate_application', {
       currency: 'BRL',
       gender: sgGenero,
@@ -39,13 +39,13 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
   }
 
   const {send, flEnviando} = useSend(async () => {
-    const dados = montarQualificacao(cadastro.ler(), forma.value);
+    const dados = montarQualificacao(cadastro.get(), forma.value);
     if (!(await confirmarInteresse())) return {motivo: undefined};
     void settle(async () => ({ok: true, data: await registrarEvento()}));
     const {ok, data} = await api.realizarInscricao(dados, tokenUsuario);
     return ok && data && (data.cdCandidato || !data.dsErro) ? {data} : {motivo: motivoDe(data)};
   });
-  useSegurarVoltar(() => flEnviando);
+  useHoldBack(() => flEnviando);
 
   return {
     flRealizandoInscricao: flEnviando,

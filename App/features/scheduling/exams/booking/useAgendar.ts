@@ -5,7 +5,7 @@ import type {
   HorarioAvaliacao,
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {avisos} from '../../avisos';
@@ -36,7 +36,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
     if (!isAtual()) return false;
     if (falha) {
       // It may have taken effect all the same: the list below reads it when the student is back there.
-      gravou();
+      announceSave();
       agendamentoLog.erroAoAgendar(polo.idQuestionario, falha.dsRetorno);
       avisos.problema(falha.dsMensagem);
       return false;

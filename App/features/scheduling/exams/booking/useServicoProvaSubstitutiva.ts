@@ -3,7 +3,7 @@ import type {
   ServicoProvaSubstitutiva,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {isDecidido} from '../../../../core/http/isDecidido';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
@@ -32,7 +32,7 @@ const reservaDe = ({flAgendado, idQuestionarioAluno}: AgendamentoAvaliacaoDigita
 /** The paid service without which a substitute exam can't be booked. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
-  const avisar = useAoVoltarAoTopo((titulo: string, texto?: string) => dialog.alert(titulo, texto));
+  const avisar = useWhenOnTop((titulo: string, texto?: string) => dialog.alert(titulo, texto));
   const {idQuestionario, cdAluno, cdDisciplina} = agendamento;
   const chave = () => JSON.stringify([cdAluno ?? session.number(), String(idQuestionario)]);
 

@@ -1,5 +1,5 @@
-import {useAoVoltarAoTopo} from '../../../../core/hooks/useAoVoltarAoTopo';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {navigateDoInicio} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
@@ -11,7 +11,7 @@ import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 export function useSucessoDaSubstitutiva() {
   const {umaPorVez} = useUmAgendamentoPorVez();
   const voltarParaListagem = useVoltarParaListagem();
-  const contar = useAoVoltarAoTopo((exemptionType: string | null | undefined) => {
+  const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
     // The session may end under the dialog.
     const isAtual = naSessao();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
@@ -29,7 +29,7 @@ export function useSucessoDaSubstitutiva() {
     ]);
   });
   return (exemptionType: string | null | undefined) => {
-    gravou();
+    announceSave();
     contar(exemptionType);
   };
 }

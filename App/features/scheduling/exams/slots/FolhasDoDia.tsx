@@ -5,7 +5,7 @@ import type {
   HorarioAvaliacao,
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
-import {gravou} from '../../../../core/hooks/useRelerAposGravar';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -57,7 +57,7 @@ export function FolhasDoDia({agendamento, escolhido}: Props) {
   const {cancelar} = useCancelarAgendamento({
     fecharFolhas,
     aoCancelar: useVoltarParaListagem(),
-    aoFalhar: gravou,
+    aoFalhar: announceSave,
   });
 
   return (

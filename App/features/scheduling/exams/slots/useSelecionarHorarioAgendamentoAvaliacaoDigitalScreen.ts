@@ -4,7 +4,7 @@ import type {AgendamentoAvaliacaoDigital, PoloAvaliacao} from '../../../../api/m
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../../core/hooks/settle';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useRelerAposGravar} from '../../../../core/hooks/useRelerAposGravar';
+import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {montaListaHorarios} from './diasDaAvaliacao';
@@ -50,7 +50,7 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   }, [poloSelecionado, buscarHorarios]);
   const relerHorarios = async () => poloSelecionado && buscarHorarios(poloSelecionado.idPolo);
   // A slot that was refused may have filled up, and one whose answer got lost may be booked.
-  useRelerAposGravar(() => void relerHorarios());
+  useReloadAfterSave(() => void relerHorarios());
 
   return {
     poloSelecionado,

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {AreaSae, AssuntoSae} from '../../../../api/ava/saeTypes';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useSegurarVoltar} from '../../../../core/hooks/useSegurarVoltar';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useSend} from '../../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -49,7 +49,7 @@ export function useNovoSaeScreenState() {
         ));
   });
   // Whoever leaves would lose every word of a ticket that didn't arrive.
-  useSegurarVoltar(() => flSalvando);
+  useHoldBack(() => flSalvando);
 
   return {
     areas,

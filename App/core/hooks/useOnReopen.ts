@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useLayoutEffect, useRef} from 'react';
 
 /** Acts each time the student comes back to the screen from another one, not when it opens. */
-export function useAoReabrir(action: () => void): void {
+export function useOnReopen(action: () => void): void {
   const latest = useRef(action);
   const flAberta = useRef(false);
   useLayoutEffect(() => {

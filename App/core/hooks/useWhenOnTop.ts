@@ -7,7 +7,7 @@ import {useOnTop} from './useOnTop';
  * Gives `action` back for late answers: called while another screen covers this one, it acts once this one is on top
  * again, with what the latest call gave it; otherwise at once. Once the screen has gone, never.
  */
-export function useAoVoltarAoTopo<A extends unknown[]>(action: (...args: A) => void): (...args: A) => void {
+export function useWhenOnTop<A extends unknown[]>(action: (...args: A) => void): (...args: A) => void {
   const navigation = useContext(NavigationContext);
   const isOnTop = useOnTop();
   const latest = useRef(action);

@@ -6,7 +6,7 @@ const DOUBLE_TAP_MS = 400;
  * False for a moment after the caller has been drawn. The second tap of two on what stood there before, or on what
  * opened the caller, lands on it, and was never meant for it.
  */
-export function useAposToqueDuplo(): boolean {
+export function useAfterDoubleTap(): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
