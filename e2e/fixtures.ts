@@ -1,4 +1,4 @@
-import {test as base, type Page} from '@playwright/test';
+import {test as base, type Locator, type Page} from '@playwright/test';
 
 import type {Evento} from '../local-server/main/account/usageLog';
 import {start, type LocalServer} from '../local-server/start';
@@ -17,6 +17,9 @@ interface Fixtures {
 /** `test.use(tablet)`, `test.use(dark)`; without them a flow runs on a phone in the light scheme. */
 export const tablet = {viewport: {width: 1280, height: 800}};
 export const dark = {colorScheme: 'dark'} as const;
+
+/** `NORVEL_SLOWDOWN=4` plays a processor that is four times slower: no flow may depend on speed. */
+const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 
 /**
  * Each worker has a local server of its own, which also serves the page, and each test finds it as new. A test fails
@@ -54,7 +57,13 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
         };
       }, login);
     }
+    if (slowdown) {
+      const browser = await page.context().newCDPSession(page);
+      await browser.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
+    }
     await run(page);
+    // A tab with a PDF can't be photographed, and the try takes five seconds.
+    for (const tab of page.context().pages()) if (tab !== page) await tab.close();
     const unexpected = errors.filter(text => !allowedErrors.some(allowed => allowed.test(text)));
     if (unexpected.length) throw new Error(`The page reported errors:\n${unexpected.join('\n')}`);
   },
@@ -88,7 +97,25 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
       [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
     );
 
+/** Runs in the page: until the element's place has been the same for five frames. */
+const standStill = async (element: Element | null) => {
+  const place = () => JSON.stringify(element?.getBoundingClientRect());
+  const frame = () => new Promise(requestAnimationFrame);
+  for (let still = 0, before = ''; still < 5; before = place()) {
+    await frame();
+    still = place() === before ? still + 1 : 0;
+  }
+};
+
+/**
+ * Until it has stood still: screens slide in. Playwright scrolls the page about to click what moves, and a measure or a
+ * drag that comes too early meets another place.
+ */
+export const atRest = (locator: Locator) => locator.evaluate(standStill);
+
 export async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
+  const target = await page.evaluateHandle(([x, y]) => document.elementFromPoint(x, y), [x, y] as const);
+  await target.evaluate(standStill);
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + by[0], y + by[1], {steps: 12});

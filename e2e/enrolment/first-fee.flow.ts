@@ -124,6 +124,8 @@ test('a selfie needs the camera, and a course without a region of its own is pai
 }) => {
   await server.control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
   await abrirEtapas(page, server);
+  // The login screen beneath asks for all permissions first.
+  await expect.poll(async () => (await readPort(page)).some(({port}) => port === 'permissions')).toBe(true);
   await page.evaluate(() => {
     globalThis.norvelPort!.values!.permissions = {'android.permission.CAMERA': 'never_ask_again'};
   });

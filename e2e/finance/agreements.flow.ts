@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {drag, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -167,6 +167,7 @@ test.describe('a student in debt', () => {
     await expect(page.getByRole('tab', {name: 'PARCELADO'})).toHaveAttribute('aria-selected', 'true');
 
     // A swipe changes it as a tap does.
+    await atRest(page.getByText('Digite o valor da entrada'));
     await drag(page, [60, 700], [300, 0]);
     await expect(page.getByRole('tab', {name: 'A VISTA'})).toHaveAttribute('aria-selected', 'true');
   });

@@ -1,6 +1,6 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
-import {dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -179,7 +179,7 @@ test.describe('charges', () => {
     await server.control.fault('consultarFlagPixAutomatico', {hold: true});
     await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
     const cobranca = page.getByRole('button', {name: /#700123/});
-    await expect(cobranca).toBeVisible();
+    await atRest(cobranca);
     const antes = await cobranca.boundingBox();
     await server.control.release();
     await expect(page.getByRole('button', {name: /Pix\s+Automático/})).toBeVisible();

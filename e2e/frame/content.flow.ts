@@ -42,6 +42,7 @@ test('a page in the app loads on the second try, reports to the screen and can n
 });
 
 test('a carousel turns by itself and by mouse, past its end too', async ({page}) => {
+  await page.emulateMedia({reducedMotion: 'no-preference'});
   await page.goto('/gallery?page=accordions');
   const dots = page.getByRole('slider', {name: /^Página \d de 3$/});
   await expect(dots).toHaveAccessibleName('Página 2 de 3');

@@ -13,6 +13,7 @@ const abertos = async (page: Page) =>
     .map(({args}) => String(args[0]));
 
 test('each banner shows its own picture; one without a picture drops out', async ({page, server}) => {
+  await page.emulateMedia({reducedMotion: 'no-preference'});
   const banner = (dsImagemApp: string | null) => ({dsImagemApp, dsLink: null});
   await server.control.set('', 'banners', [null, 'lenta.png', 'quebrada.png', 'rapida.png'].map(banner));
   await server.control.fault('arquivo-banner-app/lenta.png', {delay: 400});

@@ -49,9 +49,11 @@ test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
   test('the list goes on as the student scrolls, past a page that failed', async ({page, server}) => {
+    // The first answer is good. The list may ask for the next page at once.
+    await server.control.fault('listarMensagens', {delay: 0});
+    await server.control.fault('listarMensagens', {status: 500});
     await page.goto(enderecoDaTela('MensageriaListagemScreen'));
     await botao(page, /RENATA SOUZA LIMA/).hover();
-    await server.control.fault('listarMensagens', {status: 500});
     await page.mouse.wheel(0, 3000);
     await botao(page, 'Recarregar').click();
     await expect(async () => {

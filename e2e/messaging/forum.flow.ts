@@ -113,6 +113,9 @@ test.describe('without a network', () => {
     await (
       await chooser
     ).setFiles({name: 'Planilha nº 1.csv', mimeType: 'text/csv', buffer: Buffer.from('x;y\n1;2')});
+    await expect
+      .poll(async () => (await server.control.received('saveForumRespostaAnexo')).map(({status}) => status))
+      .toEqual([200]);
     await expect(button(page, 'Enviar')).toBeEnabled();
 
     await page.context().setOffline(true);
@@ -165,6 +168,7 @@ test('a file that fails to arrive says so, and one that arrived can be removed',
   await button(page, 'OK').click();
 
   await cartoes(page, 'Com a planilha.').first().getByRole('button', {name: 'Editar a participação'}).click();
+  await expect(campo(page)).toHaveValue('Com a planilha.');
   await campo(page).fill('Agora com a planilha.');
   await escolher();
   await button(page, 'Enviar').click();
@@ -274,6 +278,7 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
 
   await campo(page).fill('Ainda não terminei.');
   await editar.click();
+  await expect(campo(page)).toHaveValue(/Na soma 1/);
   await campo(page).fill('Na soma de Zenão.');
   await server.control.fault('saveForumRespostaUpdate', {delay: 800});
   await button(page, 'Enviar').click();

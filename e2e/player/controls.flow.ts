@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {expect, test} from '../fixtures';
-import {abrirLista, arrastar, botao, irPara, login, tempoDoVideo, tocaDesde} from './playing';
+import {abrirLista, arrastar, botao, irPara, login, playerLivre, tempoDoVideo, tocaDesde} from './playing';
 
 test.use({login});
 
@@ -62,6 +62,7 @@ test('a finger on the slider moves the class, not the player', async ({page}) =>
   await assistir(page);
   await irPara(page, 100);
   await controle(page, 'Tap to Pause');
+  await playerLivre(page);
   const {x, y, width, height} = (await page.getByLabel('Posição do vídeo').boundingBox())!;
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', part: number, down: number) =>

@@ -42,8 +42,13 @@ export async function rever(page: Page) {
   await botao(page, 'Rever').click();
 }
 
+/** The list in which the class was chosen closes over the player, and would take the first touch. */
+export const playerLivre = (page: Page) =>
+  page.getByTestId('controles-do-video').hover({position: {x: 20, y: 60}});
+
 /** Draws the video, in whichever size it is. */
 export async function arrastar(page: Page, x: number, y: number) {
+  await playerLivre(page);
   const caixa = (await page.locator('video').boundingBox())!;
   const [deX, deY] = [caixa.x + caixa.width / 4, caixa.y + caixa.height / 4];
   await page.mouse.move(deX, deY);

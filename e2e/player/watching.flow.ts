@@ -36,15 +36,16 @@ test('a class plays on over other screens, and goes on where the student left it
   await botao(page, 'Voltar').dblclick();
   await expect(page.locator('video')).toHaveCount(0);
   await expect(page).toHaveURL(/NotasScreen/);
-  const posicoes = await server.control.get<object[]>('123456-7', 'posicoesDeAulas');
-  expect(posicoes).toEqual([
-    {
-      aula: expect.stringMatching(/101$/),
-      cdTipoAula: 'CONCEITUAL',
-      dsTempoInicio: '00:00:00',
-      dsTempoFim: expect.stringMatching(/^00:01:\d\d$/),
-    },
-  ]);
+  await expect
+    .poll(() => server.control.get<object[]>('123456-7', 'posicoesDeAulas'))
+    .toEqual([
+      {
+        aula: expect.stringMatching(/101$/),
+        cdTipoAula: 'CONCEITUAL',
+        dsTempoInicio: '00:00:00',
+        dsTempoFim: expect.stringMatching(/^00:01:\d\d$/),
+      },
+    ]);
 
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Rever').click();

@@ -9,6 +9,7 @@ async function abrirNoMenu(page: Page, name: string) {
   await botao(page, 'Abrir menu').click();
   await page.getByPlaceholder('Buscar itens...').fill(name);
   await botao(page, name).click();
+  await expect(page.getByPlaceholder('Buscar itens...')).toHaveCount(0);
 }
 
 const NAO_CARREGOU = 'Não foi possível carregar o conteúdo';

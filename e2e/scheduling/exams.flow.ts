@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {drag, eventosDe, expect, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, test} from '../fixtures';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
@@ -12,7 +12,9 @@ const LISTA = 'AgendamentoAvaliacaoDigitalScreen';
 const FALHA = 'Ocorreu um problema ao carregar os dados';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
-const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
+/** On the screen on top: the one beneath keeps its texts, hidden. */
+const sees = (page: Page, texto: string | RegExp) =>
+  expect(page.getByText(texto).filter({visible: true}).first()).toBeVisible();
 
 /** The card of an exam on the list. */
 const exame = (page: Page, disciplina: string) =>
@@ -35,6 +37,7 @@ const naListaDe = async (page: Page, disciplina: string, name: string) =>
 async function abrirLista(page: Page) {
   await page.goto(enderecoDaTela(LISTA));
   await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
+  await atRest(page.getByRole('tab', {name: 'Avaliações ativas'}));
 }
 
 /** Opens the sheet of a day and asks to book its slot at that time. */
