@@ -88,7 +88,7 @@ test('what waits for its screen acts once it is on top again, and never once it 
     useEffect(() => {
       aoVoltar = avisarAoVoltar;
     }, [avisarAoVoltar]);
-    useReloadAfterSave(ler);
+    useReloadAfterSave({fetch: ler, refresh: ler});
     return null;
   };
   await abrir({

@@ -82,6 +82,25 @@ describe('useLoad', () => {
     expect(result.current.data).toEqual(['of C']);
   });
 
+  test('a refresh is unseen, whatever comes of it, and leaves what is the same', async () => {
+    const {result} = await renderHook(() => useLoad(request));
+    const refresh = () => act(() => void result.current.refresh());
+    // The load that still runs may have asked too early.
+    await refresh();
+    expect(calls).toHaveLength(1);
+    await calls[0].answer(ok(['old']));
+    const shown = result.current.data;
+    for (const end of [() => calls[1].fail(), () => calls[2].answer(ok(['old']))]) {
+      expect(result.current.flFetching).toBe(false);
+      await end();
+      expect(result.current).toMatchObject({flFetching: false, flFalhou: false});
+      expect(result.current.data).toBe(shown);
+      await refresh();
+    }
+    await calls[3].answer(ok(['new']));
+    expect(result.current.data).toEqual(['new']);
+  });
+
   test('an answer for an earlier session is not written', async () => {
     const {result} = await renderHook(() => useLoad(request));
     session.raise();
@@ -122,6 +141,20 @@ describe('useLoadPages', () => {
     expect(result.current.data).toEqual(['A', 'B']);
     await more();
     expect(calls).toHaveLength(6);
+  });
+
+  test('a refresh reads all pages that are shown', async () => {
+    const {result} = await renderHook(() => useLoadPages(request));
+    await calls[0].answer(page('a'));
+    await act(() => void result.current.fetchMais());
+    await calls[1].answer(page('b'));
+    await act(() => void result.current.refresh());
+    await calls[2].answer(page('new'));
+    expect(result.current.data).toEqual(['a', 'b']);
+    await calls[3].answer(page('a'));
+    expect(result.current.data).toEqual(['new', 'a']);
+    await act(() => void result.current.fetchMais());
+    expect(calls.map(({args}) => args[0])).toEqual([0, 1, 0, 1, 2]);
   });
 });
 

@@ -4,11 +4,20 @@ import type {ReactNode} from 'react';
 
 import {norvelPort} from '../platform/norvelPort';
 import {foreground} from '../platform/phone/foreground';
+import {session} from '../session/session';
+import {announceSave, useReloadAfterSave} from './useReloadAfterSave';
 import {usePolling} from './usePolling';
 import {useWait} from './useWait';
 
 let isFocused = true;
-const navigation = {isFocused: () => isFocused} as NavigationProp<ParamListBase>;
+const focused = new Set<() => void>();
+const navigation = {
+  isFocused: () => isFocused,
+  addListener: (_: 'focus', listener: () => void) => {
+    focused.add(listener);
+    return () => focused.delete(listener);
+  },
+} as unknown as NavigationProp<ParamListBase>;
 const wrapper = ({children}: {children: ReactNode}) => (
   <NavigationContext value={navigation}>{children}</NavigationContext>
 );
@@ -69,4 +78,40 @@ test('a wait ends in its action only for the latest call, and only on its own sc
   await unmount();
   await pass(1000);
   expect(opened).toEqual(['second']);
+});
+
+test('after a save a screen reads at once, and unseen when all systems know of it', async () => {
+  const reads: string[] = [];
+  const open = () =>
+    renderHook(
+      () => useReloadAfterSave({fetch: () => reads.push('seen'), refresh: () => reads.push('unseen')}),
+      {wrapper},
+    );
+  const readsSince = () => reads.splice(0);
+  const list = await open();
+  announceSave();
+  expect(readsSince()).toEqual(['seen']);
+  const openedAfterwards = await open();
+  await pass(1900);
+  expect(readsSince()).toEqual([]);
+  await pass(100);
+  expect(readsSince()).toEqual(['unseen', 'unseen']);
+  await openedAfterwards.unmount();
+
+  // Under another screen all that it missed is one reading.
+  isFocused = false;
+  announceSave();
+  await pass(5000);
+  isFocused = true;
+  focused.forEach(listener => listener());
+  expect(readsSince()).toEqual(['seen']);
+
+  announceSave();
+  session.raise();
+  await pass(5000);
+  expect(readsSince()).toEqual(['seen']);
+  announceSave();
+  await list.unmount();
+  await pass(5000);
+  expect(readsSince()).toEqual(['seen']);
 });

@@ -1,4 +1,6 @@
 import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
+
+import {isSame} from '../http/isSame';
 import {settle, type LoadAnswer} from './settle';
 import {useLatest} from './useLatest';
 
@@ -11,6 +13,14 @@ export interface Load<T, A extends unknown[] = []> {
   dsFalha?: string;
   /** Loads (again). Resolves with the data, or with nothing when the load failed or came too late. */
   fetch: (...args: A) => Promise<T | undefined>;
+  /** Reads once more what was loaded last, unseen: nothing spins, a failure changes nothing, nor does the same answer. */
+  refresh: () => Promise<void>;
+}
+
+interface Asked<A> {
+  key: unknown;
+  args: A | [];
+  ended: Promise<unknown>;
 }
 
 interface State<T> {
@@ -43,6 +53,7 @@ export function useLoad<T, A extends unknown[]>(
 ): Load<T, A> {
   const take = useLatest();
   const latest = useRef({fetcher, key});
+  const asked = useRef<Asked<A>>(undefined);
   const [state, setState] = useState<State<T>>({key, flFetching: !manual, flFalhou: false});
 
   useLayoutEffect(() => {
@@ -50,26 +61,39 @@ export function useLoad<T, A extends unknown[]>(
   });
 
   const load = useCallback(
-    async (args: A | []) => {
+    async (args: A | [], isUnseen = false) => {
       const isLatest = take();
       const loadedKey = latest.current.key;
       const answer = await settle(() => latest.current.fetcher(...(args as A)));
       if (!isLatest()) return undefined;
-      setState(before => ({
-        key: loadedKey,
-        data: answer.ok ? answer.data : dataOf(before, loadedKey),
-        flFetching: false,
-        flFalhou: !answer.ok,
-        dsFalha: answer.ok ? undefined : answer.dsFalha,
-      }));
+      setState(before => {
+        if (isUnseen && !answer.ok) return before;
+        const shown = dataOf(before, loadedKey);
+        return {
+          key: loadedKey,
+          data: answer.ok && !(isUnseen && isSame(answer.data, shown)) ? answer.data : shown,
+          flFetching: false,
+          flFalhou: !answer.ok,
+          dsFalha: answer.ok ? undefined : answer.dsFalha,
+        };
+      });
       return answer.ok ? answer.data : undefined;
     },
     [take],
   );
 
+  const begin = useCallback(
+    (args: A | []) => {
+      const ended = load(args);
+      asked.current = {key: latest.current.key, args, ended};
+      return ended;
+    },
+    [load],
+  );
+
   useEffect(() => {
-    if (!manual) load([]);
-  }, [key, load, manual]);
+    if (!manual) void begin([]);
+  }, [key, begin, manual]);
 
   const fetch = useCallback(
     (...args: A) => {
@@ -81,10 +105,18 @@ export function useLoad<T, A extends unknown[]>(
         flFalhou: false,
       }));
       // A button hands its press event over: only a manual load takes arguments.
-      return load(manual ? args : []);
+      return begin(manual ? args : []);
     },
-    [load, manual],
+    [begin, manual],
   );
+
+  const refresh = useCallback(async () => {
+    const before = asked.current;
+    await before?.ended;
+    // A load that began meanwhile brings the news itself.
+    if (before && before === asked.current && before.key === latest.current.key)
+      await load(before.args, true);
+  }, [load]);
 
   const isShown = state.key === key;
   return {
@@ -93,5 +125,6 @@ export function useLoad<T, A extends unknown[]>(
     flFalhou: isShown && state.flFalhou,
     dsFalha: isShown ? state.dsFalha : undefined,
     fetch,
+    refresh,
   };
 }

@@ -22,13 +22,14 @@ const NONE: readonly never[] = [];
 
 /**
  * `useLoad` for a list that loads page by page, counted from 0. `fetch` starts again at the first page,
- * `fetchMais` adds the next one. A page that failed or was overtaken is the next one asked for, so none is lost.
+ * `fetchMais` adds the next one, and `refresh` reads all that are shown. A page that failed or was overtaken is the next
+ * one asked for, so none is lost.
  */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
   options?: {key?: string | number | null},
 ) {
-  const wantsNext = useRef(false);
+  const wanted = useRef<'first' | 'next' | 'shown'>('shown');
   const loaded = useRef<Loaded<T>>(undefined);
   const [isNext, setIsNext] = useState(false);
 
@@ -38,15 +39,20 @@ export function useLoadPages<T>(
     flFalhou,
     dsFalha,
     fetch: load,
+    refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    const before = wantsNext.current ? loaded.current : undefined;
-    const page = before?.pages ?? 0;
-    const answer = await fetchPage(page);
-    if (!answer.ok) return answer;
-    if (!answer.data) return {ok: false};
-    const {itens, temMais, flListaInteira, proxima = page + 1} = answer.data;
-    const rows = before && !flListaInteira ? [...before.itens, ...itens] : itens;
-    return {ok: true, data: {itens: rows, temMais, pages: proxima}};
+    const last = wanted.current === 'shown' ? (loaded.current?.pages ?? 0) : 0;
+    let read = wanted.current === 'next' ? loaded.current : undefined;
+    do {
+      const page = read?.pages ?? 0;
+      const answer = await fetchPage(page);
+      if (!answer.ok) return answer;
+      if (!answer.data) return {ok: false};
+      const {itens, temMais, flListaInteira, proxima = page + 1} = answer.data;
+      const rows: readonly T[] = read && !flListaInteira ? [...read.itens, ...itens] : itens;
+      read = {itens: rows, temMais, pages: proxima};
+    } while (read.temMais && read.pages < last);
+    return {ok: true, data: read};
   }, options);
 
   useLayoutEffect(() => {
@@ -55,10 +61,10 @@ export function useLoadPages<T>(
 
   const start = useCallback(
     (next: boolean) => {
-      wantsNext.current = next;
+      wanted.current = next ? 'next' : 'first';
       setIsNext(next);
       const ended = load();
-      wantsNext.current = false;
+      wanted.current = 'shown';
       return ended;
     },
     [load],
@@ -76,6 +82,7 @@ export function useLoadPages<T>(
     flFalhouMais: flFalhou && isMais,
     dsFalha,
     fetch: useCallback(async () => void (await start(false)), [start]),
+    refresh,
     fetchMais: useCallback(async () => {
       if (temMais && !flFetching) await start(true);
     }, [temMais, flFetching, start]),

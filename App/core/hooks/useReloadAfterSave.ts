@@ -1,21 +1,60 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 
+import {naSessao} from '../session/naSessao';
 import {useWhenOnTop} from './useWhenOnTop';
 
+/** The university's systems learn of each other's news up to two seconds late. */
+export const NEWS_MS = 2000;
+
+export interface Releitura {
+  fetch: () => unknown;
+  /** The same, unseen, as `useLoad` does it. */
+  refresh: () => unknown;
+}
+
 const readers = new Set<() => void>();
+let latest = {at: 0, isCurrent: () => false};
 
 /** Tells that the server has accepted what the student saved. */
-export const announceSave = (): void => readers.forEach(reload => reload());
+export function announceSave(): void {
+  latest = {at: Date.now(), isCurrent: naSessao()};
+  readers.forEach(reload => reload());
+}
 
 /**
- * Reads the screen's data again after a save of the screens above it (`announceSave`), once the student is back here.
- * That may be before the server has accepted it.
+ * Reads the screen's data again after a save (`announceSave`) and, unseen, once more when all systems know of it. While
+ * another screen covers this one it waits. Whatever opens right after a save reads twice, too.
  */
-export function useReloadAfterSave(load: () => void): void {
-  const reload = useWhenOnTop(load);
+export function useReloadAfterSave({fetch, refresh}: Releitura): void {
+  const isWaiting = useRef(false);
+  const reload = useWhenOnTop(() => {
+    isWaiting.current = false;
+    void fetch();
+  });
+  const reloadUnseen = useWhenOnTop(() => void refresh());
+
   useEffect(() => {
-    const reader = () => reload();
+    let timer: ReturnType<typeof setTimeout>;
+    const awaitNews = () => {
+      const {at, isCurrent} = latest;
+      clearTimeout(timer);
+      timer = setTimeout(
+        () => {
+          if (isCurrent() && !isWaiting.current) reloadUnseen();
+        },
+        at + NEWS_MS - Date.now(),
+      );
+    };
+    const reader = () => {
+      isWaiting.current = true;
+      reload();
+      awaitNews();
+    };
+    if (latest.isCurrent() && Date.now() < latest.at + NEWS_MS) awaitNews();
     readers.add(reader);
-    return () => void readers.delete(reader);
-  }, [reload]);
+    return () => {
+      clearTimeout(timer);
+      readers.delete(reader);
+    };
+  }, [reload, reloadUnseen]);
 }

@@ -1,5 +1,6 @@
 import {createContext, useContext, useEffect, useMemo, useState, type ReactNode} from 'react';
 
+import {isSame} from '../http/isSame';
 import {registros} from '../http/registros';
 import {logUtil, type LogUtilInstance} from '../log/logUtil';
 import {setFlExibirMenu} from '../navigation/menuVisivel';
@@ -58,8 +59,6 @@ const INITIAL_STATE: State = {
   flLoginAberto: false,
   flAppInicializado: false,
 };
-
-const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /** Every screen reads the context: a value that is set again, or a list fetched again, must not redraw them. */
 const withFields = (fields: Partial<State>) => (current: State) => {

@@ -5,6 +5,7 @@ import type {
   AgendamentoCancelado,
   PoloAvaliacao,
 } from '../../api/main/agendamentoTypes';
+import type {Releitura} from '../../core/hooks/useReloadAfterSave';
 import {session} from '../../core/session/session';
 import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAgendamento';
 import {useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
@@ -20,16 +21,16 @@ const dadosDe = ({sessao, dados}: Guardado) => (session.isCurrent(sessao) ? dado
 const AgendamentoAvaliacaoDigitalContext = createContext({
   guardado: {sessao: -1, dados: VAZIO} as Guardado,
   mudar: (() => undefined) as MudarDados,
-  fetch: (): void => undefined,
+  cargas: {fetch: () => undefined, refresh: () => undefined} as Releitura,
 });
 
 /** What the screens of the digital exams share. */
 export function useAgendamentoAvaliacaoDigitalContext() {
-  const {guardado, mudar, fetch} = useContext(AgendamentoAvaliacaoDigitalContext);
+  const {guardado, mudar, cargas} = useContext(AgendamentoAvaliacaoDigitalContext);
   const operacoes = useMemo(
     () => ({
       /** Loads the three lists again. The flags tell how far each is. */
-      fetch,
+      ...cargas,
       limpar: () => mudar(VAZIO),
       setAgendamentos: (agendamentos: AgendamentoAvaliacaoDigital[]) => mudar({agendamentos}),
       setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),
@@ -37,7 +38,7 @@ export function useAgendamentoAvaliacaoDigitalContext() {
         mudar({agendamentoSendoRealizado}),
       setHistoricos: (historicos: AgendamentoCancelado[]) => mudar({historicos}),
     }),
-    [fetch, mudar],
+    [cargas, mudar],
   );
   return {...dadosDe(guardado), ...operacoes};
 }
@@ -55,7 +56,7 @@ export function AgendamentoAvaliacaoDigitalProvider({children}: {children: React
       }),
     [],
   );
-  const fetch = useCargasDoAgendamento(mudar);
-  const value = useMemo(() => ({guardado, mudar, fetch}), [guardado, mudar, fetch]);
+  const cargas = useCargasDoAgendamento(mudar);
+  const value = useMemo(() => ({guardado, mudar, cargas}), [guardado, mudar, cargas]);
   return <AgendamentoAvaliacaoDigitalContext value={value}>{children}</AgendamentoAvaliacaoDigitalContext>;
 }

@@ -21,7 +21,7 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   // Applicants don't sign out: the payment pages would still know the one before.
   useEffect(() => webData.clear(), []);
   // A step has sent something, also one that was drawn before the applicant left and came back.
-  useReloadAfterSave(() => void situacao.fetchAll());
+  useReloadAfterSave({fetch: situacao.fetchAll, refresh: situacao.refresh});
 
   // After an application that began at the look-up nothing lies below this screen.
   useHoldBack(() => {

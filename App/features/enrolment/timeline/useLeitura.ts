@@ -13,21 +13,23 @@ const sempre = () => true;
 
 /**
  * One of several reads that run side by side. Only the latest answer of each counts, and only while `isAtual`; the
- * promise never rejects.
+ * promise never rejects. An unseen read tells of no failure.
  */
-export function useLeitura<T>(leitura: Leitura<T>): (isAtual?: () => boolean) => Promise<void> {
+export function useLeitura<T>(
+  leitura: Leitura<T>,
+): (isAtual?: () => boolean, isUnseen?: boolean) => Promise<void> {
   const take = useLatest();
   const atual = useRef(leitura);
   useLayoutEffect(() => {
     atual.current = leitura;
   });
   return useCallback(
-    async (isAtual = sempre) => {
+    async (isAtual = sempre, isUnseen = false) => {
       const isLatest = take();
       const resposta = await settle(atual.current.pedir);
       if (!isLatest() || !isAtual()) return;
       if (resposta.ok) atual.current.aplicar(resposta.data);
-      else atual.current.aoFalhar();
+      else if (!isUnseen) atual.current.aoFalhar();
     },
     [take],
   );

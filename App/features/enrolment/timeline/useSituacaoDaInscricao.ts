@@ -68,38 +68,41 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
 
   /** One read after the other; none is held up by the failure of another. */
-  const ler = useCallback(async () => {
-    const isLatest = take();
-    void atualizarAluno(isLatest);
-    void atualizarCampanhas(isLatest);
-    const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
-    if (flSegurancaPublica) leituras.push(atualizarComprovante);
-    for (const leitura of leituras) {
-      // What an older refresh still learns, its failures too, says nothing about a newer one.
-      await leitura(isLatest);
-      if (!isLatest()) return;
-    }
-    setTimeout(async () => {
-      if (isLatest()) await atualizarMensalidade(isLatest);
-      if (isLatest()) setFlFetching(false);
-    }, ESPERA_DA_MENSALIDADE);
-  }, [
-    take,
-    flSegurancaPublica,
-    atualizarAluno,
-    atualizarCampanhas,
-    atualizarVestibular,
-    atualizarAproveitamento,
-    atualizarSelfie,
-    atualizarComprovante,
-    atualizarMensalidade,
-  ]);
-  useEffect(() => void ler(), [ler]);
+  const ler = useCallback(
+    async (isUnseen: boolean) => {
+      const isLatest = take();
+      void atualizarAluno(isLatest, isUnseen);
+      void atualizarCampanhas(isLatest, isUnseen);
+      const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
+      if (flSegurancaPublica) leituras.push(atualizarComprovante);
+      for (const leitura of leituras) {
+        // What an older refresh still learns, its failures too, says nothing about a newer one.
+        await leitura(isLatest, isUnseen);
+        if (!isLatest()) return;
+      }
+      setTimeout(async () => {
+        if (isLatest()) await atualizarMensalidade(isLatest, isUnseen);
+        if (isLatest()) setFlFetching(false);
+      }, ESPERA_DA_MENSALIDADE);
+    },
+    [
+      take,
+      flSegurancaPublica,
+      atualizarAluno,
+      atualizarCampanhas,
+      atualizarVestibular,
+      atualizarAproveitamento,
+      atualizarSelfie,
+      atualizarComprovante,
+      atualizarMensalidade,
+    ],
+  );
+  useEffect(() => void ler(false), [ler]);
 
   const fetchAll = useCallback(() => {
     setFlFetching(true);
     setFlPossuiErro(false);
-    return ler();
+    return ler(false);
   }, [ler]);
 
   return {
@@ -108,6 +111,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
+    /** Unseen, unless it takes the place of a load that still runs. */
+    refresh: () => ler(!flFetching),
     onAtualizarDadosVestibular: atualizarVestibular,
     onAlterarAproveitamento: (flAproveitamento: boolean) =>
       acrescentar({

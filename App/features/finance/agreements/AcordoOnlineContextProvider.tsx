@@ -54,7 +54,7 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isAtivo} = useServicos();
   const flApp = isAtivo(ControleServicoFlags.acordoOnline);
   const service = useMemo(() => createRenegociacaoService(flApp), [flApp]);
-  const {divida, carregar} = useDivida();
+  const {divida, carregar, reler} = useDivida();
   useEffect(() => void carregar(), [carregar]);
 
   const [abaAtiva, setAbaAtiva] = useState<FormaDoAcordo>(A_VISTA);
@@ -66,7 +66,7 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
     {key: String(flAPagar)},
   );
   const atualizar = () => carregar(flApp);
-  useReloadAfterSave(() => void atualizar());
+  useReloadAfterSave({fetch: atualizar, refresh: () => reler(flApp)});
   const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito});
 
   const acordoOnline: AcordoOnline = {

@@ -1,6 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import {isSame} from '../../../core/http/isSame';
 import {naSessao} from '../../../core/session/naSessao';
 import type {Carga} from '../../../shared/screens/Carga';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
@@ -16,7 +17,8 @@ interface Estado {
 
 /**
  * What the student owes. Several screens ask for it as they open, some under another name of the app: an answer of
- * either serves all of them, the one asked for last above all. It has failed only when none has come.
+ * either serves all of them, the one asked for last above all. It has failed only when none has come. `reler` asks
+ * unseen.
  */
 export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});
@@ -43,6 +45,15 @@ export function useDivida() {
     }));
   }, []);
 
+  const reler = useCallback(async (flApp: boolean) => {
+    const numero = ++pedidos.current.feitos;
+    const isCurrent = naSessao();
+    const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
+    if (!ok || !isCurrent() || numero < pedidos.current.mostrado) return;
+    pedidos.current.mostrado = numero;
+    setEstado(antes => ({...antes, dados: isSame(data, antes.dados) ? antes.dados : (data ?? {})}));
+  }, []);
+
   const fetch = useCallback(() => carregar(), [carregar]);
   const {dados, emCurso, flAberta, flTrouxe} = estado;
   const divida: Carga<DadosRenegociacao> = {
@@ -51,5 +62,5 @@ export function useDivida() {
     flFalhou: flAberta && emCurso === 0 && !flTrouxe,
     fetch,
   };
-  return {divida, carregar};
+  return {divida, carregar, reler};
 }

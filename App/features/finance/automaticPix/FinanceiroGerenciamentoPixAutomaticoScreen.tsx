@@ -39,7 +39,7 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   const {cdUsuario} = useGlobalContextService();
   const {gerarTokenKestraboniComDadosCadastrais} = useTokenKestraboniService();
   const {buscarCofresPixAutomatico} = useKestraboniService();
-  const {data, flFetching, flFalhou, fetch} = useLoad(
+  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(
     async (flRenovarToken: boolean) => {
       // Without a new token the list's own answer tells whether the stored one is still good.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
@@ -52,7 +52,7 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   }, [cdUsuario, fetch]);
   useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
   // The student may be back before the server has accepted what he saved.
-  useReloadAfterSave(() => void atualizar());
+  useReloadAfterSave({fetch: atualizar, refresh});
 
   return (
     <View style={styles.tela}>

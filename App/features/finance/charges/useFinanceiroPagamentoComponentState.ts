@@ -53,7 +53,7 @@ export function useFinanceiroPagamentoComponentState({
     {key: lista},
   );
   // A screen above has made a charge, or paid one.
-  useReloadAfterSave(() => void abertas.fetch());
+  useReloadAfterSave(abertas);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 

@@ -30,9 +30,9 @@ export function useFinanceiroRenegociacaoComponentState() {
   const {isAtivo} = useServicos();
   const isOnTop = useOnTop();
   const service = createRenegociacaoService(isAtivo(ControleServicoFlags.acordoOnline));
-  const {data: dados, flFetching, flFalhou, fetch} = useLoad(service.buscarDadosRenegociacao);
+  const {data: dados, flFetching, flFalhou, ...releitura} = useLoad(service.buscarDadosRenegociacao);
   // An agreement over two cards is made on a screen above this one.
-  useReloadAfterSave(() => void fetch());
+  useReloadAfterSave(releitura);
   const nuPay = useAcessoNuPay();
   const aPagar = useAcordoAPagar(service);
   const simulacao = useSimulacao(dados);

@@ -37,6 +37,6 @@ export function useAntecipacao() {
     },
     {key: cdUsuario},
   );
-  useReloadAfterSave(() => void carga.fetch());
+  useReloadAfterSave(carga);
   return carga;
 }

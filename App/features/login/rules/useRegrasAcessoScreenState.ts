@@ -9,6 +9,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
+import {isSame} from '../../../core/http/isSame';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {RouteName} from '../../../core/navigation/routeTypes';
 import {backButton} from '../../../core/platform/back/backButton';
@@ -57,10 +58,11 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
     else reset('SplashScreen');
   });
-  useReloadAfterSave(async () => {
+  const relerRegras = async () => {
     const pendentes = gerenciarRegrasAtivas(await lerRegras());
-    if (pendentes) seguirAdiante(pendentes);
-  });
+    if (pendentes && !isSame(pendentes, regrasAcesso)) seguirAdiante(pendentes);
+  };
+  useReloadAfterSave({fetch: relerRegras, refresh: relerRegras});
 
   const irPara = (index: number) => {
     if (regrasAcesso[index]) setPagina({regrasAcesso, index});

@@ -21,7 +21,7 @@ export function useFormParticipacaoCartaviaComponentState() {
   const navigation = useNavigation();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
-  useReloadAfterSave(() => void carga.fetch());
+  useReloadAfterSave(carga);
 
   /** The server may have saved the choice without saying so: either way the screen that opens shows what it has. */
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {

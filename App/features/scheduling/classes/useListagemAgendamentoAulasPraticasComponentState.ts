@@ -56,7 +56,7 @@ export function useListagemAgendamentoAulasPraticasComponentState({
     },
     {key: chave},
   );
-  useReloadAfterSave(() => void carga.fetch());
+  useReloadAfterSave(carga);
 
   const clicou = (itemTela: string) =>
     void registrar('CLICOU', {conteudo: 'AGENDAMENTO HIBRIDO', itemTela, shortname: cdDisciplina});

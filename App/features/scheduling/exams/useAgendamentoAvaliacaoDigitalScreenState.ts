@@ -24,7 +24,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const historicoSheet = useRef<BottomSheetRef>(null);
 
   const iniciarAgendamento = useInicioDoAgendamento(navigation);
-  useRecargaDaListagem(route.params, fetch);
+  useRecargaDaListagem(route.params, contexto);
   useAcessoTela();
   const {abrirCancelamento, fecharCancelamento, ...cancelamento} = useCancelamentoNaLista(fetch);
 

@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {type Releitura, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {RouteParams} from '../../../core/navigation/routeTypes';
 
 /**
@@ -9,11 +9,11 @@ import type {RouteParams} from '../../../core/navigation/routeTypes';
  */
 export function useRecargaDaListagem(
   params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
-  fetch: () => void,
+  {fetch, refresh}: Releitura,
 ) {
   // Before the first drawing, which would show what an earlier visit has left.
-  useLayoutEffect(fetch, [fetch]);
-  useReloadAfterSave(fetch);
+  useLayoutEffect(() => void fetch(), [fetch]);
+  useReloadAfterSave({fetch, refresh});
 
   const anteriores = useRef(params);
   useEffect(() => {

@@ -30,7 +30,11 @@ export function useMensageriaListagemScreenState() {
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
   // A closed conversation has moved to another tab.
-  useReloadAfterSave(recarregarLista);
+  useReloadAfterSave({
+    fetch: recarregarLista,
+    // All rows that show; in the place of a load that still runs it is seen.
+    refresh: () => carregar({aba, flSomenteNaoLidas, pagina: paginaAtual, isUnseen: !flFetching}),
+  });
 
   const toggleNaoLidas = (flLigar = !flSomenteNaoLidas) => {
     setFlSomenteNaoLidas(flLigar);

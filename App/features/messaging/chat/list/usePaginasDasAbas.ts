@@ -22,6 +22,8 @@ interface Pedido {
   aba: MensageriaAba;
   flSomenteNaoLidas: boolean;
   pagina?: number;
+  /** Nothing shows that it loads, nor that it failed. */
+  isUnseen?: boolean;
 }
 
 /** The rows of each tab, which keeps them while another one shows. Each page brings all rows before it again. */
@@ -34,10 +36,10 @@ export function usePaginasDasAbas() {
   const mudar = (aba: MensageriaAba, mudanca: Partial<EstadoAba>) =>
     setAbas(antes => ({...antes, [aba]: {...antes[aba], ...mudanca}}));
 
-  async function carregar({aba, flSomenteNaoLidas, pagina = 0}: Pedido): Promise<void> {
+  async function carregar({aba, flSomenteNaoLidas, pagina = 0, isUnseen = false}: Pedido): Promise<void> {
     const isLatest = tickets[aba]();
     const pageOffset = ITENS_POR_PAGINA * (pagina + 1);
-    setQtEmCurso(quantidade => quantidade + 1);
+    if (!isUnseen) setQtEmCurso(quantidade => quantidade + 1);
     const resposta = await listarMensagens({
       ...(flSomenteNaoLidas && {notReadOnly: true}),
       mediador: false,
@@ -46,8 +48,8 @@ export function usePaginasDasAbas() {
       aba,
       novasPrimeiro: true,
     });
-    setQtEmCurso(quantidade => quantidade - 1);
-    if (!isLatest()) return;
+    if (!isUnseen) setQtEmCurso(quantidade => quantidade - 1);
+    if (!isLatest() || (isUnseen && !resposta.ok)) return;
     if (!resposta.ok) return mudar(aba, {flFalhou: pagina === 0, flFalhouMais: pagina > 0});
     const data = resposta.data ?? [];
     mudar(aba, {...NOVA, data, paginaAtual: pagina, flPossuiMaisItens: data.length >= pageOffset});

@@ -50,7 +50,7 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   }, [poloSelecionado, buscarHorarios]);
   const relerHorarios = async () => poloSelecionado && buscarHorarios(poloSelecionado.idPolo);
   // A slot that was refused may have filled up, and one whose answer got lost may be booked.
-  useReloadAfterSave(() => void relerHorarios());
+  useReloadAfterSave({fetch: relerHorarios, refresh: horarios.refresh});
 
   return {
     poloSelecionado,
