@@ -1,10 +1,8 @@
 import {useEffect, useRef} from 'react';
 
+import {NEWS_MS} from '../http/lookTwice';
 import {naSessao} from '../session/naSessao';
 import {useWhenOnTop} from './useWhenOnTop';
-
-/** The university's systems learn of each other's news up to two seconds late. */
-export const NEWS_MS = 2000;
 
 export interface Releitura {
   fetch: () => unknown;

@@ -1,0 +1,27 @@
+import {session} from '../session/session';
+import {toldAsDone} from './toldAsDone';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('what was told as done stays on the list until the record tells it, for some minutes, for one student', () => {
+  const saved = toldAsDone<string[]>();
+  const add = (item: string) => saved.tell(item, list => (list.includes(item) ? list : [...list, item]));
+  add('card');
+  add('account');
+  expect(saved.over([])).toEqual(['card', 'account']);
+  expect(saved.over(['card'])).toEqual(['card', 'account']);
+  // Known by then, it may go again.
+  expect(saved.over([])).toEqual(['account']);
+
+  // What was done last counts.
+  saved.tell('account', list => (list.includes('account') ? list.filter(item => item !== 'account') : list));
+  expect(saved.over(['account'])).toEqual([]);
+
+  add('card');
+  jest.advanceTimersByTime(10 * 60_000);
+  expect(saved.over([])).toEqual([]);
+  add('card');
+  session.raise();
+  expect(saved.over([])).toEqual([]);
+});
