@@ -14,8 +14,8 @@ test.each([
   [{dataInicial: INICIO, dataFinal: AMANHA, notaQuestionario: 0}, 'Disponível até 11/03/2026 23:59'],
   [{dataInicial: INICIO, dataFinal: AGORA}, 'Atividade encerrada em 10/03/2026 12:00 (Horário de Brasília)'],
   [
-    {dataFinal: AGORA, especialDataFinal: AMANHA, especialPorcentagem: 50, notaQuestionario: 2},
-    'Valendo 50% da nota até 11/03/2026 23:59',
+    {dataFinal: AGORA, especialDataFinal: AMANHA, especialPorcentagem: 100 / 3, notaQuestionario: 2},
+    'Valendo 33.33% da nota até 11/03/2026 23:59',
   ],
   [{dataFinal: INICIO, especialDataFinal: AMANHA}, 'Disponível até 11/03/2026 23:59'],
   [

@@ -1,5 +1,6 @@
 import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {porcentagem} from '../../../core/texts/porcentagem';
 
 const {serverDateNow, serverDateParse, ddmmyyhhmm} = dateUtil();
 
@@ -14,7 +15,9 @@ export function getInfoPrazo(questionario: Questionario): string {
   if (isFuturo(dataFinal))
     return `${flValeNota ? 'Valendo 100% da nota até' : 'Disponível até'} ${ddmmyyhhmm(dataFinal)}`;
   if (isFuturo(especialDataFinal)) {
-    const inicio = flValeNota ? `Valendo ${especialPorcentagem ?? 0}% da nota até` : 'Disponível até';
+    const inicio = flValeNota
+      ? `Valendo ${porcentagem(especialPorcentagem ?? 0)} da nota até`
+      : 'Disponível até';
     return `${inicio} ${ddmmyyhhmm(especialDataFinal)}`;
   }
   const fim = especialDataFinal ?? dataFinal;

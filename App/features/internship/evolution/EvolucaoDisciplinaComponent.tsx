@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {juntar} from '../../../core/texts/juntar';
+import {doisDecimais} from '../../../core/texts/porcentagem';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -12,6 +13,10 @@ import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
 /** How far a mandatory internship has come. */
+/** Without a number only the word stands. */
+const horas = (quantas: number | null | undefined) =>
+  `${typeof quantas === 'number' ? doisDecimais(quantas) : ''} horas`;
+
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
   const {nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
   const evolucao = useEvolucaoDisciplinaComponentState(estagio);
@@ -34,9 +39,9 @@ export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
                 valor={juntar(' até ', dataDoContrato(dtInicioContrato), dataDoContrato(dtFimContrato))}
               />
             ) : null}
-            <Dado rotulo="Horas totais a cumprir" valor={`${nrTotalHoras ?? 0} horas`} />
-            <Dado rotulo="Horas cumpridas" valor={`${nrHorasCumpridas ?? ''} horas`} />
-            <Dado rotulo="Horas restantes" valor={`${nrTotalRestante ?? ''} horas`} />
+            <Dado rotulo="Horas totais a cumprir" valor={horas(nrTotalHoras ?? 0)} />
+            <Dado rotulo="Horas cumpridas" valor={horas(nrHorasCumpridas)} />
+            <Dado rotulo="Horas restantes" valor={horas(nrTotalRestante)} />
           </>
         )}
       </Conteudo>

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {porcentagem} from '../../../core/texts/porcentagem';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
@@ -25,7 +26,7 @@ export function CustomProgressBar({value, backgroundColor, labelPorcentagem = ''
         ]}
       />
       <SharedTextoCaptionComponent style={styles.texto}>
-        {`${percentual}% ${labelPorcentagem}`.trim()}
+        {`${porcentagem(percentual)} ${labelPorcentagem}`.trim()}
       </SharedTextoCaptionComponent>
     </View>
   );

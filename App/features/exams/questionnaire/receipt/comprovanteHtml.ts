@@ -5,6 +5,7 @@ import type {UserDetail} from '../../../../core/session/types';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {escapeHtml} from '../../../../core/texts/escapeHtml';
+import {porcentagem} from '../../../../core/texts/porcentagem';
 import {htmlImpresso} from '../../../../shared/html/htmlImpresso';
 import {dataHora, notaEscrita} from '../dadosDoCabecalho';
 import {emOrdem} from '../estadoDaQuestao';
@@ -57,7 +58,7 @@ function finalizacao(questionario: Questionario, usuario: Usuario): string {
       especialDataFinal && especialPorcentagem
         ? dado(
             'Data Final:',
-            `<b>${dataHora(especialDataFinal)} valendo ${especialPorcentagem}%</b> data nota!`,
+            `<b>${dataHora(especialDataFinal)} valendo ${porcentagem(especialPorcentagem)}</b> data nota!`,
           )
         : '',
       dado('Status:', texto(situacao?.descricao)),
