@@ -1,57 +1,115 @@
+import {dialogQueue} from '../platform/dialogQueue';
+import {norvelPort} from '../platform/norvelPort';
+import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
-import {envioUnico} from './envioUnico';
+import {type Envio, envioUnico} from './envioUnico';
 import type {ApiResponse} from './types';
 
 const PERDIDA: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
 const RECUSA: ApiResponse = {ok: false, status: 400, problem: 'CLIENT_ERROR', data: {message: 'já existe'}};
 const ACEITA: ApiResponse = {ok: true, status: 200, problem: null};
+const ILEGIVEL = undefined;
+const [NADA, ANTIGO, NOVO] = [[], ['antigo'], ['antigo', 'novo']];
 
-test.each<[string, ApiResponse[], (boolean | undefined)[], boolean[], number]>([
-  ['is accepted', [ACEITA], [], [true], 1],
-  ['is refused, and sent again', [RECUSA, ACEITA], [], [false, true], 2],
-  ['has arrived without an answer', [PERDIDA], [true], [true], 1],
-  ['has not arrived, and is sent again', [PERDIDA, ACEITA], [false, false], [false, true], 2],
-  ['arrives late', [PERDIDA], [false, true], [false, true], 1],
-  ['arrives during the second try', [PERDIDA, RECUSA], [false, false, true], [false, true], 2],
-  [
-    'has arrived, which only a third look tells',
-    [PERDIDA],
-    [undefined, undefined, true],
-    [false, false, true],
-    1,
-  ],
-  ['has not arrived, which a second look tells', [PERDIDA, ACEITA], [undefined, false], [false, true], 2],
-])('what %s', async (_, respostas, registros, esperado, envios) => {
+beforeEach(() => {
+  jest.useFakeTimers();
+  norvelPort.values = {};
+});
+
+const entrar = async (cdUsuario: string) => {
+  session.raise();
+  await keyValue.set('userDetail', JSON.stringify({cdUsuario}));
+};
+
+/** What the server answers to each sending and to each look at its record; the last one stays. */
+function servidor(respostas: ApiResponse[], registros: (string[] | undefined)[]) {
   const enviar = jest.fn(async () => respostas.shift()!);
-  const procurar = async () => registros.shift();
-  const umaVez = envioUnico();
-  const fins: boolean[] = [];
-  while (fins.length < esperado.length) fins.push((await umaVez({chave: 'a', enviar, procurar})).flEnviado);
-  expect(fins).toEqual(esperado);
+  const procurar = async () => (registros.length > 1 ? registros.shift() : registros[0]);
+  return {
+    enviar,
+    async tentar(mudancas: Partial<Envio> = {}) {
+      const fim = envioUnico({chave: 'contrato', enviar, procurar, ...mudancas});
+      await jest.runAllTimersAsync();
+      return fim;
+    },
+  };
+}
+
+/** Presses a button of the dialog as soon as it is there. */
+const responder = (texto: string) => {
+  const parar = dialogQueue.subscribe(() => {
+    const dialog = dialogQueue.current();
+    if (!dialog) return;
+    parar();
+    queueMicrotask(() => {
+      dialogQueue.remove(dialog);
+      dialog.buttons.find(({text}) => text === texto)!.onPress!();
+    });
+  });
+};
+
+test.each<[string, ApiResponse[], (string[] | undefined)[], string[], number]>([
+  ['is accepted', [ACEITA], [NADA], ['enviado'], 1],
+  ['is refused, although the same words were sent before', [RECUSA], [ANTIGO], ['falhou'], 1],
+  ['has arrived without an answer', [PERDIDA], [ANTIGO, NOVO], ['enviado'], 1],
+  ['shows in the record two seconds late', [PERDIDA], [ANTIGO, ANTIGO, NOVO], ['enviado'], 1],
+  ['has not arrived, and is sent again', [PERDIDA, ACEITA], [ANTIGO], ['falhou', 'enviado'], 2],
+  ['arrives later still', [PERDIDA], [NADA, NADA, NADA, NOVO], ['falhou', 'enviado'], 1],
+  [
+    'arrives during the second try',
+    [PERDIDA, RECUSA],
+    [NADA, NADA, NADA, NADA, NOVO],
+    ['falhou', 'enviado'],
+    2,
+  ],
+])('what %s', async (_, respostas, registros, esperado, envios) => {
+  await entrar(_);
+  const {enviar, tentar} = servidor(respostas, registros);
+  for (const fim of esperado) expect((await tentar()).fim).toBe(fim);
   expect(enviar).toHaveBeenCalledTimes(envios);
 });
 
-test('another thing is sent although nobody knows what became of the first', async () => {
-  const umaVez = envioUnico();
-  const procurar = async () => undefined;
-  await umaVez({chave: 'a', enviar: async () => PERDIDA, procurar});
-  expect(await umaVez({chave: 'b', enviar: async () => RECUSA, procurar})).toEqual({
-    flEnviado: false,
-    answer: RECUSA,
-  });
+test('while the record cannot be read nothing goes out again, not even after a restart of the app', async () => {
+  await entrar('1');
+  const {enviar, tentar} = servidor([PERDIDA, ACEITA], [ANTIGO, ILEGIVEL]);
+  responder('Fechar');
+  expect(await tentar()).toEqual({fim: 'incerto'});
+
+  session.raise();
+  responder('Fechar');
+  expect(await tentar()).toEqual({fim: 'incerto'});
+  expect(enviar).toHaveBeenCalledTimes(1);
+
+  const legivel = servidor([ACEITA], [ILEGIVEL, ANTIGO, NOVO]);
+  responder('Recarregar');
+  expect((await legivel.tentar()).fim).toBe('falhou');
+  expect(await legivel.tentar()).toEqual({fim: 'enviado', registro: 'novo'});
+  expect(legivel.enviar).not.toHaveBeenCalled();
 });
 
-test('what the next student would send again under his own login stays unsent', async () => {
-  const umaVez = envioUnico();
-  const enviar = jest.fn(async () => PERDIDA);
-  await umaVez({chave: 'a', enviar, procurar: async () => false});
-  await umaVez({
-    chave: 'a',
-    enviar,
-    procurar: async () => {
-      session.raise();
-      return false;
-    },
-  });
+test('the next student on the phone sends his own', async () => {
+  await entrar('1');
+  responder('Fechar');
+  await servidor([PERDIDA], [NADA, ILEGIVEL]).tentar();
+  await entrar('2');
+  const {enviar, tentar} = servidor([ACEITA], [NADA]);
+  expect((await tentar()).fim).toBe('enviado');
+  expect(enviar).toHaveBeenCalledTimes(1);
+});
+
+test('without a network nothing has gone out, and nothing is in doubt', async () => {
+  await entrar('3');
+  norvelPort.values = {connected: false};
+  const {tentar} = servidor([PERDIDA], [ILEGIVEL]);
+  expect((await tentar()).fim).toBe('falhou');
+});
+
+test('whoever asks again meanwhile joins the one on its way', async () => {
+  await entrar('4');
+  const {enviar, tentar} = servidor([ACEITA], [NADA]);
+  expect(await Promise.all([tentar(), tentar()])).toEqual([
+    {fim: 'enviado', answer: ACEITA},
+    {fim: 'enviado', answer: ACEITA},
+  ]);
   expect(enviar).toHaveBeenCalledTimes(1);
 });

@@ -1,36 +1,137 @@
+import {operations} from '../hooks/operations';
+import {dialog} from '../platform/dialog';
+import {network} from '../platform/phone/network';
 import {naSessao} from '../session/naSessao';
+import {enviosIncertos} from './enviosIncertos';
 import {isDecidido} from './isDecidido';
 import type {ApiResponse} from './types';
 
-export interface Envio {
-  /** Tells one thing that is sent from another. */
+type Codigo = string | number;
+
+export interface Envio<T = unknown, Registro = Codigo> {
+  /** Tells one thing that is sent from another of this student's. */
   chave: string;
-  enviar: () => Promise<ApiResponse>;
-  /** Looks whether the server has it; nothing where it doesn't tell. */
-  procurar: () => Promise<boolean | undefined>;
-  /** By default any good answer accepts it; some back ends refuse with status 200. */
-  isAceito?: (answer: ApiResponse) => boolean;
+  enviar: () => Promise<ApiResponse<T>>;
+  /**
+   * The server's records that look like this one, or whether it is there, where there can't be two. Nothing where the
+   * server doesn't tell.
+   */
+  procurar: () => Promise<readonly Registro[] | boolean | undefined>;
+  /** What tells one of these records from another. */
+  codigo?: (registro: Registro) => Codigo | null | undefined;
+  /** The same records from before, where the screen has them: otherwise they are read before it goes out. */
+  antes?: readonly Registro[];
+  /** Some back ends refuse with status 200. Nothing where the answer tells neither. */
+  isAceito?: (answer: ApiResponse<T>) => boolean | undefined;
 }
 
-/**
- * For what must not arrive twice. An answer may get lost: then the server's own record counts, and a further try looks
- * there first, since what was sent can still be on its way. Make one for each form.
- */
-export function envioUnico() {
-  const perdidos = new Set<string>();
+export type Desfecho<T = unknown, Registro = Codigo> =
+  /** Without an answer of its own where only the server's record tells of it. */
+  | {fim: 'enviado'; answer?: ApiResponse<T>; registro?: Registro}
+  /** Refused, in the answer's words, or never arrived. */
+  | {fim: 'falhou'; answer?: ApiResponse<T>}
+  /** Nobody can tell, and the student has read so: nothing more is to be said. */
+  | {fim: 'incerto'; answer?: undefined};
 
-  return async ({chave, enviar, procurar, isAceito = ({ok}) => ok}: Envio) => {
-    const isCurrent = naSessao();
-    if (perdidos.has(chave)) {
-      const chegou = await procurar();
-      if (chegou) perdidos.delete(chave);
-      if (chegou !== false || !isCurrent()) return {flEnviado: chegou === true};
+/** The university's systems learn of each other's news a moment late. */
+const NOVIDADE_MS = 2000;
+/** What was there before is worth no longer wait. */
+const LEITURA_MS = 5000;
+
+const esperar = (ms: number) => new Promise<undefined>(resolve => setTimeout(resolve, ms));
+
+/** By default a good answer accepts and a clear no refuses. */
+const isAceitoPadrao = (answer: ApiResponse) => answer.ok || (isDecidido(answer) ? false : undefined);
+
+const querRecarregar = () =>
+  new Promise<boolean>(responder =>
+    dialog.alert(
+      'Atenção',
+      'Não foi possível confirmar se o envio foi concluído. Verifique sua conexão e recarregue.',
+      [
+        {text: 'Fechar', style: 'cancel', onPress: () => responder(false)},
+        {text: 'Recarregar', onPress: () => responder(true)},
+      ],
+    ),
+  );
+
+/**
+ * For what must not arrive twice. A clear no is a refusal. After silence the server's record tells, compared with what
+ * it held before; while that can't be read nothing goes out again, not even once the app was closed in between. Whoever
+ * asks again while it is on its way gets the same end.
+ */
+export const envioUnico = <T, Registro = Codigo>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> =>
+  operations.join(`envio ${envio.chave}`, () => executar(envio));
+
+async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> {
+  const {chave, enviar, isAceito = isAceitoPadrao} = envio;
+  const isCurrent = naSessao();
+  const incertos = await enviosIncertos();
+  const incerto = incertos.ler(chave);
+  const antes = incerto ? incerto.antes : await lerAntes(envio);
+  const acharNovo = async () => (isCurrent() ? procurarNovo(envio, antes) : undefined);
+
+  async function esquecer(desfecho: Desfecho<T, Registro>): Promise<Desfecho<T, Registro>> {
+    await incertos.esquecer(chave);
+    return desfecho;
+  }
+  const concluir = async (registro: Registro | null, answer?: ApiResponse<T>) =>
+    registro === null ? ({fim: 'falhou', answer} as const) : esquecer({fim: 'enviado', registro});
+  /** The student can have the record read again, which sends nothing. */
+  async function insistir(answer?: ApiResponse<T>): Promise<Desfecho<T, Registro>> {
+    while (isCurrent() && (await querRecarregar())) {
+      const registro = await acharNovo();
+      if (registro !== undefined) return concluir(registro, answer);
     }
-    const answer = await enviar();
-    if (!isDecidido(answer)) perdidos.add(chave);
-    // After a lost answer a refusal can mean that the first one has arrived. The next student's record tells nothing.
-    const flEnviado = isAceito(answer) || (perdidos.has(chave) && isCurrent() && (await procurar()) === true);
-    if (flEnviado) perdidos.delete(chave);
-    return {flEnviado, answer};
-  };
+    return {fim: 'incerto'};
+  }
+  /** What the record tells, which learns of it late. */
+  async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
+    let registro = await acharNovo();
+    if (registro === null || registro === undefined) {
+      await esperar(NOVIDADE_MS);
+      registro = await acharNovo();
+    }
+    if (registro === undefined) return insistir(answer);
+    return registro === null && flRecusado ? esquecer({fim: 'falhou', answer}) : concluir(registro, answer);
+  }
+
+  if (incerto) {
+    const registro = await acharNovo();
+    if (registro === undefined) return insistir();
+    if (registro !== null) return concluir(registro);
+  }
+  const flConectado = await network.isConnected();
+  // The next student's token would make it that one's.
+  if (!isCurrent()) return {fim: 'incerto'};
+  await incertos.anotar(chave, antes);
+  const answer = await enviar();
+  const flAceito = isAceito(answer);
+  if (flAceito) return esquecer({fim: 'enviado', answer});
+  const flNuncaSaiu = !flConectado && answer.problem === 'NETWORK_ERROR';
+  // A refusal, too, can mean that the try before has arrived.
+  return incerto || (flAceito === undefined && !flNuncaSaiu)
+    ? conferir(answer, flAceito === false)
+    : esquecer({fim: 'falhou', answer});
+}
+
+const codigoDe = <T, Registro>({codigo}: Envio<T, Registro>, registro: Registro): string =>
+  String(codigo ? codigo(registro) : registro);
+
+async function procurarRegistros<T, Registro>({
+  procurar,
+}: Envio<T, Registro>): Promise<readonly Registro[] | undefined> {
+  const lido = await procurar();
+  return typeof lido === 'boolean' ? [lido as Registro].filter(Boolean) : lido;
+}
+
+async function lerAntes<T, Registro>(envio: Envio<T, Registro>): Promise<string[] | undefined> {
+  const registros = envio.antes ?? (await Promise.race([procurarRegistros(envio), esperar(LEITURA_MS)]));
+  return registros?.map(registro => codigoDe(envio, registro));
+}
+
+/** Null where the record has nothing new, nothing where it can't be read. */
+async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {
+  const registros = await procurarRegistros(envio);
+  return registros && (registros.find(um => !antes?.includes(codigoDe(envio, um))) ?? null);
 }

@@ -1,6 +1,6 @@
 import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
-import {useUmaPorVez} from '../../core/hooks/useUmaPorVez';
+import {useOperation} from '../../core/hooks/operations';
 
 /** One operation of a kind at a time for an application, whose steps are drawn anew after each reading. */
 export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: InscricaoCaptacao) =>
-  useUmaPorVez(`${operacao} ${cdCandidato}`);
+  useOperation(`${operacao} ${cdCandidato}`);

@@ -1,21 +1,28 @@
-import {useState} from 'react';
-
 import {type Envio, envioUnico} from '../../core/http/envioUnico';
+import {isDecidido} from '../../core/http/isDecidido';
+import type {ApiResponse} from '../../core/http/types';
 import {motivoDaRecusa} from './recusa';
 import {useUmAgendamentoPorVez} from './useUmAgendamentoPorVez';
 
+function isAceito(answer: ApiResponse): boolean | undefined {
+  const dsMotivo = motivoDaRecusa(answer);
+  if (dsMotivo === undefined) return true;
+  return dsMotivo || isDecidido(answer) ? false : undefined;
+}
+
 /**
- * Sends a booking and tells whether the server has it. Resolves with nothing while another booking is on its way.
+ * Sends a booking and tells whether the server has it. Resolves with nothing while another booking is on its way, and
+ * where the student has read that nobody can tell.
  */
 export function useEnvioDeAgendamento() {
-  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
-  const [umaVez] = useState(envioUnico);
+  const {isRunning: flEnviando, once} = useUmAgendamentoPorVez();
 
   const agendar = (envio: Omit<Envio, 'isAceito'>) =>
-    umaPorVez(async () => {
-      const isAceito: Envio['isAceito'] = answer => motivoDaRecusa(answer) === undefined;
-      const {flEnviado, answer} = await umaVez({...envio, isAceito});
-      return {ok: flEnviado, dsMotivo: answer && motivoDaRecusa(answer)};
+    once(async () => {
+      const {fim, answer} = await envioUnico({...envio, isAceito});
+      return fim === 'incerto'
+        ? undefined
+        : {ok: fim === 'enviado', dsMotivo: answer && motivoDaRecusa(answer)};
     });
 
   return {flEnviando, agendar};

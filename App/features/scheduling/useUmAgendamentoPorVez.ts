@@ -1,4 +1,4 @@
-import {useUmaPorVez} from '../../core/hooks/useUmaPorVez';
+import {useOperation} from '../../core/hooks/operations';
 
 /** One booking, change or cancellation at a time. */
-export const useUmAgendamentoPorVez = () => useUmaPorVez('agendamento');
+export const useUmAgendamentoPorVez = () => useOperation('agendamento');

@@ -3,7 +3,7 @@ import {useMemo, useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {getFirstCdCurso} from '../../../core/texts/cursos';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
@@ -25,7 +25,7 @@ export function useDeclaracoesState() {
   const {downloadPost} = useDownloadState();
   const {setMensagem} = useSharedMensagemModalProvider();
   const [selecionadas, setSelecionadas] = useState<Record<number, Opcao>>({});
-  const {ocupados, ocupar, liberar} = useOcupados<number>();
+  const {ocupados, ocupar, liberar} = useBusyItems<number>();
 
   const cdUsuario = userDetail?.cdUsuario ?? '';
   const cpf = userDetail?.cpf ?? '';

@@ -57,7 +57,7 @@ export function useCaptacaoVestibularScreenState({
   const proxima = proximaQuestaoSemResposta(questoes, respostasGravadas, posicao);
   const flUltima = Boolean(questao && proxima < 0 && !(questao.idQuestao in respostasGravadas));
 
-  const {umaPorVez} = useOperacaoDaInscricao('vestibular', inscricao);
+  const {once: umaPorVez} = useOperacaoDaInscricao('vestibular', inscricao);
   const idEnviada = useRef<Codigo>(undefined);
   const {send: responder, flEnviando: flRespondendo} = useSend(
     async (idQuestao: Codigo, idAlternativa: Codigo) => {

@@ -28,7 +28,7 @@ export function useCondicoesPagamentoNuPayState({
 }: CondicoesNuPayProps) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
-  const {flPagando, umPorVez} = usePagamentoNuPay(student);
+  const {isRunning: flPagando, once} = usePagamentoNuPay(student);
   const isNoTopo = useFolhaNoTopo();
   const detalheRef = useRef<BottomSheetRef>(null);
   const [escolha, setEscolha] = useState<Escolha>({planos: {}});
@@ -57,7 +57,7 @@ export function useCondicoesPagamentoNuPayState({
     detalheRef.current?.close();
     if (!tipo || !plano || !faculdade) return;
     const isCurrent = naSessao();
-    const data = await umPorVez(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
+    const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     // Also when the sheets have been closed meanwhile: the student learns what became of the payment.
     if (!data || !isCurrent() || !navigation.isFocused()) return;
     onClose();

@@ -1,7 +1,5 @@
-import {useSyncExternalStore} from 'react';
-
 import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
-import {criarOcupacao} from '../../../core/hooks/criarOcupacao';
+import {useOperation} from '../../../core/hooks/operations';
 import {isRegistro} from '../../../core/http/registros';
 import type {ApiResponse, SuccessfulResponse} from '../../../core/http/types';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -14,9 +12,6 @@ export const FALHA_DA_PROPOSTA = 'Erro ao gerar proposta';
 type Desfecho =
   /** Without an answer of its own when only the debt data tell of the agreement. */
   {flAceita: true; resposta?: RespostaProposta} | {flAceita: false; mensagem: string; answer?: ApiResponse};
-
-/** By student. It outlives the screen: whoever opens another one meanwhile makes no second agreement there. */
-const emCurso = criarOcupacao();
 
 /** The back end has read the proposal and said no: at times in a good answer, with a reason and nothing to pay. */
 function isRecusa({status = 0, data}: ApiResponse): boolean {
@@ -38,7 +33,8 @@ const mensagemDa = ({data}: ApiResponse): string =>
  */
 export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: RenegociacaoService) {
   const {cdUsuario = ''} = useGlobalContextService();
-  const flGerando = useSyncExternalStore(emCurso.ouvir, () => emCurso.isOcupado(cdUsuario));
+  // It outlives the screen: whoever opens another one meanwhile makes no second agreement there.
+  const {isRunning: flGerando, once} = useOperation('proposta de acordo');
 
   async function enviar(proposta: PropostaRenegociacao): Promise<Desfecho> {
     const isCurrent = naSessao();
@@ -73,6 +69,6 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
   return {
     flGerando,
     /** Resolves with nothing while another proposal of this student is on its way. */
-    enviar: (proposta: PropostaRenegociacao) => emCurso.durante(cdUsuario, () => enviar(proposta)),
+    enviar: (proposta: PropostaRenegociacao) => once(() => enviar(proposta)),
   };
 }

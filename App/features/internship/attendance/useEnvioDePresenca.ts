@@ -1,11 +1,10 @@
 import type {Dayjs} from 'dayjs';
-import {useState} from 'react';
 
 import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {envioUnico} from '../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../core/http/types';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import {useSend} from '../../../core/hooks/useSend';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
@@ -33,11 +32,10 @@ export function useEnvioDePresenca({
   const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();
-  const [umaVez] = useState(envioUnico);
   const chave = chaveDoDia(estagio);
 
   const registrar = ({enviar, chegou, dia}: Envio) =>
-    umaVez({
+    envioUnico({
       chave,
       enviar,
       procurar: async () => {
@@ -47,8 +45,9 @@ export function useEnvioDePresenca({
     });
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {
-    const {flEnviado, answer} = await registrosEmCurso.seguir(chave, registrar(envio));
-    if (!flEnviado) {
+    const {fim, answer} = await operations.join(chave, () => registrar(envio));
+    if (fim === 'incerto') return relerDia();
+    if (fim === 'falhou') {
       // The day may stand as wished already: by a tap before the app was closed, or on another phone.
       relerDia();
       return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {foreground} from '../../../core/platform/phone/foreground';
 import type {LancarPresencaProps} from './lancarPresencaProps';
@@ -13,7 +13,7 @@ export function useEstagioLancarPresencaComponentState({estagio, onVoltar}: Lanc
   const buscarDia = useFrequenciaDoDia(estagio);
   const [abertura] = useState(() => dayjs());
   const hoje = useLoad(async () => {
-    await registrosEmCurso.fim(chaveDoDia(estagio));
+    await operations.ended(chaveDoDia(estagio));
     // Not the day of the moment: past midnight a shift that is being ended would be gone.
     return buscarDia(abertura);
   });

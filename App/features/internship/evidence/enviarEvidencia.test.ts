@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react-native';
 import {MainApi} from '../../../api/main/MainApi';
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {Fault} from '../../../../local-server/faults';
+import {dialogQueue} from '../../../core/platform/dialogQueue';
 import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
@@ -54,10 +55,13 @@ test('a link goes out as it was typed; none is none', async () => {
 
 test('while nobody tells whether a record has arrived, it is not sent again', async () => {
   await server.control.fault('postEvidencia', {end: 'lost'});
+  await server.control.fault('getEvidencias', {delay: 0});
   await server.control.fault('getEvidencias', {status: 500, times: 2});
-  const tentativas = [];
-  for (let vez = 0; vez < 3; vez++) tentativas.push(await enviar(arquivo, DADOS));
-  expect(tentativas).toEqual(['naoGravada', 'naoGravada', 'enviada']);
+  const tentativa = enviar(arquivo, DADOS);
+  await waitFor(() => expect(dialogQueue.current()).toBeDefined());
+  dialogQueue.current()!.buttons[0].onPress!();
+  dialogQueue.remove(dialogQueue.current()!);
+  expect([await tentativa, await enviar(arquivo, DADOS)]).toEqual(['incerta', 'enviada']);
   expect(await gravadas()).toHaveLength(1);
   expect(await server.control.received('postArquivoGeral')).toHaveLength(1);
 });

@@ -13,8 +13,8 @@ type Api = Pick<
   'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia' | 'getEvidencias'
 >;
 
-/** The file wasn't stored; nothing tells where it lies; the record wasn't saved. */
-type Falha = 'naoGuardada' | 'semLink' | 'naoGravada';
+/** The file wasn't stored; nothing tells where it lies; the record wasn't saved; nobody can tell, as he has read. */
+type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
 
 /** The hash and the ending by which the attachment centre shows a stored file. */
 const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
@@ -35,9 +35,10 @@ async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-async function isGravada(api: Api, evidencia: EvidenciaEstagio): Promise<boolean | undefined> {
+/** The saved records with this link and comment: there may be one from before. */
+async function buscarGravadas(api: Api, evidencia: EvidenciaEstagio) {
   const gravadas = dataOf(await api.getEvidencias(evidencia.nrContrato));
-  return gravadas?.some(
+  return gravadas?.filter(
     ({dsLink, dsComentario}) =>
       dsLink === evidencia.dsLink && (dsComentario ?? '') === (evidencia.dsComentario ?? ''),
   );
@@ -49,7 +50,6 @@ async function isGravada(api: Api, evidencia: EvidenciaEstagio): Promise<boolean
  */
 export function criarEnvio(api: Api) {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
-  const umaVez = envioUnico();
 
   async function buscarLink(conteudo: ArquivoAnexo): Promise<string | undefined> {
     if (guardado?.conteudo !== conteudo) {
@@ -71,11 +71,12 @@ export function criarEnvio(api: Api) {
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};
-    const {flEnviado} = await umaVez({
-      chave: JSON.stringify(registro),
+    const {fim} = await envioUnico({
+      chave: `evidência ${JSON.stringify(registro)}`,
       enviar: () => api.postEvidencia(registro),
-      procurar: () => isGravada(api, registro),
+      procurar: () => buscarGravadas(api, registro),
+      codigo: ({dhInsert}) => dhInsert,
     });
-    return flEnviado ? 'enviada' : 'naoGravada';
+    return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[fim];
   };
 }

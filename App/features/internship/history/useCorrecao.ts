@@ -1,10 +1,8 @@
-import {useState} from 'react';
-
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {dataOf} from '../../../core/http/dataOf';
 import {envioUnico} from '../../../core/http/envioUnico';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import {useSend} from '../../../core/hooks/useSend';
 import {useEstagioService} from '../useEstagioService';
 import {type Correcao, corpoDaCorrecao} from './corrigirDia';
@@ -15,7 +13,6 @@ export const chaveDaCorrecao = ({nrContrato}: EstagioAluno) => `correção|${nrC
 export function useCorrecao(estagio: EstagioAluno) {
   const {salvarFrequencia, wrapperToken, buscarFrequenciaExistente} = useEstagioService();
   const {cdRa, nrContrato} = estagio;
-  const [umaVez] = useState(envioUnico);
 
   const isCorrigida = async (id: FrequenciaEstagio['idEstagioFrequenciaAluno']) => {
     const dias = dataOf(
@@ -26,12 +23,14 @@ export function useCorrecao(estagio: EstagioAluno) {
 
   const {send, flEnviando} = useSend((dia: FrequenciaEstagio, correcao: Correcao) => {
     const corpo = corpoDaCorrecao(estagio, dia, correcao);
-    const correcaoUnica = umaVez({
-      chave: JSON.stringify(corpo),
-      enviar: () => salvarFrequencia(corpo),
-      procurar: () => isCorrigida(dia.idEstagioFrequenciaAluno),
-    });
-    return registrosEmCurso.seguir(chaveDaCorrecao(estagio), correcaoUnica);
+    const chave = chaveDaCorrecao(estagio);
+    const correcaoUnica = () =>
+      envioUnico({
+        chave: `${chave} ${JSON.stringify(corpo)}`,
+        enviar: () => salvarFrequencia(corpo),
+        procurar: () => isCorrigida(dia.idEstagioFrequenciaAluno),
+      });
+    return operations.join(chave, correcaoUnica);
   });
   return {corrigir: send, flCorrigindo: flEnviando};
 }

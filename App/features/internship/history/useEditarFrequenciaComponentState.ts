@@ -25,8 +25,8 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
       return;
     }
     const envio = await corrigir(frequencia, correcao);
-    if (!envio) return;
-    if (envio.flEnviado) {
+    if (!envio || envio.fim === 'incerto') return;
+    if (envio.fim === 'enviado') {
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
       avisar('SUCESSO!', 'Alteração realizada com sucesso!');

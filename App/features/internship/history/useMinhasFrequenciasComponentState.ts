@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import {useLoad} from '../../../core/hooks/useLoad';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {chaveDoDia} from '../attendance/useEnvioDePresenca';
@@ -22,9 +22,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   const flPerguntar = useRef(Boolean(nrContrato));
   const carga = useLoad(async () => {
     if (!flPerguntar.current) return {ok: true, data: []};
-    await Promise.all(
-      [chaveDoDia(estagio), chaveDaCorrecao(estagio)].map(chave => registrosEmCurso.fim(chave)),
-    );
+    await Promise.all([chaveDoDia(estagio), chaveDaCorrecao(estagio)].map(chave => operations.ended(chave)));
     const answer = await wrapperToken(token => buscarFrequenciaExistente(token, cdRa ?? '', nrContrato));
     return answer.ok && answer.data ? {ok: true, data: [...answer.data].reverse()} : {ok: false};
   });

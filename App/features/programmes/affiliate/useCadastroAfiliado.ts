@@ -1,47 +1,50 @@
 import {useState} from 'react';
 
+import type {CadastroAfiliado} from '../../../api/main/lyceum/programasTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {unexpected} from '../../../core/http/bodies';
 import {dataOf} from '../../../core/http/dataOf';
 import {envioUnico} from '../../../core/http/envioUnico';
 import {isDecidido} from '../../../core/http/isDecidido';
+import type {ApiResponse} from '../../../core/http/types';
 import {useSend} from '../../../core/hooks/useSend';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
+
+/** A good answer that says neither leaves open whether the sign-up was made. */
+function isAceito(answer: ApiResponse<CadastroAfiliado>): boolean | undefined {
+  if (lerCadastro(dataOf(answer))) return true;
+  return motivoDaRecusa(answer.data) || (!answer.ok && isDecidido(answer)) ? false : undefined;
+}
 
 /** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
 export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
-  const [umaVez] = useState(envioUnico);
   const [dsErro, setErro] = useState<string>();
 
-  const {send, flEnviando} = useSend(async () => {
-    let afiliado: Afiliado | undefined;
-    let recusa: string | undefined;
-    await umaVez({
-      chave: 'cadastro',
-      async enviar() {
-        const answer = await createUserAfiliadoQm();
-        afiliado = lerCadastro(dataOf(answer));
-        recusa = motivoDaRecusa(answer.data);
-        // A good answer that says neither leaves open whether the sign-up was made.
-        return answer.ok && !afiliado && !recusa ? unexpected(answer) : answer;
-      },
-      async procurar() {
+  const {send, flEnviando} = useSend(() =>
+    envioUnico({
+      chave: 'cadastro de afiliado',
+      enviar: createUserAfiliadoQm,
+      async procurar(): Promise<Afiliado[] | undefined> {
         const answer = await loginUserAfiliadoQm();
-        afiliado = lerCadastro(dataOf(answer));
-        return isDecidido(answer) ? afiliado !== undefined : undefined;
+        const afiliado = lerCadastro(dataOf(answer));
+        if (afiliado) return [afiliado];
+        // For whoever isn't registered the platform fails, and that is its answer.
+        return answer.status === undefined ? undefined : [];
       },
-      isAceito: () => afiliado !== undefined,
-    });
-    return {afiliado, recusa};
-  });
+      codigo: () => 'afiliado',
+      antes: [],
+      isAceito,
+    }),
+  );
 
   async function cadastrar() {
     if (!flEnviando) setErro(undefined);
     const resultado = await send();
-    if (!resultado) return;
-    if (resultado.afiliado) onConcluido(resultado.afiliado);
-    else setErro(resultado.recusa ?? FALHA_NO_CADASTRO);
+    if (!resultado || resultado.fim === 'incerto') return;
+    const afiliado =
+      resultado.fim === 'enviado' && (resultado.registro ?? lerCadastro(dataOf(resultado.answer!)));
+    if (afiliado) onConcluido(afiliado);
+    else setErro(motivoDaRecusa(resultado.answer?.data) ?? FALHA_NO_CADASTRO);
   }
 
   return {cadastrar, flCadastrando: flEnviando, dsErro, esquecerErro: () => setErro(undefined)};

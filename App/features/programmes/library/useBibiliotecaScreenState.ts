@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -20,7 +20,7 @@ export function useBibiliotecaScreenState() {
   const {getMinhaBiblioteca} = useMainApi();
   const {abrirSomenteLink} = useDownloadState();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const {ocupados, ocupar, liberar} = useOcupados<string>();
+  const {ocupados, ocupar, liberar} = useBusyItems<string>();
   const isOnTop = useOnTop();
 
   const bibliotecas = useLoad(

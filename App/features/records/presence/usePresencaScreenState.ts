@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -31,7 +31,7 @@ export function usePresencaScreenState() {
   const hoje = useLoad(
     async (): Promise<LoadAnswer<Hoje>> => {
       if (!disciplinaSelecionada || !cdUsuario) return {ok: true};
-      await registrosEmCurso.fim(chave);
+      await operations.ended(chave ?? '');
       const answer = await getAulaDada(disciplinaSelecionada, cdUsuario);
       if (!answer.ok) return answer;
       const flSemAula = !answer.data || Boolean(answer.data.message) || Boolean(answer.data.error);

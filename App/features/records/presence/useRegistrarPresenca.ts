@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
-import {registrosEmCurso} from '../../../core/hooks/registrosEmCurso';
+import {operations} from '../../../core/hooks/operations';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
@@ -90,7 +90,7 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
     mostrarGuardado();
   };
   const {send, flEnviando} = useSend((aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
-    registrosEmCurso.seguir(chave, enviar(aula, disciplina)),
+    operations.join(chave, () => enviar(aula, disciplina)),
   );
 
   return {tokenPresenca, setTokenPresenca, send, flEnviando};

@@ -32,7 +32,7 @@ interface Resultado {
 export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCancelado}: Opcoes) {
   const {cancelarAgendamento} = useAgendamentoAulasPraticasService();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
-  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
+  const {isRunning: flEnviando, once: umaPorVez} = useUmAgendamentoPorVez();
   const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);
   const pedido = useRef<OfertaAgendamento>(undefined);

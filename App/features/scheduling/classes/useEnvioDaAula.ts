@@ -17,7 +17,7 @@ export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null
   const enviar = (horario: OfertaAgendamentoItem) => {
     const corpo = corpoDoAgendamento(item, horario);
     return agendar({
-      chave: JSON.stringify(corpo),
+      chave: `aula prática ${JSON.stringify(corpo)}`,
       enviar: () => {
         if (idAlterado) {
           void registrar('CLICOU', {conteudo: idAlterado, itemTela: 'BOTAO EDITAR AGENDAMENTO', shortname});

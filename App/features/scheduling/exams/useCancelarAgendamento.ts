@@ -25,7 +25,7 @@ export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opc
   const api = useMainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
-  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
+  const {isRunning: flEnviando, once: umaPorVez} = useUmAgendamentoPorVez();
 
   const cancelar = (
     agendamento: AgendamentoAvaliacaoDigital,

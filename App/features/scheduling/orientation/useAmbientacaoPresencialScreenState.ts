@@ -49,7 +49,7 @@ export function useAmbientacaoPresencialScreenState() {
     const {id} = turmaSelecionada;
     const isCurrent = naSessao();
     const resposta = await agendar({
-      chave: String(id),
+      chave: `ambientação ${id}`,
       enviar: () => {
         void registrar('REALIZOU AGENDAMENTO');
         return service.agendar(novaInscricao(cdUsuario, turmaSelecionada));

@@ -1,5 +1,5 @@
 import type {Codigo} from '../../../api/types';
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -23,7 +23,7 @@ export function useAssistirAula(
   const conceituais = useAulasConceituaisService();
   const sobDemanda = useAulasSobDemandaService();
 
-  const {ocupados: aulasOcupadas, ocupar, liberar} = useOcupados<Codigo>();
+  const {ocupados: aulasOcupadas, ocupar, liberar} = useBusyItems<Codigo>();
 
   const assistir = async (linha: LinhaAula) => {
     if (!linha.flLiberada) {

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -21,7 +21,7 @@ const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = Toas
 export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: ToastRef) {
   const {abrirLink, downloadSimples} = useDownloadState();
   const {gravarLogAulaSobdemandaPortal} = useAulasSobDemandaService();
-  const {ocupados, ocupar, liberar} = useOcupados<string>();
+  const {ocupados, ocupar, liberar} = useBusyItems<string>();
   const escolhaRef = useRef<BottomSheetRef>(null);
   const [escolhido, setEscolhido] = useState<Escolhido>();
 

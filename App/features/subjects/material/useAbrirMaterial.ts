@@ -1,4 +1,4 @@
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {toast, type ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -8,7 +8,7 @@ export function useAbrirMaterial<T extends object>(
   toastRef: ToastRef | undefined,
   abrir: (item: T) => Promise<void>,
 ) {
-  const {ocupados, ocupar, liberar} = useOcupados<T>();
+  const {ocupados, ocupar, liberar} = useBusyItems<T>();
 
   const onItemPress = async (item: T) => {
     if (!ocupar(item)) {

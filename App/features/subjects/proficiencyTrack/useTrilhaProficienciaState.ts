@@ -8,7 +8,7 @@ import type {
 } from '../../../api/main/trilhaProficienciaTypes';
 import type {Codigo} from '../../../api/types';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useWait} from '../../../core/hooks/useWait';
 import {links} from '../../../core/platform/phone/links';
@@ -38,7 +38,7 @@ export function useTrilhaProficienciaState() {
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
   // By question. Kept here, because a sheet that opens again builds its questions anew.
-  const respondendo = useOcupados<Codigo>();
+  const respondendo = useBusyItems<Codigo>();
 
   const detalhesRef = useRef<BottomSheetRef>(null);
   const feedbackRef = useRef<BottomSheetRef>(null);

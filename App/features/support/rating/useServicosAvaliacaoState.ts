@@ -16,20 +16,21 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const {avaliarServico, getServicos} = useAvaApi();
   const avisar = useAviso();
   const isOnTop = useOnTop();
-  const [umaVez] = useState(envioUnico);
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);
 
   const procurar = async () => isAvaliado(servico, dataOf(await getServicos()));
 
   const {send, flEnviando} = useSend(async () => {
-    const {flEnviado} = await umaVez({
-      chave: JSON.stringify(avaliacao),
+    const {fim} = await envioUnico({
+      chave: `avaliação ${avaliacao.TP_SISTEMA} ${avaliacao.ID_SOLICITACAO}`,
       enviar: () => avaliarServico(avaliacao),
       procurar,
+      antes: [],
     });
-    // A refusal can mean that it was rated before: by a tap before the app was closed, or on another phone.
-    if (!flEnviado && !(await procurar()))
+    if (fim === 'incerto') return;
+    // A refusal can mean that it was rated on another phone.
+    if (fim === 'falhou' && !(await procurar()))
       await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
     else if (isOnTop()) navigate('ServicosScreen');
   });

@@ -1,5 +1,5 @@
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {useOcupados} from '../../../core/hooks/useOcupados';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {path, raw} from '../../../core/http/path';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
@@ -25,7 +25,7 @@ async function esquecerArquivo(dsUrl: string) {
 /** Downloads the protocols of requests, each once. `baixados` also has those that are on their way. */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();
-  const {ocupados: baixados, ocupar, liberar} = useOcupados<number>();
+  const {ocupados: baixados, ocupar, liberar} = useBusyItems<number>();
 
   function baixar({sitProtocolo, sistema, ...servico}: ServicoAndamento) {
     const idProtocolo = Number(servico.idProtocolo);

@@ -18,7 +18,7 @@ export function useEtapaRealizarVestibularComponentState({
 
   return {
     /** The last answer may have been the one that passes: a new attempt would discard it. */
-    flRespondendo: useOperacaoDaInscricao('vestibular', inscricao).flEmCurso,
+    flRespondendo: useOperacaoDaInscricao('vestibular', inscricao).isRunning,
     onAbrirVestibular: () => {
       // The second of two taps.
       if (!isOnTop()) return;

@@ -70,9 +70,9 @@ export function usePagamento(
   };
 
   return {
-    flFetchingBoleto: boleto.flEmCurso,
-    flFetchingCartao: cartao.flEmCurso,
-    onBoletoClick: () => forma && void boleto.umaPorVez(() => baixarBoleto(forma)),
-    onCartaoClick: () => forma && void cartao.umaPorVez(() => abrirCartao(forma)),
+    flFetchingBoleto: boleto.isRunning,
+    flFetchingCartao: cartao.isRunning,
+    onBoletoClick: () => forma && void boleto.once(() => baixarBoleto(forma)),
+    onCartaoClick: () => forma && void cartao.once(() => abrirCartao(forma)),
   };
 }

@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext, useState} from 'react';
+import {useContext} from 'react';
 
 import {envioUnico} from '../../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../../core/http/types';
@@ -18,19 +18,18 @@ const PERDIDO: ApiResponse = {ok: false, problem: 'UNKNOWN_ERROR'};
 /** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
 export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>) {
   const {enviarDocumentos} = useCaptacaoService();
-  const {flEmCurso: flEnviando, umaPorVez} = useOperacaoDaInscricao(tipo, etapa.inscricao);
-  const [umaVez] = useState(envioUnico);
+  const {isRunning: flEnviando, once} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const perguntar = useQuestion();
   const navigation = useContext(NavigationContext);
 
   const enviar = (montar: () => Promise<FormData>) =>
-    umaPorVez(async () => {
-      const {flEnviado, answer} = await umaVez({
-        chave: tipo,
+    once(async () => {
+      const {fim, answer} = await envioUnico({
+        chave: `${tipo} ${etapa.inscricao.cdCandidato}`,
         enviar: () => answerOr(PERDIDO, async () => enviarDocumentos(await montar())),
         procurar: () => procurarEnvio(tipo, etapa),
       });
-      if (!flEnviado) return;
+      if (fim !== 'enviado') return;
       // Where the answer got lost, the step itself shows that all has arrived. It may have been drawn anew meanwhile:
       // its screen counts.
       if (answer?.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(answer.data));

@@ -13,6 +13,6 @@ export function usePagina(): Pagina {
 
 /** Whether the operation of this name runs. */
 export function useOcupado(nome: string): boolean {
-  const {ocupacao} = usePagina();
-  return useSyncExternalStore(ocupacao.ouvir, () => ocupacao.isOcupado(nome));
+  const {operations} = usePagina();
+  return useSyncExternalStore(operations.listen, () => operations.isRunning(nome));
 }

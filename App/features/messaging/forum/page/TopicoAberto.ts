@@ -1,7 +1,7 @@
 import type {Topico} from '../../../../api/main/forumTypes';
 import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
 import type {Post} from '../posts/listasDePosts';
-import {criarOcupacao} from '../../../../core/hooks/criarOcupacao';
+import {createOperations} from '../../../../core/hooks/operations';
 import {createValue} from '../../../../core/hooks/createValue';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
@@ -44,7 +44,7 @@ export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos)
   topico,
   cdShortname,
   estado: createValue({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
-  ocupacao: criarOcupacao(),
+  operations: createOperations(),
   ...avisos,
 });
 

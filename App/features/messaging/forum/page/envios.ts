@@ -18,7 +18,7 @@ const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto 
 
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
 export function envios(pagina: TopicoAberto, {reload}: Buscas) {
-  const {topico, estado, ocupacao, alertar, naTela} = pagina;
+  const {topico, estado, operations, alertar, naTela} = pagina;
   const salvar = criarSalvar(pagina);
   const isMesmaSessao = naSessao();
   let emCurso = 0;
@@ -34,7 +34,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
 
   /** Ends an edit in the composer. One that is being sent ends by itself, or its text would be lost with a failure. */
   function soltarEdicao(): void {
-    if (estado.get().composicao?.id && !ocupacao.isOcupado('responder')) iniciarCompositor();
+    if (estado.get().composicao?.id && !operations.isRunning('responder')) iniciarCompositor();
   }
 
   /** For the student who has gone elsewhere while his text was on its way. */
@@ -121,7 +121,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     }
     emCurso++;
     try {
-      return (await ocupacao.durante(operacao, () => envio(limpo))) ?? false;
+      return (await operations.once(operacao, () => envio(limpo))) ?? false;
     } finally {
       emCurso--;
     }
@@ -139,13 +139,13 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       flFechada = true;
       const escrita = lerCompositor();
       const nova = escrita.id ? interrompida : escrita;
-      const flSegue = !escrita.id && ocupacao.isOcupado('responder');
+      const flSegue = !escrita.id && operations.isRunning('responder');
       if (nova && isEscrita(nova) && !flSegue && isMesmaSessao()) respostasNaoEnviadas.set(topico.id, nova);
     },
     /** Takes an own reply into the composer, unless that is sending. */
     editar(resposta: Post): void {
       const {id, dsTexto} = resposta;
-      if (ocupacao.isOcupado('responder')) return;
+      if (operations.isRunning('responder')) return;
       if (!isEditavel(resposta)) return alertar(PASSOU_DO_PRAZO);
       ForumScreenLog.editarIniciou(id);
       const escrita = lerCompositor();

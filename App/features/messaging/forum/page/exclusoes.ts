@@ -14,7 +14,7 @@ const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novame
 
 /** Deletions of own posts and of their files. Each asks first, and takes effect once the server has accepted it. */
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
-  const {estado, ocupacao, alertar, perguntar} = pagina;
+  const {estado, operations, alertar, perguntar} = pagina;
 
   /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
   const temComentarios = ({id}: Post): boolean => {
@@ -36,7 +36,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     perguntar({
       msg,
       btnCancelText: 'Não',
-      onPressConfirm: () => void ocupacao.durante(`excluir ${post.id}`, () => excluir(post, flSoltarEdicao)),
+      onPressConfirm: () => void operations.once(`excluir ${post.id}`, () => excluir(post, flSoltarEdicao)),
     });
   }
 
@@ -69,7 +69,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
         msg: 'Tem certeza que deseja remover o anexo?',
         btnCancelText: 'Não',
         btnConfirmText: 'Sim',
-        onPressConfirm: () => void ocupacao.durante(`anexo ${anexo.id}`, () => removerAnexo(anexo, id)),
+        onPressConfirm: () => void operations.once(`anexo ${anexo.id}`, () => removerAnexo(anexo, id)),
       });
     },
   };

@@ -19,7 +19,7 @@ export function mudarEmTodas(
 
 /** The student's likes and pins. A refused one leaves everything as it was. */
 export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
-  const {estado, ocupacao} = pagina;
+  const {estado, operations} = pagina;
 
   async function curtir({id, idRespostaCurtida}: Post): Promise<void> {
     const api = MainApi.create();
@@ -60,7 +60,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   }
 
   return {
-    curtir: (post: Post) => ocupacao.durante(`curtir ${post.id}`, () => curtir(post)),
-    marcar: (post: Post) => ocupacao.durante(`marcar ${post.id}`, () => marcar(post)),
+    curtir: (post: Post) => operations.once(`curtir ${post.id}`, () => curtir(post)),
+    marcar: (post: Post) => operations.once(`marcar ${post.id}`, () => marcar(post)),
   };
 }

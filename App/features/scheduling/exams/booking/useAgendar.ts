@@ -21,7 +21,7 @@ import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const inserir = useInsercao(agendamento);
-  const {flEmCurso: flEnviando, umaPorVez} = useUmAgendamentoPorVez();
+  const {isRunning: flEnviando, once: umaPorVez} = useUmAgendamentoPorVez();
   const voltarParaListagem = useVoltarParaListagem();
   const {gerarServico, usarServico} = useServicoProvaSubstitutiva(agendamento);
   const contarSucesso = useSucessoDaSubstitutiva();

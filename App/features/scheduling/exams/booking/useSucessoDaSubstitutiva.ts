@@ -9,7 +9,7 @@ import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 
 /** Tells that a substitute exam is booked and what it costs, and leads to its charge or back to the list. */
 export function useSucessoDaSubstitutiva() {
-  const {umaPorVez} = useUmAgendamentoPorVez();
+  const {once: umaPorVez} = useUmAgendamentoPorVez();
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
     // The session may end under the dialog.

@@ -1,7 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 
 /** Which items of a list are at work. Two quick taps on one come before the next drawing: `ocupar` refuses the second. */
-export function useOcupados<Chave>() {
+export function useBusyItems<Chave>() {
   const [ocupados, setOcupados] = useState<ReadonlySet<Chave>>(() => new Set());
   const emCurso = useRef(ocupados);
 
