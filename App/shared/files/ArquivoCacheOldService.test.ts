@@ -3,6 +3,7 @@ import {session} from '../../core/session/session';
 import {arquivoCache} from './ArquivoCacheOldService';
 
 const {buscarStorageArquivos, downloadViaCache, esquecerCaminho, salvarArquivoCache} = arquivoCache;
+const bytes = (text: string) => new Uint8Array(new TextEncoder().encode(text));
 const baixar = jest.fn(async () => {});
 const abrir = async (address: string) => {
   baixar.mockClear();
@@ -11,7 +12,7 @@ const abrir = async (address: string) => {
 };
 
 beforeEach(() => {
-  norvelPort.files = {'/Download/a.pdf': new Uint8Array(), '/Download/b.pdf': new Uint8Array()};
+  norvelPort.files = {'/Download/a.pdf': bytes('%PDF'), '/Download/b.pdf': bytes('%PDF')};
 });
 afterEach(() => session.clear());
 
@@ -41,6 +42,12 @@ test('a deleted file is downloaded again, and found under its new name', async (
   expect(await abrir('https://x/a')).toBe('servidor');
   await salvarArquivoCache('https://x/a', '/Download/b.pdf');
   expect(await abrir('https://x/a')).toBe('telefone');
+});
+
+test('a page that was stored as a file is no file: it is asked for again', async () => {
+  norvelPort.files['/Download/a.pdf'] = bytes('<!doctype html><title>Em manutenção</title>');
+  await salvarArquivoCache('https://x/a', '/Download/a.pdf');
+  expect(await abrir('https://x/a')).toBe('servidor');
 });
 
 test('nothing of it outlives the session', async () => {

@@ -37,7 +37,7 @@ export class ArquivoCacheOldService {
   /** To be called before a file is written there: what was there is gone, and the new one isn't whole yet. */
   esquecerCaminho = (dsUrlLocal: string): Promise<void> => this.mudar(lista => semCaminho(lista, dsUrlLocal));
 
-  /** Opens the file that this address left on the phone; otherwise gets it from the server. */
+  /** Opens the file that this address left on the phone; otherwise, or if that is none, gets it from the server. */
   downloadViaCache = async (
     dsUrlApi: string,
     buscarNoServidor: () => Promise<void>,
@@ -52,7 +52,7 @@ export class ArquivoCacheOldService {
 
   private async buscarCaminho(dsUrlApi: string): Promise<string | undefined> {
     for (const arquivo of await this.buscarStorageArquivos())
-      if (arquivo.dsUrlApi === dsUrlApi && (await files.exists(arquivo.dsUrlLocal)))
+      if (arquivo.dsUrlApi === dsUrlApi && (await files.isSound(arquivo.dsUrlLocal)))
         return arquivo.dsUrlLocal;
     return undefined;
   }

@@ -1,5 +1,6 @@
 import {norvelPort} from '../../core/platform/norvelPort';
 import {localServer} from '../../testing/localServer';
+import {arquivoCache} from './ArquivoCacheOldService';
 import {FileManager} from './FileManager';
 import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
 
@@ -33,6 +34,20 @@ test('a name of more than 50 characters keeps its last 40', async () => {
   expect(await baixar(nome(50))).toEqual([undefined, 7]);
   expect(await baixar(nome(51))).toEqual([undefined, 7]);
   expect(Object.keys(norvelPort.files).map(path => path.replace(/^.*\//, ''))).toEqual([nome(50), nome(40)]);
+});
+
+test.each([
+  ['a maintenance page', {status: 200, body: '<!doctype html><title>Em manutenção</title>'}],
+  ['an error record', {status: 200, body: {erro: 'Boleto não encontrado'}}],
+  ['nothing', {status: 200, body: ''}],
+  ['half a file', {end: 'half' as const}],
+])('%s in place of a file is a failure, and the good file of that name stays', async (_, fault) => {
+  await baixar('boleto.pdf');
+  const guardados = {...norvelPort.files};
+  await arquivoCache.esquecerCaminho(Object.keys(guardados)[0]);
+  await server.control.fault('GET /files/a/', fault);
+  expect(await baixar('boleto.pdf')).toEqual([expect.stringMatching('Tente|tente'), 7]);
+  expect(norvelPort.files).toEqual(guardados);
 });
 
 test('a second tap joins the download that is under way', async () => {

@@ -32,7 +32,7 @@ export class FileManager {
 
   /** See `verificarDownload`. The extension has no effect. */
   validarDownload(dsUrl: string, _extensao?: string, headers?: Record<string, string>): Promise<boolean> {
-    return verificarDownload(dsUrl, headers);
+    return verificarDownload(dsUrl, this.nmArquivo, headers);
   }
 
   /** Without `onMensagem` the student isn't asked for a missing permission. */

@@ -14,12 +14,12 @@ afterEach(() => {
 });
 
 /** What the caller hears until the end. */
-const baixar = (naTela = true) =>
+const baixar = ({naTela = true, nmArquivo = 'plano.pdf'} = {}) =>
   new Promise<string[]>(resolve => {
     const ouvido: string[] = [];
     void baixarAbrirArquivo(() => naTela, {
       dsUrl: ADDRESS,
-      nmArquivo: 'plano.pdf',
+      nmArquivo,
       onFalha: mensagem => ouvido.push(mensagem),
       onFim: () => resolve(ouvido),
       onAberto: () => ouvido.push('aberto'),
@@ -44,7 +44,7 @@ test.each([
   [
     'lies on the phone and finds no app',
     async () => {
-      norvelPort.files['/Download/plano.pdf'] = new Uint8Array();
+      norvelPort.files['/Download/plano.pdf'] = new Uint8Array([...'%PDF'].map(c => c.charCodeAt(0)));
       await arquivoCache.salvarArquivoCache(ADDRESS, '/Download/plano.pdf');
       norvelPort.values = {viewer: false};
     },
@@ -55,8 +55,19 @@ test.each([
   expect(await baixar()).toEqual(heard);
 });
 
+test.each([
+  ['aula.mp4', 'video/mp4', ['aberto']],
+  ['slides.pptx', 'application/vnd.openxmlformats-officedocument.presentationml.presentation', ['aberto']],
+  ['pagina.html', 'text/html', ['aberto']],
+  ['plano.pdf', 'text/html', []],
+  ['plano.pdf', 'application/json', []],
+])('%s of the type %s may come: %j', async (nmArquivo, tipo, ouvido) => {
+  await server.control.fault('HEAD /planos/', {status: 200, body: '', headers: {'Content-Type': tipo}});
+  expect(await baixar({nmArquivo})).toEqual(ouvido);
+});
+
 test('a file that arrives after the student has left the screen opens nothing', async () => {
-  expect(await baixar(false)).toEqual([]);
+  expect(await baixar({naTela: false})).toEqual([]);
 });
 
 test('a double tap is told twice, but asks for the file and opens it once', async () => {

@@ -11,8 +11,6 @@ export interface ArquivoParaAbrir {
   dsUrl: string | null | undefined;
   nmArquivo: string;
   headers?: Record<string, string>;
-  /** Beginnings of further content types that count as a file, beside PDF and plain bytes. */
-  tiposAceitos?: readonly string[];
   onFalha?: (mensagem: string) => void;
   /** Runs at every end. */
   onFim?: () => void;
@@ -27,16 +25,7 @@ const nada = () => {};
 /** Settles at once: the actions and the notices tell the outcome. */
 export async function baixarAbrirArquivo(
   naTela: () => boolean,
-  {
-    dsUrl,
-    nmArquivo,
-    headers,
-    tiposAceitos,
-    onFalha = nada,
-    onFim = nada,
-    onAberto = nada,
-    toastRef,
-  }: ArquivoParaAbrir,
+  {dsUrl, nmArquivo, headers, onFalha = nada, onFim = nada, onAberto = nada, toastRef}: ArquivoParaAbrir,
 ): Promise<void> {
   const avisos = avisosDe(toastRef);
   if (!dsUrl) {
@@ -52,7 +41,7 @@ export async function baixarAbrirArquivo(
   const baixar = async () => {
     let resultado: ArquivoBaixado | Recusa;
     try {
-      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo, tiposAceitos});
+      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo});
     } catch (error) {
       falhou(mensagemDe(error));
       return;
@@ -72,14 +61,12 @@ export async function baixarAbrirArquivo(
 /** Why a file can't be downloaded. */
 type Recusa = 'semPermissao' | 'linkInvalido';
 
-interface Pedido extends ArquivoRemoto, Pick<ArquivoParaAbrir, 'tiposAceitos'> {}
-
 /** An address isn't checked after the student was asked for permission. */
-async function buscarRecusa({dsUrl, headers, tiposAceitos}: Pedido): Promise<Recusa | undefined> {
+async function buscarRecusa({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<Recusa | undefined> {
   if (!(await permiteGravar({perguntar: false}))) return (await permiteGravar()) ? undefined : 'semPermissao';
-  return (await verificarDownload(dsUrl, headers, tiposAceitos)) ? undefined : 'linkInvalido';
+  return (await verificarDownload(dsUrl, nmArquivo, headers)) ? undefined : 'linkInvalido';
 }
 
 const verificarEBaixar = juntarPedidos(
-  async (arquivo: Pedido) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
+  async (arquivo: ArquivoRemoto) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
 );

@@ -1,6 +1,7 @@
 import type {ApiResponse} from '../../core/http/types';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
+import {fitsName, startOf} from '../../core/platform/files/fileStart';
 import {transferFailure} from '../../core/platform/files/transferFailure';
 import {formBody} from '../../core/http/formBody';
 import {avisosDe} from './avisos';
@@ -13,21 +14,15 @@ import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
 
 type Resposta = ApiResponse<ArrayBuffer>;
 
-const comecaComoPdf = (bytes: Uint8Array) => String.fromCharCode(...bytes.subarray(0, 4)) === '%PDF';
-
-const isPagina = ({headers}: Resposta) => /^\s*text\/html\s*(;|$)/i.test(headers?.['content-type'] ?? '');
-
 export interface Formulario {
   dsUrl: string;
   /** Sent in this order. */
   campos: Record<string, unknown>;
   /** Of the document that comes back. */
   nmArquivo: string;
-  /** Takes a page for a document too. */
-  flArquivo?: boolean;
   /** Runs when a document has arrived. */
   onResposta?: (resposta: Resposta) => void;
-  /** Runs when the answer is none: an error, a page, or nothing at all. */
+  /** Runs when the answer is none: an error or its record, a page, or nothing at all. */
   onHtml?: () => void;
   /** Gets the text of any other failure; without it `onHtml` runs. */
   onFalha?: (mensagem: string) => void;
@@ -36,14 +31,14 @@ export interface Formulario {
 /** Sends a form whose answer is a document, saves that, and opens it while the screen that asked is still on top. */
 export async function downloadPost(
   naTela: () => boolean,
-  {dsUrl, campos, nmArquivo, flArquivo = false, onResposta, onHtml, onFalha = () => onHtml?.()}: Formulario,
+  {dsUrl, campos, nmArquivo, onResposta, onHtml, onFalha = () => onHtml?.()}: Formulario,
 ): Promise<void> {
   let caminho: string;
   try {
     if (!(await permiteGravar())) throw new Error(SEM_PERMISSAO_ARMAZENAMENTO);
     const resposta = await nestaSessao(enviar(dsUrl, campos));
     const bytes = new Uint8Array((resposta.ok && resposta.data) || []);
-    if (!bytes.length || (isPagina(resposta) && !flArquivo && !comecaComoPdf(bytes))) {
+    if (!fitsName(nmArquivo, startOf(bytes))) {
       onHtml?.();
       return;
     }

@@ -1,19 +1,20 @@
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
+import {isPageByName} from '../../core/platform/files/fileStart';
 import {TRANSFER_SILENCE, transferFailure} from '../../core/platform/files/transferFailure';
 import {abrirEndereco} from './abrirEndereco';
 import {nestaSessao} from './nestaSessao';
 
-const ARQUIVO = /application\/(octet-stream|pdf)/;
+const PAGINA_OU_REGISTRO = /^(text\/html|application\/(xhtml\+xml|json))/;
 
 /**
- * Asks whether an address serves a file. Any other address is opened outside the app. Rejects, with a text for the
- * student, when nobody answers.
+ * Asks whether an address serves a file. A page is none, unless the file's name says so: it is opened outside the app.
+ * Rejects, with a text for the student, when nobody answers.
  */
 export async function verificarDownload(
   dsUrl: string,
+  nmArquivo: string,
   headers?: Record<string, string>,
-  tiposAceitos: readonly string[] = [],
 ): Promise<boolean> {
   const address = dsUrl.trim();
   const answer = await nestaSessao(
@@ -22,7 +23,7 @@ export async function verificarDownload(
   if (answer.status === undefined)
     throw new Error(transferFailure[answer.problem === 'TIMEOUT_ERROR' ? 'silent' : 'failed']);
   const tipo = answer.headers?.['content-type']?.toLowerCase() ?? '';
-  if (answer.ok && (ARQUIVO.test(tipo) || tiposAceitos.some(aceito => tipo.startsWith(aceito)))) return true;
+  if (answer.ok && (isPageByName(nmArquivo) || !PAGINA_OU_REGISTRO.test(tipo))) return true;
   await abrirEndereco(address);
   return false;
 }

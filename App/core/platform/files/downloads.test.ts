@@ -5,6 +5,7 @@ const mockPhone = {
   startDownload: jest.fn(async (..._request: unknown[]) => 7),
   downloadState: async () => state,
   removeDownload: jest.fn(async () => {}),
+  readStart: async () => start,
 };
 jest.mock('./phoneFiles', () => ({phoneFiles: () => mockPhone}));
 
@@ -12,6 +13,7 @@ const {downloads} = jest.requireActual<{downloads: typeof Downloads}>('./downloa
 
 const running = {status: 'running', received: 0, total: -1, lastWrite: 0};
 let state = running;
+let start = '';
 
 /** What a download ends with; nothing while it runs. */
 function fetch(address = 'https://exemplo.invalid/aula.mp4') {
@@ -27,6 +29,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   state = running;
+  start = 'ID3';
 });
 afterEach(() => jest.useRealTimers());
 
@@ -52,6 +55,28 @@ test('once all bytes are there the phone may finish the file in peace', async ()
   state = {...state, status: 'done'};
   await jest.advanceTimersByTimeAsync(500);
   expect(end.text).toBe('done');
+});
+
+test('one that waits for a better line is given time, and one that the phone tries again only if it has begun', async () => {
+  const end = fetch();
+  for (const status of ['waiting', 'paused']) {
+    state = {...running, status, received: status === 'paused' ? 65536 : 0};
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(end).toEqual({});
+  }
+  state = {...running, status: 'paused'};
+  await jest.advanceTimersByTimeAsync(500);
+  expect(end.text).toBe(transferFailure.failed);
+  expect(mockPhone.removeDownload).toHaveBeenCalledWith(7);
+});
+
+test('a page that came in place of the file is no download', async () => {
+  const end = fetch();
+  start = '<!doctype html><title>Em manutenção</title>';
+  state = {...running, status: 'done'};
+  await jest.advanceTimersByTimeAsync(500);
+  expect(end.text).toBe(transferFailure.otherThing);
+  expect(mockPhone.removeDownload).toHaveBeenCalledWith(7);
 });
 
 test('a refused file is told in words that a student understands', async () => {

@@ -1,5 +1,6 @@
 import {phoneFiles} from './phoneFiles';
 import {answerOr} from '../quietly';
+import {isSoundFile} from './soundFile';
 import {TRANSFER_SILENCE, transferFailure} from './transferFailure';
 
 export interface Download {
@@ -17,28 +18,32 @@ const pause = () => new Promise(resolve => setTimeout(resolve, LOOK_EVERY));
 /** The download manager knows the schemes in small letters only. */
 const clean = (address: string) => address.trim().replace(/^https?:/i, scheme => scheme.toLowerCase());
 
-async function transfer({
-  address,
-  headers = {},
-  path,
-  title,
-}: Download): Promise<keyof typeof transferFailure | 'done'> {
+type Outcome = keyof typeof transferFailure | 'done';
+
+async function transfer({address, headers = {}, path, title}: Download): Promise<Outcome> {
   const phone = phoneFiles();
   const id = await phone.startDownload(clean(address), headers, path, title);
+  const outcome = await follow(id, path);
+  // The phone goes on with one that it has paused, and its list would keep one that is no use.
+  if (outcome !== 'done') await phone.removeDownload(id);
+  return outcome;
+}
+
+async function follow(id: number, path: string): Promise<Outcome> {
   let seen = '';
   let lastByte = Date.now();
   for (;;) {
     await pause();
-    const {status, received, total, lastWrite} = await phone.downloadState(id, path);
-    if (status !== 'running') return status;
+    const {status, received, total, lastWrite} = await phoneFiles().downloadState(id, path);
+    if (status === 'done') return (await isSoundFile(path)) ? 'done' : 'otherThing';
+    // What has begun to arrive goes on from there.
+    if (status === 'failed' || (status === 'paused' && received <= 0)) return 'failed';
     // Bytes are counted in large steps, too large for a slow line; the time of the file tells of each.
     const now = `${received} ${lastWrite}`;
     // With all of them there, the phone may finish the file in peace.
-    if (now !== seen || received === total) lastByte = Date.now();
+    if (status !== 'running' || now !== seen || received === total) lastByte = Date.now();
     seen = now;
-    if (Date.now() - lastByte < TRANSFER_SILENCE) continue;
-    await phone.removeDownload(id);
-    return 'silent';
+    if (Date.now() - lastByte >= TRANSFER_SILENCE) return 'silent';
   }
 }
 

@@ -2,6 +2,7 @@ import {raw} from '../../http/path';
 import {sendRequest} from '../../http/sendRequest';
 import type {Download} from './downloads';
 import {norvelPort, record} from '../norvelPort';
+import {files} from './files';
 import {TRANSFER_SILENCE, transferFailure} from './transferFailure';
 
 export const downloads = {
@@ -17,5 +18,6 @@ export const downloads = {
     });
     if (!ok) throw new Error(problem === 'TIMEOUT_ERROR' ? transferFailure.silent : transferFailure.failed);
     norvelPort.files[path] = new Uint8Array(data ?? new ArrayBuffer());
+    if (!(await files.isSound(path))) throw new Error(transferFailure.otherThing);
   },
 };

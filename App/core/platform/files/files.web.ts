@@ -1,8 +1,10 @@
 import {dialog} from '../dialog';
+import {fitsName, startOf} from './fileStart';
 import {mimeTypeOf} from './mimeType';
 import {norvelPort, record} from '../norvelPort';
 import {type Folder, placeFile, type PlaceOptions} from './placeFile';
 import {isPrintedPage} from './printedPage';
+import {transferFailure} from './transferFailure';
 
 const publicFolder = (name: string): Folder => ({
   path: `/storage/emulated/0/${name}`,
@@ -26,11 +28,14 @@ function openTab(address: string) {
 
 export const files = {
   exists: async (path: string): Promise<boolean> => path in norvelPort.files,
+  isSound: async (path: string): Promise<boolean> =>
+    path in norvelPort.files && fitsName(path, startOf(norvelPort.files[path])),
   place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
     placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),
   async write(path: string, base64: string): Promise<void> {
     record('files', 'write', path);
     norvelPort.files[path] = Uint8Array.from(atob(base64), byte => byte.charCodeAt(0));
+    if (!(await files.isSound(path))) throw new Error(transferFailure.otherThing);
   },
   async open(path: string, {choose = false} = {}): Promise<void> {
     record('files', 'open', path, {choose});

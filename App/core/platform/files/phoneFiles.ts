@@ -1,7 +1,8 @@
 import {requireNativeModule} from 'expo';
 
 interface DownloadState {
-  status: 'running' | 'done' | 'failed';
+  /** "waiting" for a turn or a line; "paused" after a fault, to be tried again by the phone in half a minute or more. */
+  status: 'waiting' | 'paused' | 'running' | 'done' | 'failed';
   received: number;
   /** -1 while unknown. */
   total: number;
@@ -19,6 +20,8 @@ interface PhoneFiles {
   ): Promise<number>;
   downloadState(id: number, path: string): Promise<DownloadState>;
   removeDownload(id: number): Promise<void>;
+  /** The first bytes of a file, one character each. */
+  readStart(path: string): Promise<string>;
   openFile(path: string, choose: boolean): Promise<void>;
 }
 

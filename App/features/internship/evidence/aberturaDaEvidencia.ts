@@ -5,7 +5,7 @@ import {TipoEvidencia} from './tiposDeEvidencia';
 interface Abertura {
   dsBotao: string;
   /** How the file is saved; without one the link opens outside the app. */
-  arquivo?: Pick<ArquivoParaAbrir, 'nmArquivo' | 'tiposAceitos'>;
+  arquivo?: Pick<ArquivoParaAbrir, 'nmArquivo'>;
   /** The picture shows itself. */
   flFigura?: boolean;
 }
@@ -18,18 +18,8 @@ export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertur
     case TipoEvidencia.VIDEO:
       return {dsBotao: 'Abrir link'};
     case TipoEvidencia.IMAGEM:
-      return String(dsLink).includes('.zip')
-        ? {
-            dsBotao: 'Baixar arquivo (.zip)',
-            arquivo: {
-              nmArquivo: 'evidencia.zip',
-              tiposAceitos: ['application/zip', 'application/x-zip-compressed'],
-            },
-          }
-        : {
-            dsBotao: 'Baixar imagem',
-            arquivo: {nmArquivo: 'evidencia.jpg', tiposAceitos: ['image/']},
-            flFigura: true,
-          };
+      return /\.zip/i.test(String(dsLink))
+        ? {dsBotao: 'Baixar arquivo (.zip)', arquivo: {nmArquivo: 'evidencia.zip'}}
+        : {dsBotao: 'Baixar imagem', arquivo: {nmArquivo: 'evidencia.jpg'}, flFigura: true};
   }
 }

@@ -49,7 +49,11 @@ class PhoneFilesModule : Module() {
           "status" to when {
             status == DownloadManager.STATUS_SUCCESSFUL && file.exists() -> "done"
             status == DownloadManager.STATUS_SUCCESSFUL || status == DownloadManager.STATUS_FAILED -> "failed"
-            else -> "running"
+            status == DownloadManager.STATUS_RUNNING -> "running"
+            status == DownloadManager.STATUS_PAUSED &&
+              row.number(DownloadManager.COLUMN_REASON).toInt() == DownloadManager.PAUSED_WAITING_TO_RETRY -> "paused"
+            // For its turn, a network, or a Wi-Fi.
+            else -> "waiting"
           },
           "received" to if (listed) row.number(DownloadManager.COLUMN_BYTES_DOWNLOADED_SO_FAR) else 0L,
           "total" to if (listed) row.number(DownloadManager.COLUMN_TOTAL_SIZE_BYTES) else -1L,
@@ -60,6 +64,13 @@ class PhoneFilesModule : Module() {
 
     // Stops it and deletes what has arrived.
     AsyncFunction("removeDownload") { id: Long -> downloads.remove(id) }
+
+    // The first bytes of a file, one character each.
+    AsyncFunction("readStart") { path: String ->
+      val bytes = ByteArray(1024)
+      val count = File(path).inputStream().use { it.read(bytes) }
+      String(bytes, 0, maxOf(count, 0), Charsets.ISO_8859_1)
+    }
 
     // Opens a file in its app, or in one that the person chooses. The provider is the one of react-native-blob-util.
     AsyncFunction("openFile") { path: String, choose: Boolean ->

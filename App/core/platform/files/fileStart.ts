@@ -1,0 +1,26 @@
+/** These may be a web page or a data record themselves. */
+const PAGE_BY_NAME = /\.(?:x?html?|xml|svg|json|ipynb|php|aspx?|jsp|vue)$/i;
+/** Office writes its files as pages, too. */
+const OFFICE = /urn:schemas-microsoft-com:office/;
+const BLANKS = '^(?:ï»¿)?\\s*';
+const PAGE = new RegExp(
+  `${BLANKS}(?:<\\?xml[^>]*>\\s*)?<(?:!--|!doctype html|(?:html|head|title|meta|body|script|div|center|h\\d|p|br|b)\\b)`,
+  'i',
+);
+const RECORD = new RegExp(`${BLANKS}(?:{\\s*["}]|\\[\\s*["{[\\]])`);
+
+export const isPageByName = (name: string): boolean => PAGE_BY_NAME.test(name);
+
+/**
+ * Whether a file of this name can begin with these bytes, one character each. Servers send maintenance pages and
+ * error records in place of files, and call that a success.
+ */
+export function fitsName(name: string, start: string): boolean {
+  if (!start) return false;
+  if (/\.pdf$/i.test(name)) return start.includes('%PDF');
+  return isPageByName(name) || OFFICE.test(start) || !(PAGE.test(start) || RECORD.test(start));
+}
+
+const START_LENGTH = 1024;
+
+export const startOf = (bytes: Uint8Array): string => String.fromCharCode(...bytes.subarray(0, START_LENGTH));
