@@ -6,6 +6,7 @@ import {AppProviders} from '../AppProviders';
 import {useWhenOnTop} from '../core/hooks/useWhenOnTop';
 import {announceSave, useReloadAfterSave} from '../core/hooks/useReloadAfterSave';
 import {useHoldBack} from '../core/hooks/useHoldBack';
+import {useHoldScreen} from '../core/hooks/useHoldScreen';
 import {examsRoutes} from '../features/exams/routes';
 import {navigate, navigationRef} from '../core/navigation/navigate';
 import {voltar} from '../core/navigation/voltar';
@@ -77,6 +78,43 @@ test.each([
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   await back();
   expect(tela()).toBe('AcordoOnlinePre');
+});
+
+test('a screen that sends holds itself alone; after 20 seconds it lets go, and tells its end elsewhere', async () => {
+  jest.useFakeTimers();
+  let tellIfAway: ReturnType<typeof useHoldScreen> = () => false;
+  const Envio = () => {
+    const tell = useHoldScreen(true);
+    useEffect(() => {
+      tellIfAway = tell;
+    }, [tell]);
+    return null;
+  };
+  await abrir({
+    HomeScreen: {screen: Vazia, bar: 'standard'},
+    NovoSaeScreen: {screen: Envio, bar: 'standard'},
+    NotasScreen: {screen: Vazia, bar: 'standard'},
+  });
+  const sino = () => screen.getByRole('button', {name: 'Notificações'});
+  const avisos = () => norvelPort.calls.filter(({port}) => port === 'dialog');
+
+  // A notice has opened another screen over it.
+  expect(sino()).toBeEnabled();
+  await act(() => void voltar());
+  expect(sino()).toBeDisabled();
+  await act(() => void voltar());
+  expect(tela()).toBe('NovoSaeScreen');
+  expect(tellIfAway('Sucesso!')).toBe(false);
+
+  await act(() => jest.advanceTimersByTime(20_000));
+  expect(sino()).toBeEnabled();
+  expect(screen.getByTestId('touch-pane', {includeHiddenElements: true})).toBeTruthy();
+  await act(() => void voltar());
+  expect(tela()).toBe('HomeScreen');
+  expect(avisos()).toEqual([]);
+  expect(tellIfAway('Sucesso!')).toBe(true);
+  expect(avisos()).toMatchObject([{args: ['Sucesso!', undefined]}]);
+  jest.useRealTimers();
 });
 
 test('what waits for its screen acts once it is on top again, and never once it has gone', async () => {

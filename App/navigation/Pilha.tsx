@@ -1,6 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {Suspense, type FunctionComponent} from 'react';
 
+import {HeldPane, HoldArea} from '../core/touch/HoldArea';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
 import {LimiteDeErro} from './LimiteDeErro';
 import type {RouteRow} from './RouteRow';
@@ -40,7 +41,12 @@ export function Pilha({routes, initialRouteName}: Props) {
       }}
       screenLayout={({children}) => (
         <LimiteDeErro flTela>
-          <Suspense fallback={null}>{children}</Suspense>
+          <Suspense fallback={null}>
+            <HoldArea>
+              {children}
+              <HeldPane />
+            </HoldArea>
+          </Suspense>
         </LimiteDeErro>
       )}>
       {Object.entries(routes).map(([name, {screen, bar, registro}]) => (

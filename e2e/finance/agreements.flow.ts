@@ -114,9 +114,8 @@ test.describe('a student in debt', () => {
     await expect(page.getByText('R$ 850,00', {exact: true})).toBeVisible();
     await server.control.fault('gerarProposta', {end: 'half', hold: true});
     await gerarProposta(page);
+    await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
     await page.keyboard.press('Escape');
-    await botao(page, 'Voltar').click();
-    await botao(page, 'Gerar proposta').click();
     await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
     await expect(page.getByText('Sucesso!')).toBeVisible();

@@ -118,9 +118,9 @@ test('a bank slip opens among the charges; nobody leaves while it is being made'
   await server.control.fault('gerarFinanceiroAntecipacao', {hold: true});
   await confirmar(page);
   await expect.poll(async () => (await pedidos(server)).length).toBe(1);
-  await botao(page, 'Fechar').click();
-  await expect(page.getByText('Selecione as parcelas')).toHaveCount(0);
-  await botao(page, 'Voltar').click();
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await expect(page.getByText('Selecione as parcelas')).toBeVisible();
   await server.control.release();
   await expect(page.getByText('Situação de pagamento')).toBeVisible();
   expect(await titulos(server)).toEqual([1666.82]);

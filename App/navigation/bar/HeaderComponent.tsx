@@ -8,6 +8,7 @@ import {Images} from '../../theme/Images';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import {BotaoBarra} from './BotaoBarra';
+import {BotoesDaTela} from './BotoesDaTela';
 import {BotoesPadrao} from './BotoesPadrao';
 import {InicioBarra} from './InicioBarra';
 import {MenuBarra} from './MenuBarra';
@@ -70,7 +71,7 @@ export function HeaderComponent({
           />
         )}
       </View>
-      {flExibirBotoes && customHeaderRight}
+      {flExibirBotoes && customHeaderRight && <BotoesDaTela>{customHeaderRight}</BotoesDaTela>}
       {flExibirBotaoSairApp && (
         <BotaoBarra
           flAoTocar

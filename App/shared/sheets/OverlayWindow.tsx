@@ -5,6 +5,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {backButton} from '../../core/platform/back/backButton';
+import {HeldPane, HoldArea} from '../../core/touch/HoldArea';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
 import {EmJanela} from './EmJanela';
@@ -15,6 +16,8 @@ interface OverlayWindowProps {
   onBack?: () => void;
   /** How the whole window comes and goes; none when its content moves itself. */
   animationType?: 'none' | 'fade';
+  /** The content draws `HeldPane` itself, over less than the whole window. */
+  hasOwnPane?: boolean;
 }
 
 /** For whoever draws the ground behind the window's content. */
@@ -25,7 +28,7 @@ export const overlayBackdrop = Colors.blackOpacity50;
  * contexts of the place that draws it, ends above the keyboard and lies under the phone's own bars as well: what is
  * to be read or pressed keeps clear of them by `useSafeareaService`.
  */
-export function OverlayWindow({children, onBack, animationType}: OverlayWindowProps) {
+export function OverlayWindow({children, onBack, animationType, hasOwnPane}: OverlayWindowProps) {
   const {bottom} = useSafeareaService();
   useHoldBack(() => {
     onBack?.();
@@ -37,7 +40,12 @@ export function OverlayWindow({children, onBack, animationType}: OverlayWindowPr
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>
-            <EmJanela value>{children}</EmJanela>
+            <EmJanela value>
+              <HoldArea>
+                {children}
+                {!hasOwnPane && <HeldPane />}
+              </HoldArea>
+            </EmJanela>
           </ContainerTema>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>

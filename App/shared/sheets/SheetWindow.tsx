@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useContext} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useAfterDoubleTap} from '../../core/hooks/useAfterDoubleTap';
+import {HeldPane, HoldContext} from '../../core/touch/HoldArea';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
@@ -40,7 +41,7 @@ export function SheetWindow({
   const {drag, panel, backdrop, onLayout} = useSheetMotion({animationType, closing, onDismiss});
 
   return (
-    <OverlayWindow onBack={onDismiss}>
+    <OverlayWindow hasOwnPane onBack={onDismiss}>
       <View style={[styles.window, {paddingTop: bars.top}]} pointerEvents={closing ? 'none' : 'auto'}>
         <Animated.View onLayout={onLayout} style={[styles.panel, containerStyle, panel]}>
           {closeOnDragDown && (
@@ -52,6 +53,7 @@ export function SheetWindow({
           )}
           <SheetWindowOpen value={!closing}>{children}</SheetWindowOpen>
           <View style={{height: bars.bottom}} />
+          <HeldPane />
         </Animated.View>
         <Animated.View style={[styles.backdrop, backdrop]}>
           {closeOnPressOutside && <Backdrop onPress={onDismiss} />}
@@ -66,8 +68,15 @@ export function SheetWindow({
 
 function Backdrop({onPress}: {onPress: () => void}) {
   const ready = useAfterDoubleTap();
+  const {isShut} = useContext(HoldContext);
   return (
-    <Pressable role="button" aria-label="Dispensar" disabled={!ready} onPress={onPress} style={styles.fill} />
+    <Pressable
+      role="button"
+      aria-label="Dispensar"
+      disabled={!ready || isShut}
+      onPress={onPress}
+      style={styles.fill}
+    />
   );
 }
 
