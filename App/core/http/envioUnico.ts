@@ -1,15 +1,17 @@
+import {atMost} from '../dates/atMost';
 import {operations} from '../hooks/operations';
 import {dialog} from '../platform/dialog';
 import {network} from '../platform/phone/network';
 import {naSessao} from '../session/naSessao';
 import {enviosIncertos} from './enviosIncertos';
 import {isDecidido} from './isDecidido';
+import {lookTwice} from './lookTwice';
 import type {ApiResponse} from './types';
 
 type Codigo = string | number;
 
 export interface Envio<T = unknown, Registro = Codigo> {
-  /** Tells one thing that is sent from another of this student's. */
+  /** Tells one thing that is sent from another of this student's: what it is, and its words where they may change. */
   chave: string;
   enviar: () => Promise<ApiResponse<T>>;
   /**
@@ -21,8 +23,10 @@ export interface Envio<T = unknown, Registro = Codigo> {
   codigo?: (registro: Registro) => Codigo | null | undefined;
   /** The same records from before, where the screen has them: otherwise they are read before it goes out. */
   antes?: readonly Registro[];
-  /** Some back ends refuse with status 200. Nothing where the answer tells neither. */
-  isAceito?: (answer: ApiResponse<T>) => boolean | undefined;
+  /** By default any good answer. One that is neither accepted nor refused counts as none: then the record tells. */
+  isAceito?: (answer: ApiResponse<T>) => boolean;
+  /** By default a clear no of the server. Some back ends refuse with any status. */
+  isRecusado?: (answer: ApiResponse<T>) => boolean;
 }
 
 export type Desfecho<T = unknown, Registro = Codigo> =
@@ -33,15 +37,11 @@ export type Desfecho<T = unknown, Registro = Codigo> =
   /** Nobody can tell, and the student has read so: nothing more is to be said. */
   | {fim: 'incerto'; answer?: undefined};
 
-/** The university's systems learn of each other's news a moment late. */
-const NOVIDADE_MS = 2000;
 /** What was there before is worth no longer wait. */
 const LEITURA_MS = 5000;
 
-const esperar = (ms: number) => new Promise<undefined>(resolve => setTimeout(resolve, ms));
-
-/** By default a good answer accepts and a clear no refuses. */
-const isAceitoPadrao = (answer: ApiResponse) => answer.ok || (isDecidido(answer) ? false : undefined);
+const isOk = ({ok}: ApiResponse) => ok;
+const isRecusa = (answer: ApiResponse) => !answer.ok && isDecidido(answer);
 
 const querRecarregar = () =>
   new Promise<boolean>(responder =>
@@ -64,7 +64,7 @@ export const envioUnico = <T, Registro = Codigo>(envio: Envio<T, Registro>): Pro
   operations.join(`envio ${envio.chave}`, () => executar(envio));
 
 async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> {
-  const {chave, enviar, isAceito = isAceitoPadrao} = envio;
+  const {chave, enviar, isAceito = isOk, isRecusado = isRecusa} = envio;
   const isCurrent = naSessao();
   const incertos = await enviosIncertos();
   const incerto = incertos.ler(chave);
@@ -87,11 +87,7 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   }
   /** What the record tells, which learns of it late. */
   async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
-    let registro = await acharNovo();
-    if (registro === null || registro === undefined) {
-      await esperar(NOVIDADE_MS);
-      registro = await acharNovo();
-    }
+    const registro = await lookTwice(acharNovo);
     if (registro === undefined) return insistir(answer);
     return registro === null && flRecusado ? esquecer({fim: 'falhou', answer}) : concluir(registro, answer);
   }
@@ -106,12 +102,12 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   if (!isCurrent()) return {fim: 'incerto'};
   await incertos.anotar(chave, antes);
   const answer = await enviar();
-  const flAceito = isAceito(answer);
-  if (flAceito) return esquecer({fim: 'enviado', answer});
+  if (isAceito(answer)) return esquecer({fim: 'enviado', answer});
   const flNuncaSaiu = !flConectado && answer.problem === 'NETWORK_ERROR';
   // A refusal, too, can mean that the try before has arrived.
-  return incerto || (flAceito === undefined && !flNuncaSaiu)
-    ? conferir(answer, flAceito === false)
+  const flRecusado = isRecusado(answer);
+  return incerto || !(flRecusado || flNuncaSaiu)
+    ? conferir(answer, flRecusado)
     : esquecer({fim: 'falhou', answer});
 }
 
@@ -126,7 +122,7 @@ async function procurarRegistros<T, Registro>({
 }
 
 async function lerAntes<T, Registro>(envio: Envio<T, Registro>): Promise<string[] | undefined> {
-  const registros = envio.antes ?? (await Promise.race([procurarRegistros(envio), esperar(LEITURA_MS)]));
+  const registros = envio.antes ?? (await atMost(LEITURA_MS, procurarRegistros(envio)));
   return registros?.map(registro => codigoDe(envio, registro));
 }
 

@@ -1,6 +1,7 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {parseStored} from '../session/parseStored';
 import {session} from '../session/session';
+import {md5} from '../texts/md5';
 
 /** A send of which nobody knows whether it has arrived. */
 interface Incerto {
@@ -14,7 +15,7 @@ const VALIDADE = 24 * 60 * 60 * 1000;
 
 const isRecente = ({dtEnvio}: Incerto) => Date.now() < dtEnvio + VALIDADE;
 
-/** The phone keeps them for each student: nobody signs twice because the app was closed in between. */
+/** The phone keeps them for each student: nobody signs twice because the app was closed in between. No words, though. */
 async function abrir() {
   const [[, usuario]] = await keyValue.multiGet(['userDetail']).catch(() => [['', null]] as const);
   const chaveDoAluno = `enviosIncertos ${parseStored<{cdUsuario?: string}>(usuario)?.cdUsuario ?? ''}`;
@@ -27,15 +28,15 @@ async function abrir() {
 
   return {
     ler(chave: string): Incerto | undefined {
-      const incerto = incertos.get(chave);
+      const incerto = incertos.get(md5(chave));
       return incerto && isRecente(incerto) ? incerto : undefined;
     },
     anotar(chave: string, antes: string[] | undefined): Promise<void> {
-      incertos.set(chave, {antes, dtEnvio: Date.now()});
+      incertos.set(md5(chave), {antes, dtEnvio: Date.now()});
       return guardar();
     },
     async esquecer(chave: string): Promise<void> {
-      if (incertos.delete(chave)) await guardar();
+      if (incertos.delete(md5(chave))) await guardar();
     },
   };
 }

@@ -4,11 +4,8 @@ import type {ApiResponse} from '../../core/http/types';
 import {motivoDaRecusa} from './recusa';
 import {useUmAgendamentoPorVez} from './useUmAgendamentoPorVez';
 
-function isAceito(answer: ApiResponse): boolean | undefined {
-  const dsMotivo = motivoDaRecusa(answer);
-  if (dsMotivo === undefined) return true;
-  return dsMotivo || isDecidido(answer) ? false : undefined;
-}
+const isAceito = (answer: ApiResponse) => motivoDaRecusa(answer) === undefined;
+const isRecusado = (answer: ApiResponse) => Boolean(motivoDaRecusa(answer)) || isDecidido(answer);
 
 /**
  * Sends a booking and tells whether the server has it. Resolves with nothing while another booking is on its way, and
@@ -17,9 +14,9 @@ function isAceito(answer: ApiResponse): boolean | undefined {
 export function useEnvioDeAgendamento() {
   const {isRunning: flEnviando, once} = useUmAgendamentoPorVez();
 
-  const agendar = (envio: Omit<Envio, 'isAceito'>) =>
+  const agendar = (envio: Omit<Envio, 'isAceito' | 'isRecusado'>) =>
     once(async () => {
-      const {fim, answer} = await envioUnico({...envio, isAceito});
+      const {fim, answer} = await envioUnico({...envio, isAceito, isRecusado});
       return fim === 'incerto'
         ? undefined
         : {ok: fim === 'enviado', dsMotivo: answer && motivoDaRecusa(answer)};

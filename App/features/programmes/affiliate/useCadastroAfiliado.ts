@@ -9,11 +9,10 @@ import type {ApiResponse} from '../../../core/http/types';
 import {useSend} from '../../../core/hooks/useSend';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
+const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
 /** A good answer that says neither leaves open whether the sign-up was made. */
-function isAceito(answer: ApiResponse<CadastroAfiliado>): boolean | undefined {
-  if (lerCadastro(dataOf(answer))) return true;
-  return motivoDaRecusa(answer.data) || (!answer.ok && isDecidido(answer)) ? false : undefined;
-}
+const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
+  Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecidido(answer));
 
 /** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
 export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
@@ -34,6 +33,7 @@ export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
       codigo: () => 'afiliado',
       antes: [],
       isAceito,
+      isRecusado,
     }),
   );
 

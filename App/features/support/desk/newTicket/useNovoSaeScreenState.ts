@@ -19,7 +19,7 @@ export function useNovoSaeScreenState() {
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
   const avisar = useAviso();
   const [area, setArea] = useState<AreaSae>();
-  const registrarAtendimento = useRegistroDeAtendimento(area);
+  const registrarAtendimento = useRegistroDeAtendimento();
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const [dsSolicitacao, setDsSolicitacao] = useState('');
   const anexos = useAnexosDoAtendimento();
@@ -32,7 +32,7 @@ export function useNovoSaeScreenState() {
   const {send: salvar, flEnviando: flSalvando} = useSend(async () => {
     if (!area || !assunto) return;
     void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
-    const protocolo = await registrarAtendimento({
+    const registro = await registrarAtendimento({
       cdAluno: userDetail?.cdUsuario ?? '',
       idArea: area.idArea,
       area: area.descricao,
@@ -41,8 +41,9 @@ export function useNovoSaeScreenState() {
       descricaoSolicitacao: dsSolicitacao,
       listaAnexos: anexos.listaAnexos,
     });
-    await (protocolo
-      ? avisar('SUCESSO!', `Protocolo número ${protocolo}.\nAtendimento cadastrado.`)
+    if (registro.fim === 'incerto') return;
+    await (registro.fim === 'enviado'
+      ? avisar('SUCESSO!', `Protocolo número ${registro.protocolo}.\nAtendimento cadastrado.`)
       : avisar(
           'ERRO!',
           'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
