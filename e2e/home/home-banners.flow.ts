@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, test} from '../fixtures';
+import {deixarVencer, expect, readPort, test} from '../fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name});
 const as = (username: string) => ({login: {username, password: 'norvel123'}});
@@ -76,14 +76,20 @@ test.describe('what the banners open', () => {
     await expect(page).toHaveURL(/EspacoCalouroScreen/);
   });
 
-  test("the portal's page gets the student's tokens, which no event tells", async ({page, server}) => {
+  test("the portal's page gets tokens that still hold, which no event tells", async ({page, server}) => {
     await page.goto('/');
-    await button(page, 'Projeto de Extensão').click();
     const opened = async () => (await readPort(page)).filter(({port}) => port === 'links');
-    await expect.poll(async () => (await opened()).length).toBe(1);
-    const [address] = (await opened())[0].args as [string];
-    const [, token] = /\/portal\/#!\/extensao\/t\/([^/]+)\/r\/[^/]+$/.exec(address) ?? [];
+    const abrir = async (vezes: number) => {
+      await button(page, 'Projeto de Extensão').click();
+      await expect.poll(async () => (await opened()).length).toBe(vezes);
+      const [address] = (await opened())[vezes - 1].args as [string];
+      return /\/portal\/#!\/extensao\/t\/([^/]+)\/r\/[^/]+$/.exec(address)?.[1];
+    };
+    const vencido = await abrir(1);
+    await deixarVencer(page, server);
+    const token = await abrir(2);
     expect(token).toBeTruthy();
+    expect(token).not.toBe(vencido);
     const events = (await readPort(page)).filter(({port}) => port !== 'links' && port !== 'keyValue');
     expect(JSON.stringify(events)).not.toContain(token);
     expect(JSON.stringify((await server.control.received('/evento')).map(({body}) => body))).not.toContain(

@@ -1,17 +1,13 @@
-import {type ReactNode, useRef, useState} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useLatest} from '../../../core/hooks/useLatest';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {tokenVigente} from '../../../shared/access/tokenVigente';
+import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {Tela} from '../../../shared/screens/Tela';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -30,17 +26,9 @@ type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
 /** The papers of a completed course, each a page of the legacy systems that answers a form in a sheet. */
 export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
   const {userDetail} = useGlobalContextService();
-  const folhaRef = useRef<BottomSheetRef>(null);
-  // As they were at the press: a token renewed meanwhile must not post the form again.
-  const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
-  const take = useLatest();
-  const abrir = (dsUrl: string) => async () => {
-    const isLatest = take();
-    setFormulario(undefined);
-    folhaRef.current?.open();
-    const token = await tokenVigente();
-    if (isLatest()) setFormulario({dsUrl, params: {aluno: userDetail?.cdUsuario ?? '', token}});
-  };
+  const {folhaRef, formulario, abrir: abrirFormulario} = useFormularioComToken();
+  const abrir = (dsUrl: string) => () =>
+    void abrirFormulario(dsUrl, token => ({aluno: userDetail?.cdUsuario ?? '', token}));
 
   const {anoConclusao, dataConclusao} = params?.dadosConclusao ?? {};
   const flDisponivel = params?.validacoes?.disabledButtonCertificadoConclusaoHistorico === true;

@@ -1,6 +1,5 @@
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {porcentagem} from '../../../core/texts/porcentagem';
-import {abrirExtensao} from '../public/abrirExtensao';
+import {useAbrirExtensao} from '../public/useAbrirExtensao';
 import {AcesseAqui, MedidaDoPasso} from './CartaoDoPasso';
 import {CartaoElevado} from './CartaoElevado';
 import type {CargaInsistente} from './useCargaInsistente';
@@ -16,7 +15,7 @@ const ATIVIDADES = 'Atividades de Extensão';
 
 /** Extension activities, which the portal keeps. */
 export function CartaoExtensao({carga, valor, flExige}: Props) {
-  const {token, refreshToken} = useGlobalContextService();
+  const abrir = useAbrirExtensao();
   const flPendente = flExige || valor === undefined;
   return (
     <CartaoElevado titulo={`AE - ${ATIVIDADES}`}>
@@ -29,7 +28,7 @@ export function CartaoExtensao({carga, valor, flExige}: Props) {
             : 'Não há pendências.'
         }
         situacao={situacaoDaExtensao(valor, flExige)}>
-        <AcesseAqui onPress={() => abrirExtensao(token, refreshToken)} />
+        <AcesseAqui onPress={abrir} />
       </MedidaDoPasso>
     </CartaoElevado>
   );

@@ -1,10 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
@@ -36,14 +37,12 @@ interface Props {
 export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: Props) {
   const navigation = useNavigation();
   const {colors} = useTemaService();
-  const {token, cdUsuario} = useGlobalContextService();
+  const {cdUsuario} = useGlobalContextService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
-  const cartaoRef = useRef<BottomSheetRef>(null);
-  // As they are at the press, so that a renewed token doesn't post the form again.
-  const [formulario, setFormulario] = useState<Record<string, unknown>>();
+  const {folhaRef: cartaoRef, formulario, abrir: abrirFormulario} = useFormularioComToken();
 
   const abrir = {
     pix: () => {
@@ -53,7 +52,7 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
     nupay: () => nuPayRef.current?.open(),
     cartaoWeb: () => {
       financeiroLog.clicouCartao(item.boleto, 'CARTÃO DE DÉBITO');
-      setFormulario({
+      void abrirFormulario(EnvironmentConfig.centralPagamentosURL, token => ({
         parcelas: '1',
         aluno: cdUsuario,
         tipoPagamento: `Pagamento de ${nomeDoTipo(item)} Lyceum`,
@@ -62,8 +61,7 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
         vencimento: item.dataVencimento ?? '',
         numBoleto: item.boleto ?? '',
         tipoBoleto: 'Lyceum',
-      });
-      cartaoRef.current?.open();
+      }));
     },
   };
 
@@ -93,7 +91,7 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
         ref={cartaoRef}
         component={SharedWebviewFormData}
         flRolagem={false}
-        componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
+        componentProps={formulario}
         maxHeight={0.9}
       />
     </OverlayWindow>

@@ -1,17 +1,16 @@
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {abrirExtensao} from '../../documents/public/abrirExtensao';
+import {useAbrirExtensao} from '../../documents/public/useAbrirExtensao';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
 /** Hands the student's newest tokens to the portal. */
 export function BannerExtensao({larguraItem}: {larguraItem: number}) {
-  const {token, refreshToken} = useGlobalContextService();
+  const abrir = useAbrirExtensao();
   return (
     <BannerPromovidoComponent
       {...catalogoBanners.extensao}
       visible
       larguraItem={larguraItem}
-      onPress={() => abrirExtensao(token, refreshToken)}
+      onPress={abrir}
     />
   );
 }

@@ -1,16 +1,12 @@
-import {useRef, useState} from 'react';
-
 import {path, raw} from '../../../core/http/path';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import type {Carga} from '../../../shared/screens/Carga';
 import {Conteudo} from '../../../shared/screens/Conteudo';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
 import {BlocosCarregando} from '../BlocosCarregando';
@@ -23,10 +19,8 @@ const PASTA = raw('/lyceump/moodle/certificado');
 
 /** Certificates open in the browser; those of professional competences answer a form in a sheet. */
 export function MeusCertificadosComponent({certificados}: {certificados: Carga<Certificados>}) {
-  const {token, cdUsuario} = useGlobalContextService();
-  const folhaRef = useRef<BottomSheetRef>(null);
-  // As they were at the press: a token renewed meanwhile must not post the form again.
-  const [formulario, setFormulario] = useState<{dsUrl: string; params: Record<string, unknown>}>();
+  const {cdUsuario} = useGlobalContextService();
+  const {folhaRef, formulario, abrir} = useFormularioComToken();
 
   const abrirComum = ({idCertificado}: Certificado) =>
     void abrirEndereco(
@@ -34,11 +28,8 @@ export function MeusCertificadosComponent({certificados}: {certificados: Carga<C
     );
   const abrirCompetencia = ({idCertificado}: Certificado) => {
     const host = flProducao ? baseCertificadosURL : baseCertificadosHomologacaoURL;
-    setFormulario({
-      dsUrl: String(path`${raw(host)}${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`),
-      params: {idCertificado, token, cdUsuario},
-    });
-    folhaRef.current?.open();
+    const dsUrl = path`${raw(host)}${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`.text;
+    void abrir(dsUrl, token => ({idCertificado, token, cdUsuario}));
   };
 
   return (

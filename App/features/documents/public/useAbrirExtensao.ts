@@ -1,0 +1,25 @@
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useSend} from '../../../core/hooks/useSend';
+import {path, raw} from '../../../core/http/path';
+import {links} from '../../../core/platform/phone/links';
+import {session} from '../../../core/session/session';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {tokenVigente} from '../../../shared/access/tokenVigente';
+
+const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
+
+/**
+ * Opens the portal's extension activities outside the app. The address hands the student's tokens over: it goes into
+ * no log and no event.
+ */
+export function useAbrirExtensao(): () => void {
+  const isOnTop = useOnTop();
+  const {send} = useSend(async () => {
+    await tokenVigente();
+    const {token, refreshToken} = await session.tokens();
+    if (!isOnTop()) return;
+    const endereco = token && refreshToken ? path`${pagina}/t/${token}/r/${refreshToken}` : pagina;
+    await links.open(endereco.text);
+  });
+  return () => void send();
+}
