@@ -28,7 +28,7 @@ const naLista = (chamado: Chamado): SolicitacaoSae => ({
   descricao: assuntoDe(chamado),
   dataSolicitacao: new Date(chamado.dataSolicitacao).toISOString(),
   dataAtualizacao: new Date(chamado.dataAtualizacao).toISOString(),
-  observacao: chamado.atendimento?.obs?.replace(/<[^>]*>/g, '') ?? null,
+  observacao: chamado.atendimento?.obs ?? null,
 });
 
 const lista = ({aluno}: Call, encontrados: Chamado[]) => ({

@@ -10,3 +10,7 @@ export const marcarFormulas = (html: string): string =>
     const tex = (displayed ?? inline ?? '').replace(LESS_THAN, '&lt;');
     return `<mathjax${displayed === undefined ? '' : ' displayed'}>!${tex}!</mathjax>`;
   });
+
+/** The formulas as they were typed, for a text that draws none. */
+export const semMarcasDeFormula = (html: string): string =>
+  html.replace(MARKED, (_, displayed?: string, inline?: string) => displayed ?? inline ?? '');

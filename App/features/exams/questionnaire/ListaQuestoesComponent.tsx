@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {textoSemHtml} from '../../../shared/html/textoSemHtml';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {EmblemaQuestao} from './EmblemaQuestao';
 import {emOrdem, estadoDaQuestao, ESTADOS} from './estadoDaQuestao';
-import {textoSemHtml} from './textoSemHtml';
 
 interface Props {
   questoes: readonly Questao[];

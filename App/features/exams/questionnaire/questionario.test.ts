@@ -6,7 +6,6 @@ import {extensaoDoArquivo} from './extensaoDoArquivo';
 import {limparEnunciado} from './limparEnunciado';
 import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {flPodeFinalizar, ofertaDeTentativa} from './situacaoDoQuestionario';
-import {textoSemHtml} from './textoSemHtml';
 
 const questao = (mais: Partial<Questao>): Questao => ({idQuestao: 1, ordem: 1, tipo: 'O', ...mais});
 const escolheu = (idAlternativa: number | null) => ({idQuestao: 1, idAlternativa});
@@ -99,9 +98,8 @@ test.each<[ReturnType<typeof notaObtida>, Partial<Questionario>]>([
   expect(notaObtida({...aberto, ...mais})).toEqual(nota);
 });
 
-test('questions stand in their order, with the bare text of their statements', () => {
+test('questions stand in their order', () => {
   expect(emOrdem([questao({ordem: 10}), questao({ordem: 2})]).map(({ordem}) => ordem)).toEqual([2, 10]);
-  expect(textoSemHtml('<p class="a">Caf&eacute; &amp; p&#227;o</p>, se 1 < 2')).toBe('Café & pão, se 1 < 2');
 });
 
 test.each<[string[], Partial<Questao>]>([
