@@ -227,8 +227,8 @@ test('a questionnaire that has not begun, and one that is over', async ({page}) 
   await page.getByRole('button', {name: 'Questão 2, Obj. Incorreta'}).click();
   await expect(page.getByText('RETORNO DO PROFESSOR')).toBeVisible();
   const alternativas = page.getByRole('radio');
-  await alternativas.nth(2).click();
   await expect(alternativas.first()).toBeChecked();
+  await expect(alternativas.nth(2)).toBeDisabled();
   await expect(page.getByRole('button', {name: 'Responder'})).toHaveCount(0);
 
   const proxima = page.getByRole('button', {name: 'Próxima questão'});

@@ -4,7 +4,9 @@ import {drag, expect, readPort, test} from '../fixtures';
 
 const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
-test('a text shows its formulas, its tables and its picture, and runs nothing', async ({page}) => {
+test('a text shows its formulas, tables and pictures and runs nothing; in an option they choose it', async ({
+  page,
+}) => {
   await page.goto('/gallery?page=html');
   await expect(page.getByRole('img', {name: '\\ce{2H2 + O2 -> 2H2O}'})).toBeVisible();
   await expect(page.getByText('position: absolute; width: 50%; color: red;')).toBeVisible();
@@ -19,7 +21,12 @@ test('a text shows its formulas, its tables and its picture, and runs nothing', 
   await expect(hostile.getByRole('cell', {name: 'Antes'})).toBeVisible();
   await expect(hostile.getByText('INVADIDO')).toHaveCount(0);
 
-  await page.getByRole('button', {name: 'Três discos'}).click();
+  const [tabela, figura] = [page.getByRole('radio').nth(0), page.getByRole('radio').nth(1)];
+  await tabela.locator('iframe').contentFrame().getByRole('cell', {name: 'Janeiro'}).click();
+  await expect(tabela).toBeChecked();
+  await figura.click();
+  await expect(figura).toBeChecked();
+  await figura.getByRole('button').click();
   const picture = page.getByLabel('Imagem ampliada');
   await expect(picture).toBeVisible();
   const width = async () => (await picture.boundingBox())?.width ?? 0;

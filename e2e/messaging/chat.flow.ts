@@ -39,8 +39,8 @@ test('a refused message keeps its text and file, and then goes out once with bot
 }) => {
   await abrir(page, 'RENATA SOUZA LIMA');
   await expect(botao(page, 'Enviar')).toBeDisabled();
-  await campo(page).fill('Segue a minha solução \u{1F621}');
-  await expect(campo(page)).toHaveValue('Segue a minha solução ');
+  await campo(page).fill('Segue a minha <solução> \u{1F621}');
+  await expect(campo(page)).toHaveValue('Segue a minha <solução> ');
 
   await botao(page, 'Anexar arquivo').click();
   const chooser = page.waitForEvent('filechooser');
@@ -58,10 +58,10 @@ test('a refused message keeps its text and file, and then goes out once with bot
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
   await botao(page, 'OK').click();
-  await expect(campo(page)).toHaveValue('Segue a minha solução ');
+  await expect(campo(page)).toHaveValue('Segue a minha <solução> ');
 
   await botao(page, 'Enviar').dblclick();
-  await expect(page.getByText('Segue a minha solução')).toBeVisible();
+  await expect(page.getByText('Segue a minha <solução>')).toBeVisible();
   await expect(botao(page, 'Baixar solucao.pdf')).toBeVisible();
   await expect(campo(page)).toHaveValue('');
   await expect(botao(page, 'Anexar arquivo')).toBeVisible();
@@ -69,7 +69,7 @@ test('a refused message keeps its text and file, and then goes out once with bot
   const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
   expect(mensagens.filter(({text}) => text?.startsWith('Segue'))).toEqual([
     expect.objectContaining({
-      text: 'Segue a minha solução ',
+      text: 'Segue a minha <solução> ',
       nmOriginalArquivo: 'solucao.pdf',
       idCentralAnexo: expect.any(Number),
     }),

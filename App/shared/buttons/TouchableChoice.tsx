@@ -2,6 +2,8 @@ import type {ReactNode} from 'react';
 import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 
+import {SurroundingChoice} from './SurroundingChoice';
+
 interface Props {
   accessibilityRole: 'checkbox' | 'radio';
   accessibilityLabel?: string;
@@ -32,7 +34,9 @@ export function TouchableChoice({checked, mark, style, children, ...props}: Prop
         <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
           {mark}
         </View>
-        {children}
+        <SurroundingChoice value={props.disabled ? null : {checked, onPress: props.onPress}}>
+          {children}
+        </SurroundingChoice>
       </View>
     </TouchableRipple>
   );

@@ -19,6 +19,8 @@ import {links} from '../../core/platform/phone/links';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
+import {useSurroundingChoice} from '../buttons/SurroundingChoice';
+import type {Autor} from './digitado';
 import type {Typeset} from './formulas';
 import {elementModels, htmlRenderers} from './htmlRenderers';
 import {corDeLink} from './corDeLink';
@@ -30,6 +32,8 @@ export interface HtmlContentProps {
   containerStyle?: StyleProp<ViewStyle>;
   allowFontScaling?: boolean;
   typeset?: Typeset;
+  /** Who typed the text; without one a system wrote it as HTML. */
+  digitadoPor?: Autor;
 }
 
 const LINE_HEIGHT = 30;
@@ -40,7 +44,6 @@ const IGNORED_STYLES: CSSPropertyNameList = [
   'fontFamily',
 ];
 const FONTS = [...defaultSystemFonts, ...Object.values(Fonts.type)];
-const RENDERERS_PROPS = {a: {onPress: (_: unknown, address: string) => void links.open(address)}};
 
 /** `HtmlView` without its late loading. */
 export default function HtmlContent({
@@ -49,6 +52,7 @@ export default function HtmlContent({
   containerStyle,
   allowFontScaling = true,
   typeset,
+  digitadoPor,
 }: HtmlContentProps) {
   const {colors} = useTemaService();
   const window = useWindowDimensions();
@@ -72,16 +76,24 @@ export default function HtmlContent({
     () =>
       prepararHtml(html, {
         typeset,
+        digitadoPor,
         flEscuro: colors.isDarkMode,
         fontSize: baseStyle.fontSize,
         fontScale,
         lineHeight: LINE_HEIGHT,
       }),
-    [html, typeset, colors.isDarkMode, baseStyle.fontSize, fontScale],
+    [html, typeset, digitadoPor, colors.isDarkMode, baseStyle.fontSize, fontScale],
   );
   const tagsStyles = useMemo(() => ({a: {color: corDeLink(colors)}}), [colors]);
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
+  const escolher = useSurroundingChoice();
+  const renderersProps = useMemo(
+    () => ({
+      a: {onPress: (_: unknown, address: string) => (escolher ? escolher() : void links.open(address))},
+    }),
+    [escolher],
+  );
 
   return (
     <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
@@ -93,7 +105,7 @@ export default function HtmlContent({
         customHTMLElementModels={elementModels}>
         <RenderHTMLConfigProvider
           renderers={htmlRenderers}
-          renderersProps={RENDERERS_PROPS}
+          renderersProps={renderersProps}
           defaultTextProps={textProps}>
           <RenderHTMLSource source={source} contentWidth={width} />
         </RenderHTMLConfigProvider>

@@ -1,9 +1,15 @@
 import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
+import type {WebViewProps} from 'react-native-webview';
 
 import {AppProviders} from '../../AppProviders';
 import {backButton} from '../../core/platform/back/backButton';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {TouchableChoice} from '../buttons/TouchableChoice';
 import {HtmlView} from './HtmlView';
+
+const webViews = () =>
+  screen.container.queryAll(({type}) => type === 'WebView').map(({props}) => props as WebViewProps);
 
 const show = (html: string) => render(<HtmlView html={html} />, {wrapper: AppProviders});
 
@@ -48,4 +54,40 @@ test('a picture without an address shows its caption only', async () => {
   await show('<img alt="Figura 1">');
   expect(await screen.findByText('(clique na imagem para visualizar)')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('an embedded page stands in one of the app’s own, without the app’s permissions', async () => {
+  await show('<iframe src="https://norvel.example/v?a=1&amp;b=2" allow="camera"></iframe>');
+  await waitFor(() => expect(webViews()).toHaveLength(1));
+  const [{source, onShouldStartLoadWithRequest}] = webViews();
+  expect(source).toEqual({
+    baseUrl: EnvironmentConfig.baseURLApp,
+    html: expect.stringMatching(
+      /<iframe src="https:..norvel.example.v.a=1&amp;b=2" sandbox="[^"]+" allow="(?!.*camera)/,
+    ),
+  });
+  expect(onShouldStartLoadWithRequest?.({url: 'tel:190'} as never)).toBe(false);
+});
+
+test('a touch on whatever an option holds chooses it; then its picture opens', async () => {
+  const onPress = jest.fn();
+  const option = (checked: boolean) => (
+    <TouchableChoice accessibilityRole="radio" checked={checked} onPress={onPress} mark={null}>
+      <HtmlView html='<table><tr><td>1</td></tr></table><img src="https://norvel.example/a.png" alt="Figura 1">' />
+    </TouchableChoice>
+  );
+  const {rerender} = await render(option(false), {wrapper: AppProviders});
+  const picture = await screen.findByRole('button', {name: 'Figura 1'});
+  await userEvent.press(picture);
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  const [{injectedJavaScript, onMessage}] = webViews();
+  const [, key] = /postMessage\('([^']+)'/.exec(injectedJavaScript ?? '') ?? [];
+  await act(() => onMessage?.({nativeEvent: {data: `${key}{"isTouch":true}`}} as never));
+  expect(onPress).toHaveBeenCalledTimes(2);
+
+  await rerender(option(true));
+  await userEvent.press(picture);
+  expect(await screen.findByLabelText('Imagem ampliada')).toBeOnTheScreen();
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

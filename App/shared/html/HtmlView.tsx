@@ -5,7 +5,7 @@ import type {HtmlContentProps} from './HtmlContent';
 
 interface HtmlViewProps extends Pick<
   HtmlContentProps,
-  'baseFontStyle' | 'containerStyle' | 'allowFontScaling'
+  'baseFontStyle' | 'containerStyle' | 'allowFontScaling' | 'digitadoPor'
 > {
   html?: string | null;
 }

@@ -1,10 +1,15 @@
 import {type CustomRendererProps, type TBlock, useInternalRenderer} from '@native-html/render';
-import {lazy, Suspense, useState} from 'react';
+import {lazy, Suspense, useMemo, useState} from 'react';
 import {Pressable, View} from 'react-native';
 
+import {Colors} from '../../theme/Colors';
+import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 
 const ImageViewer = lazy(() => import('./ImageViewer'));
+
+// Many drawings are black lines without a ground of their own.
+const PAPEL = {alignSelf: 'center', backgroundColor: Colors.white} as const;
 
 /** A picture of the text; a press shows it alone, to be zoomed. */
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
@@ -12,11 +17,13 @@ export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const [flAberto, setAberto] = useState(false);
   const {src, alt} = props.tnode.attributes;
   const toggle = () => setAberto(aberto => !aberto);
+  const {style} = rendererProps;
+  const papel = useMemo(() => ({...style, ...PAPEL}), [style]);
   return (
-    <View>
+    <View pointerEvents={useSurroundingChoice() ? 'none' : 'auto'}>
       {Boolean(src) && (
         <Pressable accessibilityRole="button" accessibilityLabel={alt || 'Ver a imagem'} onPress={toggle}>
-          <Renderer {...rendererProps} />
+          <Renderer {...rendererProps} style={papel} altColor={Colors.black} />
         </Pressable>
       )}
       <SharedTextoCaptionComponent>(clique na imagem para visualizar)</SharedTextoCaptionComponent>

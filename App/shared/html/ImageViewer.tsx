@@ -41,6 +41,7 @@ export default function ImageViewer({source, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: {flex: 1, backgroundColor: Colors.black},
+  // Black drawings often have no ground of their own.
+  ground: {flex: 1, backgroundColor: Colors.white},
   close: {position: 'absolute', width: 48, height: 48, margin: 0},
 });

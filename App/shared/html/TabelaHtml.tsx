@@ -3,7 +3,9 @@ import {DomUtils} from 'htmlparser2';
 import {useMemo, useState} from 'react';
 
 import {links} from '../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {useTemaService} from '../../theme/useTemaService';
+import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {WebFrame} from '../web/WebFrame';
 import {type TableMessage, tablePage, tableScript} from './tablePage';
 
@@ -15,6 +17,7 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
   const {colors} = useTemaService();
   const [height, setHeight] = useState(FIRST_HEIGHT);
   const [key] = useState(() => String(Math.random()));
+  const escolher = useSurroundingChoice();
   const {domNode} = tnode;
   const html = useMemo(
     () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', colors),
@@ -22,13 +25,14 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
   );
   return (
     <WebFrame
-      source={useMemo(() => ({html}), [html])}
+      source={useMemo(() => ({html, baseUrl: EnvironmentConfig.baseURLApp}), [html])}
       script={tableScript(key)}
       onMessage={message => {
         if (!message.startsWith(key)) return;
-        const {height: content, link}: TableMessage = JSON.parse(message.slice(key.length));
+        const {height: content, isTouch, link}: TableMessage = JSON.parse(message.slice(key.length));
         if (content) setHeight(content);
-        if (link) void links.open(link);
+        if (isTouch && escolher) escolher();
+        else if (link) void links.open(link);
       }}
       onShouldStartLoadWithRequest={stays}
       style={{height, opacity: 0.99, backgroundColor: 'transparent'}}

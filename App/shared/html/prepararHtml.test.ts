@@ -1,13 +1,18 @@
 import {DomUtils} from 'htmlparser2';
 
+import {type Autor, htmlDoDigitado} from './digitado';
 import {limparTags} from './limparTags';
 import {marcarFormulas} from './marcarFormulas';
 import {prepararHtml} from './prepararHtml';
+import {textoSemHtml} from './textoSemHtml';
 
 const SIZES = {fontSize: 14, lineHeight: 30};
 
-const prepared = (html: string, flEscuro = false) =>
-  DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, flEscuro}), {encodeEntities: 'utf8', emptyAttrs: true});
+const prepared = (html: string, flEscuro = false, digitadoPor?: Autor) =>
+  DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, flEscuro, digitadoPor}), {
+    encodeEntities: 'utf8',
+    emptyAttrs: true,
+  }).replace(/ (sandbox|allow)="[^"]+"/g, '');
 
 test.each([
   ['!@a@! e !@b@!', '<mathjax>!a!</mathjax> e <mathjax>!b!</mathjax>'],
@@ -48,7 +53,7 @@ test.each([
 
 test.each(['<a', '<a"', '<a style="width: '])('a text made of %j is soon cleaned', piece => {
   const began = performance.now();
-  limparTags(piece.repeat(20_000));
+  limparTags(htmlDoDigitado(piece.repeat(20_000)));
   expect(performance.now() - began).toBeLessThan(1000);
 });
 
@@ -73,6 +78,8 @@ test.each([
   ['a<iframe src="file:///data"></iframe><iframe srcdoc="b"></iframe>', 'a'],
   ['a<meta http-equiv="refresh" content="0;url=//norvel.example"><base href="//norvel.example">', 'a'],
   ['a<object data="data:text/html,b"></object><embed src="data:text/html,b">', 'a'],
+  // A browser ends the comment before the frame.
+  ['a<!--b--!><iframe src="//norvel.example/v"></iframe>-->', 'a'],
   // A browser ends these elements within the title.
   [`a<noscript><p title="</noscript><meta http-equiv='refresh'>"></noscript>`, 'a'],
   [
@@ -90,4 +97,40 @@ test.each([
   ['background: #fff', 'background: #fff;color:#000'],
 ])('a text with the style %j can be read on a dark ground', (style, readable) => {
   expect(prepared(`<p style="${style}">a</p>`, true)).toBe(`<p style="${readable}">a</p>`);
+});
+
+test.each<[string, string, string]>([
+  [
+    'a comparison and an include',
+    'Se a<b e c>d:\n  use <stdio.h>',
+    'Se a&lt;b e c&gt;d:\n  use &lt;stdio.h&gt;',
+  ],
+  ['an address', 'https://norvel.example/?a=1&copy=2', 'https://norvel.example/?a=1&amp;copy=2'],
+  ['a word in brackets within bold text', '<b>Meu <CPF>\né</b>', '<b>Meu &lt;CPF&gt;\né</b>'],
+])('typed text is shown as typed: %s', (_, typed, shown) =>
+  expect(prepared(typed, false, 'aluno')).toBe(`<div style="white-space:pre">${shown}</div>`),
+);
+
+const VIDEO = '<iframe src="https://norvel.example/v?a=1"></iframe>';
+const LINK = '<a href="https://norvel.example/v?a=1">https://norvel.example/v?a=1</a>';
+
+test.each<[string, Autor, string]>([
+  [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'universidade', `<p>Um</p>\n<p>Dois</p>${VIDEO}`],
+  [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'aluno', `<p>Um</p>\n<p>Dois</p>${LINK}`],
+  [`<table><td>${VIDEO}</td></table>`, 'aluno', `<table><td>${LINK}</td></table>`],
+  ['<hr><form action="//x"><input>a<button>b</button></form>', 'aluno', '<hr><div action="//x">a</div>'],
+])('in %j, typed by %s, no page of a stranger opens', (html, autor, shown) =>
+  expect(prepared(html, false, autor)).toBe(shown),
+);
+
+test.each([
+  ['<p class="a">Caf&eacute; &amp; p&#227;o</p>, se 1 < 2', 'Café & pão, se 1 < 2'],
+  ['Seja !@f(x)=-x^2+4x@! e !!@n!@!!', 'Seja f(x)=-x^2+4x e n!'],
+  ['<p>Meu <CPF></p>\n<p>mudou<br>ontem</p>', 'Meu <CPF>\nmudou\nontem'],
+])('the bare text of %j', (html, texto) => expect(textoSemHtml(html)).toBe(texto));
+
+test('lists keep their Roman numbers; those within them have their own', () => {
+  expect(prepared('<ol type="I"><li>a<ul><li>b</li></ul></li></ol>')).toBe(
+    '<ol type="I" style="list-style-type:upper-roman;"><li>a<ul style="list-style-type:disc;"><li>b</li></ul></li></ol>',
+  );
 });

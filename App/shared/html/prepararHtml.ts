@@ -2,10 +2,12 @@ import type {Document} from '@native-html/render';
 import {parseDocument} from 'htmlparser2';
 
 import {coresNoEscuro} from './coresNoEscuro';
+import {type Autor, htmlDoDigitado, removerMolduras} from './digitado';
 import {desenharFormulas, type Typeset} from './formulas';
 import {limitarProfundidade} from './limitarProfundidade';
 import {limparTags} from './limparTags';
 import {marcarFormulas} from './marcarFormulas';
+import {numerarListas} from './numerarListas';
 import {removerScripts} from './removerScripts';
 
 interface Options {
@@ -14,13 +16,18 @@ interface Options {
   fontScale?: number;
   flEscuro: boolean;
   typeset?: Typeset;
+  /** Who typed the text; without one a system wrote it as HTML. */
+  digitadoPor?: Autor;
 }
 
 /** From the text of a back end to the document that is drawn. */
-export function prepararHtml(html: string, {flEscuro, typeset, ...sizes}: Options): Document {
-  const document = parseDocument(limparTags(marcarFormulas(html)));
+export function prepararHtml(html: string, {flEscuro, typeset, digitadoPor, ...sizes}: Options): Document {
+  const texto = digitadoPor ? htmlDoDigitado(html) : html;
+  const document = parseDocument(limparTags(marcarFormulas(texto)));
   removerScripts(document);
+  if (digitadoPor === 'aluno') removerMolduras(document);
   limitarProfundidade(document);
+  numerarListas(document);
   if (flEscuro) coresNoEscuro(document);
   if (typeset) desenharFormulas(document, typeset, sizes);
   return document;

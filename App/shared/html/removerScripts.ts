@@ -1,7 +1,8 @@
 import type {Document, Element} from '@native-html/render';
-import {DomUtils} from 'htmlparser2';
+import {DomUtils, ElementType} from 'htmlparser2';
 
 import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
+import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
 
 /** An address of the web, with https where it names no scheme of its own. */
 function webAddress(address = ''): string | undefined {
@@ -22,6 +23,9 @@ function cleanAttributes(element: Element) {
 
 /** Other students write some of the HTML: nothing of it may run. */
 export function removerScripts(document: Document): void {
+  // A browser, which draws the tables, may end a comment earlier and find elements in it.
+  for (const comment of DomUtils.filter(({type}) => type === ElementType.Comment, document))
+    DomUtils.removeElement(comment);
   for (const element of DomUtils.getElementsByTagName('*', document)) {
     if (REMOVED.test(element.name)) {
       DomUtils.removeElement(element);
@@ -31,7 +35,7 @@ export function removerScripts(document: Document): void {
     if (element.name !== 'iframe') continue;
     element.children = [];
     const address = webAddress(element.attribs.src);
-    if (address) element.attribs.src = address;
+    if (address) Object.assign(element.attribs, {src: address, sandbox: SANDBOX_OUTSIDE, allow: ALLOW});
     else DomUtils.removeElement(element);
   }
 }

@@ -1,9 +1,10 @@
 import type {TemaCores} from '../../theme/temaCores';
 import {corDeLink} from './corDeLink';
 
-/** What the table's script reports: how high the table came out, or a link that was pressed. */
+/** What the table's script reports: how high the table came out, or a touch, with the link that it met. */
 export interface TableMessage {
   height?: number;
+  isTouch?: boolean;
   link?: string;
 }
 
@@ -13,9 +14,8 @@ const tell = message => ReactNativeWebView.postMessage('${key}' + JSON.stringify
 new ResizeObserver(() => tell({height: Math.ceil(document.body.scrollHeight)})).observe(document.body);
 document.addEventListener('click', event => {
   const link = event.target.closest('a[href]');
-  if (!link) return;
-  event.preventDefault();
-  tell({link: String(link.href)});
+  if (link) event.preventDefault();
+  tell({isTouch: true, link: link ? String(link.href) : undefined});
 });
 true;`;
 
@@ -31,6 +31,7 @@ export const tablePage = (table: string, colors: TemaCores) => `<!doctype html>
   td, th { border: 1px solid ${colors.outline}; padding: 4px; }
   a { color: ${corDeLink(colors)}; }
   img, iframe, video { max-width: 100%; height: auto; }
+  img { background: #fff; }
 </style>
 ${table}
 </html>`;

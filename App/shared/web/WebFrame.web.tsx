@@ -1,11 +1,9 @@
 import {type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {View} from 'react-native';
 
+import {ALLOW, SANDBOX, SANDBOX_OUTSIDE} from './sandbox';
 import {isOutside, useFramePage} from './useFramePage';
 import type {WebFrameProps} from './webFrameTypes';
-
-// Without "allow-same-origin" a page has an origin of its own: it reaches neither the app's page nor its storage.
-const SANDBOX = 'allow-scripts allow-forms allow-modals';
 
 /** The phone's web view, played by a sandboxed frame. */
 export function WebFrame({ref, style, ...props}: WebFrameProps) {
@@ -52,8 +50,8 @@ function Frame({
       ref={frame}
       title="Página da web"
       {...page}
-      sandbox={'src' in page && isOutside(page.src) ? `${SANDBOX} allow-same-origin` : SANDBOX}
-      allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
+      sandbox={'src' in page && isOutside(page.src) ? SANDBOX_OUTSIDE : SANDBOX}
+      allow={ALLOW}
       style={FRAME}
       onLoad={() => {
         onLoadEnd?.();

@@ -30,7 +30,7 @@ export function QuestaoObjetivaComponent({
 
   const flFixa = Boolean(gabarito) || disabled || flEnviando;
   const onEscolher = (idAlternativa: Codigo) => {
-    if (flFixa || mesmoCodigo(idAlternativa, escolhida)) return;
+    if (mesmoCodigo(idAlternativa, escolhida)) return;
     setEscolhida(idAlternativa);
     onAlterar({idAlternativa});
   };
@@ -44,7 +44,7 @@ export function QuestaoObjetivaComponent({
             alternativa={alternativa}
             cor={corDaAlternativa(questao, alternativa.idAlternativa)}
             flEscolhida={mesmoCodigo(alternativa.idAlternativa, escolhida)}
-            onPress={() => onEscolher(alternativa.idAlternativa)}
+            onPress={flFixa ? undefined : () => onEscolher(alternativa.idAlternativa)}
           />
         ))}
       </View>
@@ -62,7 +62,7 @@ interface LinhaProps {
   alternativa: Alternativa;
   cor: string;
   flEscolhida: boolean;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 const TRANSPARENCIA = '4D';

@@ -1,4 +1,7 @@
+import {useState} from 'react';
+
 import {HtmlView} from '../../../shared/html/HtmlView';
+import {QuestaoObjetivaComponent} from '../../exams/public/QuestaoObjetivaComponent';
 import {arquivoLocal} from '../arquivoLocal';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
@@ -28,7 +31,15 @@ const EXEMPLOS: Record<string, string> = {
   'Página incorporada': `<iframe src="${arquivoLocal('galeria/video.html')}" width="560"></iframe>`,
 };
 
+const DIGITADO = `Bom dia!
+
+Se a<b, por que <stdio.h> não compila?
+  for (i = 0; i < 3; i++)`;
+
+const ALTERNATIVAS = [EXEMPLOS.Tabela, EXEMPLOS.Imagem, '<ol type="I"><li>Um</li><li>Dois</li></ol>'];
+
 export default function HtmlPage() {
+  const [escolhida, setEscolhida] = useState(-1);
   return (
     <Pagina>
       {Object.entries(EXEMPLOS).map(([titulo, html]) => (
@@ -36,6 +47,19 @@ export default function HtmlPage() {
           <HtmlView html={html} />
         </Exemplo>
       ))}
+      <Exemplo titulo="Texto digitado por um aluno">
+        <HtmlView html={DIGITADO} digitadoPor="aluno" />
+      </Exemplo>
+      <Exemplo titulo="Página incorporada por um aluno">
+        <HtmlView html={EXEMPLOS['Página incorporada']} digitadoPor="aluno" />
+      </Exemplo>
+      <Exemplo titulo="Alternativas">
+        <QuestaoObjetivaComponent
+          alternativas={ALTERNATIVAS.map(dsAlternativa => ({dsAlternativa}))}
+          posicaoEscolhida={escolhida}
+          onEscolher={setEscolhida}
+        />
+      </Exemplo>
     </Pagina>
   );
 }

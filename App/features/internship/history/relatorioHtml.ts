@@ -7,7 +7,7 @@ const ESTILO = `
 table {width: 100%; border-collapse: collapse}
 th, td {border: 1px solid #005387; padding: 5px}
 th {background: #005387; color: #fff}
-td {background: #fff; color: #313030; text-align: center}`;
+td {background: #fff; color: #313030; text-align: center; white-space: pre-wrap}`;
 
 const COLUNAS = ['Data', 'Hora início', 'Hora fim', 'Supervisor', 'Atividades', 'Status'];
 

@@ -39,7 +39,11 @@ export const CartaoMensagem = memo(function CartaoMensagem({
     <>
       {dsDia && <Text style={styles.dia}>{dsDia}</Text>}
       <View style={[styles.cartao, flPropria ? styles.propria : {backgroundColor: colors.surface}]}>
-        <HtmlView html={mensagem.text} baseFontStyle={texto} />
+        <HtmlView
+          html={mensagem.text}
+          baseFontStyle={texto}
+          digitadoPor={flPropria ? 'aluno' : 'universidade'}
+        />
         {arquivo && (
           <AnexoRecebido
             arquivo={arquivo}

@@ -26,7 +26,7 @@ test('the support desk answers some categories, by their exact names', () => {
 });
 
 test.each([
-  ['a message alone', {mensagem: 'Se a < b?'}, {texto: '<p>Se a &lt; b?</p>'}],
+  ['a message alone', {mensagem: 'Olá!\n\nSe a < b?'}, {texto: '<p>Olá!<br><br>Se a &lt; b?</p>'}],
   ['blanks for the class, one of the times', {url: '  ', urlInicio: '00:12:30'}, {texto: '<p></p>'}],
   [
     'a class and both times',

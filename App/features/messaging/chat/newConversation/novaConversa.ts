@@ -63,7 +63,7 @@ export function montarNovaConversa(
     ...(flAula && {nmUrlVideo: url}),
     ...(flTempo && {dhTempoInicioVideo: instante(urlInicio), dhTempoFimVideo: instante(urlFim)}),
     texto: [
-      `<p>${escapeHtml(mensagem)}</p>`,
+      `<p>${escapeHtml(mensagem).replaceAll('\n', '<br>')}</p>`,
       flAula && destaque('AULA', url),
       flTempo && destaque('TEMPO INÍCIO DA DÚVIDA', urlInicio),
       flTempo && destaque('TEMPO FIM DA DÚVIDA', urlFim),

@@ -1,7 +1,7 @@
 import type {RespostaTopico, Topico} from '../../../../api/main/forumTypes';
 import {lerPosts, mudarPost} from './listasDePosts';
 import {nomeDoDownload} from './nomeDoDownload';
-import {htmlDoPost, isEditavel, isPrazoAberto, textoDaData, textoDoPrazo} from './regrasDoPost';
+import {isEditavel, isPrazoAberto, textoDaData, textoDoPrazo} from './regrasDoPost';
 
 const AGORA = Date.parse('2025-03-10T12:00:00-03:00');
 const [ontem, amanha] = ['2025-03-09T12:00:00', '2025-03-11T12:00:00'];
@@ -34,13 +34,6 @@ test('texts of a period and of a post', () => {
   );
   expect(textoDaData({...post, idRespostaNota: {nrNota: 0}})).toBe('Respondido em 10/03/2025 12:00');
 });
-
-test.each([
-  ['Se a<b:\nlimite & soma', 'Se a&lt;b:<br>limite & soma'],
-  ['<p>Um</p>\n<p>Dois</p>', '<p>Um</p>\n<p>Dois</p>'],
-  [null, ''],
-  [42 as never, '42'],
-])('the post %j is drawn as %j', (dsTexto, html) => expect(htmlDoPost(dsTexto)).toBe(html));
 
 test('a downloaded file is named after its moment', () => {
   const nome = nomeDoDownload({nmOriginalArquivo: 'a.pdf', cdExtensao: 'pdf'}, new Date(AGORA + 41_000));

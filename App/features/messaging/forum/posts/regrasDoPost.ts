@@ -34,11 +34,3 @@ export function textoDaData({
   const nota = idRespostaNota?.nrNota;
   return nota && notaCalculada ? `Nota: ${nota}/${notaCalculada} - ${data}` : data;
 }
-
-/** A post as HTML. What was typed on a phone is plain text: its lines stay lines, and "a<b" is no tag. */
-export const htmlDoPost = (dsTexto: string | null | undefined): string =>
-  /<\/[a-z]|<(br|hr|img)\b/i.test(dsTexto ?? '')
-    ? (dsTexto ?? '')
-    : String(dsTexto ?? '')
-        .replace(/</g, '&lt;')
-        .replace(/\n/g, '<br>');

@@ -8,7 +8,7 @@ import {Colors} from '../../../../theme/Colors';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
-import {htmlDoPost, isEditavel} from '../posts/regrasDoPost';
+import {isEditavel} from '../posts/regrasDoPost';
 import {AnexosDoPost} from './AnexosDoPost';
 import {BotaoCurtir} from './BotaoCurtir';
 import {BotaoIcone} from './BotaoIcone';
@@ -36,7 +36,7 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
   return comentarios.map(comentario => (
     <View key={comentario.id} role="article" style={styles.comentario}>
       <Cabecalho comentario={comentario} onEditar={() => editar(comentario)} />
-      <HtmlView html={htmlDoPost(comentario.dsTexto)} />
+      <HtmlView html={comentario.dsTexto} digitadoPor="aluno" />
       <AnexosDoPost post={comentario} />
       {idEdicao === comentario.id ? (
         <FormularioPost

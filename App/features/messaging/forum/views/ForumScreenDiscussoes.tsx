@@ -9,7 +9,7 @@ import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpan
 import {ForumScreenLog} from '../ForumScreenLog';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
-import {htmlDoPost, isEditavel, textoDaData} from '../posts/regrasDoPost';
+import {isEditavel, textoDaData} from '../posts/regrasDoPost';
 import {AnexosDoPost} from './AnexosDoPost';
 import {BotaoCurtir} from './BotaoCurtir';
 import {BotaoIcone} from './BotaoIcone';
@@ -41,7 +41,7 @@ export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({respos
     <View role="article">
       <SharedContainerListagemComponent mainContainerStyle={styles.cartao}>
         <Cabecalho resposta={resposta} flEditavel={flEditavel} onEditar={editar} />
-        <HtmlView html={htmlDoPost(dsTexto)} />
+        <HtmlView html={dsTexto} digitadoPor="aluno" />
         {flEditando && (
           <FormularioPost
             placeholder="Resposta"

@@ -13,7 +13,7 @@ import {corLegivel} from '../../../../theme/corLegivel';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
-import {htmlDoPost, isEditavel} from '../posts/regrasDoPost';
+import {isEditavel} from '../posts/regrasDoPost';
 import {AnexosDoPost} from './AnexosDoPost';
 import {BotaoCurtir} from './BotaoCurtir';
 import {BotaoIcone} from './BotaoIcone';
@@ -53,7 +53,7 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
             />
           )}
         </CabecalhoPost>
-        <HtmlView html={htmlDoPost(dsTexto)} />
+        <HtmlView html={dsTexto} digitadoPor="aluno" />
         <AnexosDoPost post={post} flRemovivel={flExcluivel} />
         <View style={styles.rodape}>
           <BotaoCurtir post={post} />

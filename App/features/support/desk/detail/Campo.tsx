@@ -7,14 +7,18 @@ import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpan
 
 interface Props {
   rotulo: string;
-  /** HTML of the service desk. */
   valor: Codigo | null | undefined;
+  flDoAluno?: boolean;
 }
 
-export const Campo = ({rotulo, valor}: Props) => (
+export const Campo = ({rotulo, valor, flDoAluno}: Props) => (
   <View style={styles.campo}>
     <SharedTextoCaptionComponent style={styles.rotulo}>{rotulo}</SharedTextoCaptionComponent>
-    {valor ? <HtmlView html={String(valor)} /> : <SharedTextoSpanComponent>-</SharedTextoSpanComponent>}
+    {valor ? (
+      <HtmlView html={String(valor)} digitadoPor={flDoAluno ? 'aluno' : 'universidade'} />
+    ) : (
+      <SharedTextoSpanComponent>-</SharedTextoSpanComponent>
+    )}
   </View>
 );
 

@@ -33,7 +33,7 @@ export function SecoesDoAtendimento({
         <Campo rotulo="Área" valor={solicitacao?.descricaoArea} />
         <Campo rotulo="Assunto" valor={solicitacao?.descricaoAssunto} />
         <Campo rotulo="Legenda" valor={solicitacao?.legenda} />
-        <Campo rotulo="Descrição da Solicitação" valor={solicitacao?.descricaoSolicitacao} />
+        <Campo rotulo="Descrição da Solicitação" valor={solicitacao?.descricaoSolicitacao} flDoAluno />
       </Secao>
       <Secao titulo="Atendimento">
         {atendimento ? (
@@ -62,7 +62,7 @@ export function SecoesDoAtendimento({
       <Secao titulo="Anexos">
         {arquivos.map((arquivo, posicao) => (
           <View key={posicao} style={styles.linha}>
-            <Campo rotulo="Descrição do Anexo" valor={arquivo.descricao} />
+            <Campo rotulo="Descrição do Anexo" valor={arquivo.descricao} flDoAluno />
             <View style={styles.arquivo}>
               <View style={styles.nome}>
                 <Campo rotulo="Arquivo" valor={arquivo.caminho} />
