@@ -95,6 +95,14 @@ test('the days that a filter shows go into a PDF', async ({page, server}) => {
   const exportar = page.getByRole('button', {name: 'exportar .pdf'});
   await falta.click();
   await expect(page.getByText('08:00 até --')).toBeVisible();
+  const semArmazenamento = {
+    permissions: {'android.permission.WRITE_EXTERNAL_STORAGE': 'denied'},
+    device: {systemVersion: '12'},
+  } as const;
+  await page.evaluate(values => void (globalThis.norvelPort!.values = values), semArmazenamento);
+  await exportar.click();
+  await expect(page.getByText('É necessário que o Norvel tenha permissões de armazenamento')).toBeVisible();
+  await page.evaluate(() => void (globalThis.norvelPort!.values = {}));
   await exportar.click();
   const nome = `contrato_${CONTRATO}.pdf`;
   await expect.poll(() => opened(page)).toEqual([nome]);

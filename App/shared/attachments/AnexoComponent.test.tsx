@@ -11,14 +11,25 @@ const MB = 1048576;
 const ESCOLHER = 'Clique aqui e selecione o arquivo para upload';
 
 const envio = {config: {} as CallConfig, end: (_error?: Error) => {}};
-const apiUploadArquivo = jest.fn((_body: FormData, config: CallConfig) => {
-  envio.config = config;
-  return new Promise<void>((resolve, reject) => {
-    envio.end = error => (error ? reject(error) : resolve());
-  });
-});
+const apiUploadArquivo = jest.fn(
+  (...[, config, , , arquivo]: [FormData, CallConfig, number, unknown, ArquivoAnexo]) => {
+    envio.config = config;
+    return new Promise<void>((resolve, reject) => {
+      envio.end = error => {
+        if (error) return reject(error);
+        arquivo.uploaded = {name: 'a1b2.pdf'};
+        resolve();
+      };
+    });
+  },
+);
 
-function Formulario({tamanhoMax}: {tamanhoMax?: number | string}) {
+interface Opcoes {
+  tamanhoMax?: number | string;
+  layout?: number;
+}
+
+function Formulario({tamanhoMax, layout = AnexoLayout.REDUZIDO}: Opcoes) {
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>([]);
   return (
     <AnexoComponent
@@ -28,18 +39,20 @@ function Formulario({tamanhoMax}: {tamanhoMax?: number | string}) {
         enviar?.();
       }}
       apiUploadArquivo={apiUploadArquivo}
-      layout={AnexoLayout.REDUZIDO}
+      layout={layout}
       tamanhoMax={tamanhoMax}
     />
   );
 }
 
-async function escolher(documento: Partial<PickedDocument>, tamanhoMax?: number | string) {
+async function escolher(documento: Partial<PickedDocument>, opcoes: Opcoes = {}) {
   const picked = {uri: 'blob:1', name: 'Relatório Final.rev.PDF', mimeType: 'application/pdf', ...documento};
   jest.spyOn(documentPicker, 'pick').mockResolvedValue([picked]);
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('conteúdo'));
-  await renderInApp(<Formulario tamanhoMax={tamanhoMax} />, {login: null});
-  await userEvent.press(await screen.findByText(ESCOLHER));
+  await renderInApp(<Formulario {...opcoes} />, {login: null});
+  await userEvent.press(
+    await screen.findByText(opcoes.layout === AnexoLayout.PADRAO ? /PROCURAR/ : ESCOLHER),
+  );
 }
 afterEach(() => jest.restoreAllMocks());
 
@@ -50,7 +63,7 @@ test.each([
   ['10', 10 * MB, '10 MB'],
   ['10', undefined, null],
 ])('with the limit %j a file of %j bytes is refused: %j', async (tamanhoMax, size, limite) => {
-  await escolher({size}, tamanhoMax);
+  await escolher({size}, {tamanhoMax});
   if (limite)
     expect(
       await screen.findByText(
@@ -75,4 +88,13 @@ test('a file can be removed once its upload has failed halfway, not before', asy
 
   await act(() => envio.config.onUploadProgress?.({loaded: 700}));
   expect(screen.getByText(ESCOLHER)).toBeTruthy();
+});
+
+test('a picked file says how far it has come, and when it has arrived', async () => {
+  await escolher({size: 1000}, {layout: AnexoLayout.PADRAO});
+  expect(await screen.findByText('Enviando arquivo… 0%')).toBeTruthy();
+  await act(() => envio.config.onUploadProgress?.({loaded: 1100}));
+  expect(screen.getByText('Enviando arquivo… 99%')).toBeTruthy();
+  await act(() => envio.end());
+  expect(screen.getByText('Arquivo enviado')).toBeTruthy();
 });

@@ -53,9 +53,19 @@ interface ArquivoProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArqui
 
 function Arquivo({arquivo, disabled, removerArquivos}: ArquivoProps) {
   const enviando = useEnviando(arquivo);
-  const {name, percent} = arquivo;
+  const {name, percent, uploaded} = arquivo;
   const removivel = !percent || (!disabled && (!enviando || percent >= 100));
-  return <LinhaArquivo nome={name}>{removivel && <BotaoRemover onPress={removerArquivos} />}</LinhaArquivo>;
+  const situacao = enviando
+    ? `Enviando arquivo… ${Math.min(percent ?? 0, 99)}%`
+    : uploaded
+      ? 'Arquivo enviado'
+      : undefined;
+  return (
+    <>
+      <LinhaArquivo nome={name}>{removivel && <BotaoRemover onPress={removerArquivos} />}</LinhaArquivo>
+      {situacao && <SharedTextoCaptionComponent>{situacao}</SharedTextoCaptionComponent>}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({nuvem: {alignSelf: 'center'}, botao: {alignSelf: 'center'}});
