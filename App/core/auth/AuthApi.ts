@@ -1,3 +1,4 @@
+import type {Permissoes} from './permissoes';
 import {BaseApi} from '../http/BaseApi';
 import {asRecord} from '../http/bodies';
 import {path, raw} from '../http/path';
@@ -18,7 +19,6 @@ export interface TokenRequest {
 export type TokenLogin = Partial<TokenPair>;
 
 export type Parametros = Record<string, unknown>;
-export type Permissoes = Record<string, boolean>;
 
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);

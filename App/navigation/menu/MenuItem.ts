@@ -1,3 +1,4 @@
+import type {Permissao} from '../../core/auth/permissoes';
 import type {Imagem} from '../../Assets/Graphics/Imagem';
 import type {RouteName} from '../../core/navigation/routeTypes';
 
@@ -18,7 +19,7 @@ export interface MenuItem {
   background?: string;
   badge?: number;
   /** The permission that must be exactly true. */
-  permissao?: string;
+  permissao?: Permissao;
   params?: object;
   /** What the menu sheet opens the route with. */
   paramsMenu?: {origem: string};

@@ -1,10 +1,11 @@
+import type {Permissao} from '../../core/auth/permissoes';
 import {Colors} from '../../theme/Colors';
 import type {MenuItem} from './MenuItem';
 
 export interface Acesso {
   /** Whether a service switch is on. */
   servico: (nmServico: string) => boolean;
-  permissao: (chave: string) => boolean;
+  permissao: (chave: Permissao) => boolean;
   flPresencial: boolean;
   flBibliotecaDisponivel: boolean;
   flVerificandoBiblioteca: boolean;

@@ -1,4 +1,4 @@
-import type {Permissoes} from '../../core/auth/AuthApi';
+import type {Permissao, Permissoes} from '../../core/auth/permissoes';
 import type {ControleServico, Curso} from '../../core/session/types';
 import {getCursoMedicina} from '../../core/texts/cursos';
 import {isServicoAtivo} from '../../shared/access/isServicoAtivo';
@@ -20,7 +20,7 @@ const porTitulo = (a: MenuItem, b: MenuItem) => a.title.localeCompare(b.title);
 /** What this student finds in the menu sheet and among the home shortcuts. */
 export function montarMenus({servicos, permissoes, cursos, ...dados}: DadosMenu) {
   const servico = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
-  const permissao = (chave: string) => permissoes?.[chave] === true;
+  const permissao = (chave: Permissao) => permissoes?.[chave] === true;
   const flMedicina = Boolean(getCursoMedicina(cursos));
   const flAmbientacao = permissao('MENU_LATERAL_ALUNO_VORTENA_EAD_AMBIENTACAO_VIRTUAL');
 

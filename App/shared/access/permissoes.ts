@@ -1,4 +1,5 @@
-import {authApi, type Permissoes} from '../../core/auth/AuthApi';
+import {authApi} from '../../core/auth/AuthApi';
+import type {Permissoes} from '../../core/auth/permissoes';
 import {dataOf} from '../../core/http/dataOf';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';

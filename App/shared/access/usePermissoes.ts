@@ -1,3 +1,4 @@
+import type {Permissao} from '../../core/auth/permissoes';
 import {useSharedRequest} from '../../core/hooks/SharedRequests';
 import {useLoad} from '../../core/hooks/useLoad';
 import {getCachePermissoesSistema} from './permissoes';
@@ -6,6 +7,6 @@ import {getCachePermissoesSistema} from './permissoes';
 export function usePermissoes() {
   const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
   const {data: permissoes, flFetching} = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));
-  const isPermitido = (chave: string) => permissoes?.[chave] === true;
+  const isPermitido = (chave: Permissao) => permissoes?.[chave] === true;
   return {permissoes, isPermitido, flFetching};
 }

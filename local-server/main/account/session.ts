@@ -1,3 +1,4 @@
+import type {Permissoes} from '../../../App/core/auth/permissoes';
 import {answer, open, type Answers, type Handler} from '../../call.ts';
 import {settings} from '../../settings.ts';
 import {sharedState, state} from '../../state.ts';
@@ -21,7 +22,7 @@ export const permissoesComuns = {
   ATUALIZAR_SENHA_NORVEL: true,
   PIX_ACESSAR_BOTAO_PIX: true,
   COMPONENTE_ANTECIPACAO_PAGAMENTOS: true,
-};
+} satisfies Permissoes;
 
 /** Each person has one password for all accounts, by CPF. */
 export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
@@ -30,7 +31,7 @@ export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) 
 /** The next sign-in must change the password. */
 export const trocarSenha = state<boolean>('trocarSenha', () => false);
 /** Permissions of an account. */
-export const permissoes = state<Record<string, boolean>>('permissoes', () => ({...permissoesComuns}));
+export const permissoes = state<Permissoes>('permissoes', () => ({...permissoesComuns}));
 /** Named values of the system. */
 export const parametros = sharedState<Record<string, string>>('parametros', () => ({
   PARAM_CD_CURSO_CARREVO: 'EGRAD_ADM;EGRAD_CCONT',

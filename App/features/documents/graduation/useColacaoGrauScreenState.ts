@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import type {Permissao} from '../../../core/auth/permissoes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {isEAD, isHibrido} from '../../../core/profile/currentProfile';
@@ -31,7 +32,7 @@ export function useColacaoGrauScreenState() {
   });
   const disciplinas = useLoad(api.listarDisciplinas);
 
-  const isPermitido = (chave: string) => toNullableBoolean(permissoes?.[chave]) === true;
+  const isPermitido = (chave: Permissao) => toNullableBoolean(permissoes?.[chave]) === true;
   const validacoes: ValidacoesConclusao = {
     showButtonHistorico: isPermitido('MENU_LATERAL_CERTIFICADO_ALUNOS_CONCLUIDOS'),
     showBtnDeclaracao: isPermitido('MENU_LATERAL_ALUNO_DIPLOMA_DIGITAL'),

@@ -1,5 +1,5 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {Permissoes} from '../../../core/auth/AuthApi';
+import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
 import type {UserState} from '../../../core/profile/useUserState';
 
 interface Aluno {
@@ -16,7 +16,7 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
     ativas.filter(({nmDisciplina}) => trechos.some(trecho => nmDisciplina?.includes(trecho)));
-  const permitido = (permissao: string) => permissoes?.[permissao] === true;
+  const permitido = (permissao: Permissao) => permissoes?.[permissao] === true;
   const temTipoAluno = user.inicializado && !user.isFetchinngTipoAluno;
 
   const listas = {

@@ -1,3 +1,4 @@
+import type {Permissao} from '../../../core/auth/permissoes';
 import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
@@ -9,7 +10,7 @@ export interface CardLaboratorio {
   /** What it opens; the others open a list. */
   url?: string;
   /** The card is there only for those who have it. */
-  permissao?: string;
+  permissao?: Permissao;
 }
 
 export const LAB_VIRTUAL = 'LAB_VIRTUAL';
@@ -48,10 +49,11 @@ const laboratorios: CardLaboratorio[] = [
   },
 ];
 
-type IsPermitido = (permissao: string) => boolean;
+type IsPermitido = (permissao: Permissao) => boolean;
 
+/** The university names the permission of each. */
 export const atlasPermitidos = (atlas: readonly AtlasLaboratorio[], isPermitido: IsPermitido) =>
-  atlas.filter(({permissao}) => isPermitido(permissao?.nmPermissao ?? ''));
+  atlas.filter(({permissao}) => isPermitido(permissao?.nmPermissao as Permissao));
 
 export const nomeDoAtlas = ({idAtlas, nmAtlas, dsTitulo, nome, titulo}: AtlasLaboratorio): string =>
   nmAtlas || dsTitulo || nome || titulo || `Atlas ${idAtlas ?? ''}`.trim();

@@ -26,7 +26,12 @@ test.each([
   [true, 'b.example/entrar?token=1', ''],
   [false, 'https://b.example/entrar?q=1', 'https://b.example/entrar?q=1'],
 ])('reserved %p: the log learns of %s only %s', (flReservada, endereco, logged) =>
-  expect(enderecoNoLog({key: '', dsLabel: '', flReservada}, endereco)).toBe(logged),
+  expect(
+    enderecoNoLog(
+      {key: 'MENU_LATERAL_ALUNO_BIBLIOTECAS_MINHA_BIBLIOTECA', dsLabel: '', flReservada},
+      endereco,
+    ),
+  ).toBe(logged),
 );
 
 test.each([

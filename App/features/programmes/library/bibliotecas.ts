@@ -1,4 +1,4 @@
-import type {Permissoes} from '../../../core/auth/AuthApi';
+import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
 import {path, raw} from '../../../core/http/path';
 import {isRegistro, registros} from '../../../core/http/registros';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
@@ -6,7 +6,7 @@ import {isTexto} from '../../../core/texts/values';
 
 export interface Biblioteca {
   /** The permission that shows it. */
-  key: string;
+  key: Permissao;
   dsLabel: string;
   /** Missing where each student has an address of his own, which the server knows. */
   dsLink?: string;

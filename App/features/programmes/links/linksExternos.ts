@@ -1,11 +1,11 @@
-import type {Permissoes} from '../../../core/auth/AuthApi';
+import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const {baseSiteURL, urlRevistasIeee, ...enderecos} = EnvironmentConfig;
 
 const MSDNAA = 'MENU_LATERAL_ALUNO_ACESSO_EXTERNO_MSDNAA';
 
-const LINKS: {descricao: string; valor: string; permissao?: string}[] = [
+const LINKS: {descricao: string; valor: string; permissao?: Permissao}[] = [
   {
     descricao: 'Laboratório de Informática',
     valor: `${baseSiteURL}/presencial/formulario/laboratorios-de-informatica/`,
