@@ -1,3 +1,4 @@
+import {once} from 'node:events';
 import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {loadBackEnds} from './backEnds.ts';
@@ -22,7 +23,7 @@ export interface Account {
 }
 
 interface Options {
-  /** A free one by default. */
+  /** A free one by default, and where somebody has just taken it. */
   port?: number;
   /** Folder of the built page, which then shares its origin with the back ends. */
   webRoot?: string;
@@ -36,9 +37,8 @@ export async function start({port = 0, webRoot}: Options = {}): Promise<LocalSer
   const http = createServer((request, response) => {
     dispatch(server, request, response).catch(() => request.socket.destroy());
   });
-  await new Promise<void>((resolve, reject) => {
-    http.once('error', reject).listen(port, '127.0.0.1', resolve);
-  });
+  const listen = (wanted: number) => once(http.listen(wanted, '127.0.0.1'), 'listening');
+  await listen(port).catch(() => listen(0));
   const url = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
   return {
     url,

@@ -1,11 +1,9 @@
 // npm start: the local server, and the app in the browser, which follows each change of the sources.
 import {spawn} from 'child_process';
 
-import {start} from '../local-server/start.ts';
-import {freePort} from './freePort.ts';
+import {startServer} from './startServer.ts';
 
-const server = await start({port: await freePort(4000)});
-const port = await freePort(8081);
+const {server, port} = await startServer();
 const page = `http://localhost:${port}`;
 
 const metro = spawn('expo', ['start', '--localhost', '--port', String(port)], {
