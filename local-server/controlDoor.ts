@@ -1,6 +1,7 @@
 import type {BackEnd} from './backEnds.ts';
 import {answer, type Answer} from './call.ts';
 import {hits, type Fault} from './faults.ts';
+import {canHold, type Route} from './router.ts';
 import {stateOf} from './state.ts';
 import type {Received, World} from './world.ts';
 
@@ -61,13 +62,19 @@ export async function runControl(server: Running, name: string, bytes: Buffer): 
   }
 }
 
-/** A name that no endpoint has would hit nothing, and a test for "nothing was sent" could not fail. */
+/** What no request can have would hit nothing, and a test for "nothing was sent" could not fail. */
 function known(target: string, backEnds: Running['backEnds']): string {
-  const routes = [...backEnds.values()].flatMap(backEnd => backEnd.routes);
-  if (!target.includes('/') && !routes.some(({name}) => name === target))
-    throw new Error(`No endpoint is called "${target}"`);
+  const [path, verb] = target.split(' ').reverse();
+  const isServed = [...backEnds.values()].some(({name, routes}) =>
+    routes.some(route =>
+      target.includes('/') ? canServe(route, verb) && canHold(name, route, path) : route.name === target,
+    ),
+  );
+  if (target !== '/' && !isServed) throw new Error(`No endpoint is called "${target}" or answers there`);
   return target;
 }
+
+const canServe = ({verb}: Route, asked = verb) => verb === (asked === 'HEAD' ? 'GET' : asked);
 
 function read(world: World, cdUsuario: string, name: string): unknown {
   const state = stateOf(name);

@@ -49,6 +49,28 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
   return found.filter(({order}) => order === best);
 }
 
+/**
+ * Whether an address of the route, with its back end's name in front, can hold this piece of whole segments. A value
+ * would take any text, so that a fixed segment has to be in it.
+ */
+export function canHold(backEnd: string, route: Route, piece: string): boolean {
+  const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];
+  const isFixed = (index: number) => index === 0 || route.rank[index - 1] !== '0';
+  const wanted = piece
+    .replace(/^\/|\?.*/g, '')
+    .split('/')
+    .map(decode);
+  // A slash at the end says that more follows.
+  const more = wanted.at(-1) ? 0 : 1;
+  const texts = wanted.slice(0, wanted.length - more);
+  return segments.some(
+    (_, start) =>
+      start + wanted.length <= segments.length &&
+      texts.every((text, index) => segments[start + index].test(text)) &&
+      texts.some((text, index) => isFixed(start + index)),
+  );
+}
+
 const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
 
 /** A value at the end may be empty: the app leaves out a missing one and keeps its slash. */

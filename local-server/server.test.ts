@@ -59,6 +59,8 @@ test('names that nothing has are refused, so that no test waits for them in vain
   const {received, fault, get, expireTokens} = server.control;
   await expect(received('getForumLst')).rejects.toThrow('No endpoint is called "getForumLst"');
   await expect(fault('getForumLst', {status: 500})).rejects.toThrow('getForumLst');
+  for (const target of ['/usuario/info-lgin', 'DELETE /info-login', '/usuario/info-login/1', '/planos/'])
+    await expect(received(target)).rejects.toThrow(`"${target}"`);
   await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
   await expect(expireTokens('123456-7', 'gateway')).rejects.toThrow('No back end is called "gateway"');
 

@@ -14,7 +14,7 @@ test.describe('downloads', () => {
     page,
     server,
   }) => {
-    await server.control.fault('GET /boletos/boleto.pdf', {end: 'half'});
+    await server.control.fault('GET /files/boletos/boleto.pdf', {end: 'half'});
     await tap(page, 'Boleto');
     for (const text of [
       'Download iniciado!',
@@ -28,7 +28,7 @@ test.describe('downloads', () => {
     await expect(page.getByText('O arquivo foi transferido')).toBeVisible();
     await tap(page, 'Boleto');
     await expect.poll(() => opened(page)).toEqual(['boleto.pdf', 'boleto.pdf']);
-    expect(await server.control.received('/boletos/')).toHaveLength(2);
+    expect(await server.control.received('/files/boletos/')).toHaveLength(2);
   });
 
   test('two subjects have a file of the same name: each opens its own', async ({page}) => {
@@ -81,7 +81,7 @@ test('without the permission nothing is downloaded, and the student reads why', 
   await page.goto('/gallery?page=files');
   await tap(page, 'Boleto');
   await expect(page.getByText(/É necessário que o Norvel tenha permissões de armazenamento/)).toBeVisible();
-  expect(await server.control.received('/boletos/')).toEqual([]);
+  expect(await server.control.received('/files/boletos/')).toEqual([]);
 });
 
 test('the answer to a question asks the next one, and each shows only its own', async ({page}) => {

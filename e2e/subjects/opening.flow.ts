@@ -63,7 +63,7 @@ test.describe('the page of a subject', () => {
       .map(({verb, path, body}) => `${verb} ${path} ${body}`);
     expect(pedidos).toContainEqual(expect.stringContaining(`/usuario-log-acesso-disciplina/${CALCULO}`));
     expect(pedidos.filter((pedido, indice) => pedidos.indexOf(pedido) !== indice)).toEqual([]);
-    const deAulas = () => server.control.received('/objeto-ensino-api-controller/api/a');
+    const deAulas = () => server.control.received('/objeto-ensino-api-controller/api/arquivo/');
     expect(await deAulas()).toEqual([]);
     await botao(page, 'Aulas Conceituais').click();
     await expect.poll(deAulas).toHaveLength(1);

@@ -34,13 +34,13 @@ test.each([
   ['opens', async () => {}, ['aberto']],
   ['finds no app', async () => void (norvelPort.values = {viewer: false}), []],
   ['may not be stored', async () => void (norvelPort.values = semPermissao), []],
-  ['is a page', () => server.control.fault('HEAD /planos/', {status: 404}), []],
+  ['is a page', () => server.control.fault('HEAD /files/planos/', {status: 404}), []],
   [
     'is asked for in vain',
-    () => server.control.fault('HEAD /planos/', {end: 'cut'}),
+    () => server.control.fault('HEAD /files/planos/', {end: 'cut'}),
     [transferFailure.failed],
   ],
-  ['breaks off', () => server.control.fault('GET /planos/', {end: 'half'}), [transferFailure.failed]],
+  ['breaks off', () => server.control.fault('GET /files/planos/', {end: 'half'}), [transferFailure.failed]],
   [
     'lies on the phone and finds no app',
     async () => {
@@ -62,7 +62,7 @@ test.each([
   ['plano.pdf', 'text/html', []],
   ['plano.pdf', 'application/json', []],
 ])('%s of the type %s may come: %j', async (nmArquivo, tipo, ouvido) => {
-  await server.control.fault('HEAD /planos/', {status: 200, body: '', headers: {'Content-Type': tipo}});
+  await server.control.fault('HEAD /files/planos/', {status: 200, body: '', headers: {'Content-Type': tipo}});
   expect(await baixar({nmArquivo})).toEqual(ouvido);
 });
 
@@ -74,11 +74,11 @@ test('a double tap is told twice, but asks for the file and opens it once', asyn
   norvelPort.calls = [];
   expect(await Promise.all([baixar(), baixar()])).toEqual([['aberto'], ['aberto']]);
   expect(norvelPort.calls.filter(({operation}) => operation === 'open')).toHaveLength(1);
-  expect(await server.control.received('/planos/')).toHaveLength(2);
+  expect(await server.control.received('/files/planos/')).toHaveLength(2);
 });
 
 test('a server that says nothing keeps the student waiting for six seconds', async () => {
-  await server.control.fault('HEAD /planos/', {end: 'never'});
+  await server.control.fault('HEAD /files/planos/', {end: 'never'});
   jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
   const fim = baixar();
   await jest.advanceTimersByTimeAsync(6000);
