@@ -10,13 +10,24 @@ export interface Releitura {
   refresh: () => unknown;
 }
 
-const readers = new Set<() => void>();
+interface Reader {
+  reload: () => void;
+  awaitNews: () => void;
+}
+
+const readers = new Set<Reader>();
 let latest = {at: 0, isCurrent: () => false};
+
+/** Tells that the server has accepted what the student saved, where the lists that show it are being read anyway. */
+export function expectNews(): void {
+  latest = {at: Date.now(), isCurrent: naSessao()};
+  readers.forEach(({awaitNews}) => awaitNews());
+}
 
 /** Tells that the server has accepted what the student saved. */
 export function announceSave(): void {
-  latest = {at: Date.now(), isCurrent: naSessao()};
-  readers.forEach(reload => reload());
+  readers.forEach(({reload}) => reload());
+  expectNews();
 }
 
 /**
@@ -33,22 +44,23 @@ export function useReloadAfterSave({fetch, refresh}: Releitura): void {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const awaitNews = () => {
-      const {at, isCurrent} = latest;
-      clearTimeout(timer);
-      timer = setTimeout(
-        () => {
-          if (isCurrent() && !isWaiting.current) reloadUnseen();
-        },
-        at + NEWS_MS - Date.now(),
-      );
+    const reader: Reader = {
+      reload: () => {
+        isWaiting.current = true;
+        reload();
+      },
+      awaitNews: () => {
+        const {at, isCurrent} = latest;
+        clearTimeout(timer);
+        timer = setTimeout(
+          () => {
+            if (isCurrent() && !isWaiting.current) reloadUnseen();
+          },
+          at + NEWS_MS - Date.now(),
+        );
+      },
     };
-    const reader = () => {
-      isWaiting.current = true;
-      reload();
-      awaitNews();
-    };
-    if (latest.isCurrent() && Date.now() < latest.at + NEWS_MS) awaitNews();
+    if (latest.isCurrent() && Date.now() < latest.at + NEWS_MS) reader.awaitNews();
     readers.add(reader);
     return () => {
       clearTimeout(timer);

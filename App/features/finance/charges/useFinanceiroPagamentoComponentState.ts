@@ -52,8 +52,9 @@ export function useFinanceiroPagamentoComponentState({
     },
     {key: lista},
   );
-  // A screen above has made a charge, or paid one.
+  // A charge has been made or paid.
   useReloadAfterSave(abertas);
+  useReloadAfterSave(extratos);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 

@@ -12,6 +12,10 @@ export const cobrancaDaProposta = (
   abertas.find(({id}) => mesmoCodigo(id, boleto?.[0]?.id)) ??
   abertas.find(cobranca => mesmoCodigo(cobranca.marelva, marelva));
 
+/** Whether the answer names the charge: then no other one is it. */
+export const isNumerada = ({boleto, marelva}: RespostaProposta = {}): boolean =>
+  Boolean(boleto?.[0]?.id ?? marelva);
+
 /** How the charge of an agreement is paid. */
 export const formaDaCobranca = (cobranca: Cobranca): FormaDePagamento | undefined =>
   formaDoCodigo(tipoPagamento(cobranca));

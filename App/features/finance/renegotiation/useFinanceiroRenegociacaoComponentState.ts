@@ -6,6 +6,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {dataOf} from '../../../core/http/dataOf';
+import {lookTwice} from '../../../core/http/lookTwice';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -13,7 +14,7 @@ import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags'
 import {useServicos} from '../../../shared/access/useServicos';
 import {comStatus} from '../charges/cobranca';
 import {emReais} from '../sums/centavos';
-import {cobrancaDaProposta, formaDaCobranca} from './cobrancaDoAcordo';
+import {cobrancaDaProposta, formaDaCobranca, isNumerada} from './cobrancaDoAcordo';
 import {createRenegociacaoService} from './createRenegociacaoService';
 import {type FormaDePagamento, formaDaSigla} from './formasDePagamento';
 import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
@@ -83,9 +84,12 @@ export function useFinanceiroRenegociacaoComponentState() {
     setConfirmando(undefined);
     setConfirmada(true);
     const {resposta} = desfecho;
-    const cobranca =
-      (resposta && cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], resposta)) ??
-      (await aPagar.localizar()).cobranca;
+    // Another system has the charges: at first it may know only an older agreement, which nobody wants to pay instead.
+    const daProposta = await lookTwice(
+      async () =>
+        resposta && cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], resposta),
+    );
+    const cobranca = daProposta ?? (isNumerada(resposta) ? undefined : (await aPagar.localizar()).cobranca);
     if (!cobranca) return;
     // Without an answer it may be an agreement of before, over another way to pay.
     const daCobranca = resposta ? undefined : formaDaCobranca(cobranca);

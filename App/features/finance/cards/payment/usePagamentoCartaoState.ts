@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -58,6 +59,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
 
   const falhar = (mensagem: string, erro: string, flIncerto = false) => {
     dialog.alert('Atenção!', props.dsMensagemErro || mensagem);
+    if (flIncerto) expectNews();
     // A new session would invite to pay once more what may be paid already: the charges tell.
     if (props.flNaoRedirecionarAposPagar && !flIncerto) void fetch();
     else reset('FinanceiroScreen');
@@ -75,6 +77,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       if (isIncerto(resultCode)) return duvidar(resultCode);
       if (!isAprovado(resultCode)) return falhar(FALHA, FALHA);
       setBoletoPago(boleto);
+      expectNews();
       if (!props.flNaoRedirecionarAposPagar) {
         dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
         navigate('FinanceiroScreen', {flAtualizar: true});
