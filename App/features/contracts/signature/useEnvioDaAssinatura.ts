@@ -2,6 +2,7 @@ import {useRef} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
+import {lookTwice} from '../../../core/http/lookTwice';
 import type {ApiResponse} from '../../../core/http/types';
 import {isRecusada} from '../isRecusada';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
@@ -34,6 +35,6 @@ export function useEnvioDaAssinatura() {
     const enviar = contrato && 'base64' in contrato ? ava.postContratoBryNew : ava.postContratoBry;
     const resposta = await enviar(montarAssinatura(signatario, preparo.flMenor));
     flPerdida.current = !isAssinado(resposta) && !isRecusada(resposta);
-    return flPerdida.current ? chegou(preparo) : isAssinado(resposta);
+    return flPerdida.current ? lookTwice(() => chegou(preparo)) : isAssinado(resposta);
   };
 }
