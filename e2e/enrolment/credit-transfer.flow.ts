@@ -158,12 +158,11 @@ test('an upload whose answer gets lost is not sent again', async ({page, server}
   await abrirEtapas(page, server, 1);
   await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
   await control.fault('POST /sistemas-ead/portal/api', {end: 'half'});
-  await control.fault('getDadosSegurancaPublica', {status: 500});
+  // Before it is sent, and at both looks afterwards.
+  await control.fault('getDadosSegurancaPublica', {status: 500, times: 3});
   await enviar(page);
-  await expect.poll(() => control.get('', 'envios')).toHaveLength(1);
-  await expect(botao(page, 'Enviar')).toBeEnabled();
-  // Nobody could tell whether it has arrived: the next press looks first.
-  await enviar(page);
+  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await botao(page, 'Recarregar').click();
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
   await expect(page.getByText('Atenção', {exact: true})).toBeHidden();
   expect(await control.get('', 'envios')).toHaveLength(1);

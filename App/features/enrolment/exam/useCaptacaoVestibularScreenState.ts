@@ -6,12 +6,14 @@ import type {
 } from '../../../api/vestibular/VestibularDiagnosticoApi';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useQuestion} from '../../../core/hooks/useQuestion';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
+import {ditoAoCandidato} from '../timeline/ditoAoCandidato';
 import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
 import {lerVeredito} from './lerVeredito';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
@@ -44,8 +46,10 @@ export function useCaptacaoVestibularScreenState({
   const resultado = useLoad(
     async () => {
       const resposta = await service.listarResultadoVestibular(candidato, concurso);
-      void onAtualizarDadosVestibular?.();
       const data = resposta.ok ? lerVeredito(resposta.data) : undefined;
+      if (data) ditoAoCandidato.contar('vestibular', candidato);
+      void onAtualizarDadosVestibular?.();
+      expectNews();
       return data === undefined ? {ok: false} : {ok: true, data};
     },
     {manual: true},

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {Tela} from '../../../shared/screens/Tela';
@@ -46,7 +47,7 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
         flRolagem={false}
         componentProps={{cdHtml, byPassEncode: true}}
         maxHeight={0.9}
-        bottomSheetProps={{flBorderRadius: true, onClose: () => void state.fetchAll()}}
+        bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
       />
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
     </View>

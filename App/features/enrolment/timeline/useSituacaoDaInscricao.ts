@@ -8,6 +8,7 @@ import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useCaptacaoService} from '../public/useCaptacaoService';
+import {ditoAoCandidato, type PassoFeito} from './ditoAoCandidato';
 import {etapasDaInscricao, isSegurancaPublica} from './etapasDaInscricao';
 import {
   lerAproveitamento,
@@ -40,21 +41,27 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const aoFalhar = () => setFlPossuiErro(true);
   const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
   const daInscricao = <T>(
+    passo: PassoFeito | undefined,
     pedir: (candidato: Codigo, concurso: Codigo) => Promise<LoadAnswer<T>>,
     ler: (data: T | undefined) => SituacaoLida,
   ) => ({
     pedir: () => pedir(cdCandidato, cdConcurso),
-    aplicar: (data: T | undefined) => acrescentar(ler(data)),
+    aplicar: (data: T | undefined) =>
+      acrescentar(passo ? ditoAoCandidato.sobre(ler(data), passo, cdCandidato) : ler(data)),
     aoFalhar,
   });
 
   const atualizarVestibular = useLeitura(
-    daInscricao(api().getDadosVestibular, data => lerVestibular(data, flSegurancaPublica)),
+    daInscricao('vestibular', api().getDadosVestibular, data => lerVestibular(data, flSegurancaPublica)),
   );
-  const atualizarAproveitamento = useLeitura(daInscricao(api().getDadosAproveitamento, lerAproveitamento));
-  const atualizarSelfie = useLeitura(daInscricao(buscarDadosTroteDoBem, lerSelfie));
-  const atualizarComprovante = useLeitura(daInscricao(api().getDadosSegurancaPublica, lerComprovanteVinculo));
-  const atualizarMensalidade = useLeitura(daInscricao(api().getDadosMensalidade, lerMensalidade));
+  const atualizarAproveitamento = useLeitura(
+    daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
+  );
+  const atualizarSelfie = useLeitura(daInscricao('selfie', buscarDadosTroteDoBem, lerSelfie));
+  const atualizarComprovante = useLeitura(
+    daInscricao('comprovante', api().getDadosSegurancaPublica, lerComprovanteVinculo),
+  );
+  const atualizarMensalidade = useLeitura(daInscricao(undefined, api().getDadosMensalidade, lerMensalidade));
   const atualizarAluno = useLeitura({
     pedir: () => api().getCandidatoVirouAluno(cdCandidato),
     aplicar: data => setNovoAluno(data?.['0']),

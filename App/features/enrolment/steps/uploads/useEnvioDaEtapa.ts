@@ -8,6 +8,7 @@ import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dialog} from '../../../../core/platform/dialog';
 import {answerOr} from '../../../../core/platform/quietly';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
+import {ditoAoCandidato} from '../../timeline/ditoAoCandidato';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {mensagemDoEnvio} from './mensagemDoEnvio';
@@ -30,6 +31,7 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
         procurar: () => procurarEnvio(tipo, etapa),
       });
       if (fim !== 'enviado') return;
+      ditoAoCandidato.contar(tipo, etapa.inscricao.cdCandidato);
       // Where the answer got lost, the step itself shows that all has arrived. It may have been drawn anew meanwhile:
       // its screen counts.
       if (answer?.ok && navigation?.isFocused()) dialog.alert('Atenção', mensagemDoEnvio(answer.data));
