@@ -51,12 +51,17 @@ export const commands = ({world, backEnds}: Running) => ({
 
 export type Commands = ReturnType<typeof commands>;
 
+/** After these every back end tells how things stand at once. */
+const CHANGES = new Set(['set', 'change', 'add', 'setClock']);
+
 export async function runControl(server: Running, name: string, bytes: Buffer): Promise<Answer> {
   const all = commands(server);
   if (!Object.hasOwn(all, name)) return answer(404, {message: `Commands: ${Object.keys(all).join(', ')}`});
   try {
     const command = all[name as keyof Commands] as (...args: unknown[]) => unknown;
-    return answer(200, (await command(...JSON.parse(bytes.toString() || '[]'))) ?? null);
+    const result = await command(...JSON.parse(bytes.toString() || '[]'));
+    if (CHANGES.has(name)) server.world.news.forget();
+    return answer(200, result ?? null);
   } catch (error) {
     return answer(400, {message: (error as Error).message});
   }

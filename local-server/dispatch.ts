@@ -62,10 +62,18 @@ async function answerFrom(
   if (fault.end === 'cut' || !world.received.includes(received)) return void request.socket.destroy();
   const result = fault.status
     ? answer(fault.status, fault.body, fault.headers)
-    : await run(world, backEnd, incoming, found);
+    : learn(world, backEnd, incoming, await run(world, backEnd, incoming, found));
   received.status = result.status;
   if (fault.end === 'lost') return void request.socket.destroy();
   send(request, response, result, fault.end === 'half');
+}
+
+/** Lets the other back ends know of what this one has taken, and this one of theirs. */
+function learn({news}: World, {name}: BackEnd, {verb, url, headers}: Incoming, result: Answer): Answer {
+  if (verb === 'GET') return news.tell(name, `${headers.authorization} ${url.href}`, result);
+  // Usage events change nothing that anybody asks for.
+  if (result.status < 300 && !url.pathname.includes('/log-acesso-api-controller/')) news.took(name);
+  return result;
 }
 
 async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: Match): Promise<Answer> {

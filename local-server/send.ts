@@ -26,7 +26,7 @@ export function send(request: IncomingMessage, response: ServerResponse, answer:
   response.write(bytes.subarray(0, bytes.length / 2), () => request.socket.destroy());
 }
 
-const isStream = (body: unknown): body is AsyncIterable<Buffer> =>
+export const isStream = (body: unknown): body is AsyncIterable<Buffer> =>
   typeof body === 'object' && body !== null && Symbol.asyncIterator in body;
 
 interface Encoded {

@@ -9,7 +9,7 @@ import {start, type LocalServer} from './start.ts';
 
 let server: LocalServer;
 beforeAll(async () => {
-  server = await start();
+  server = await start({newsDelay: 0});
 });
 afterEach(() => server.control.reset());
 afterAll(() => server.close());

@@ -27,12 +27,14 @@ interface Options {
   port?: number;
   /** Folder of the built page, which then shares its origin with the back ends. */
   webRoot?: string;
+  /** Milliseconds until a back end knows what another one has taken. */
+  newsDelay?: number;
 }
 
 /** Starts the university's back ends, for this machine alone. */
-export async function start({port = 0, webRoot}: Options = {}): Promise<LocalServer> {
+export async function start({port = 0, webRoot, newsDelay = 2000}: Options = {}): Promise<LocalServer> {
   const backEnds = loadBackEnds();
-  const world = new World(loadPeople());
+  const world = new World(loadPeople(), newsDelay);
   const server = {world, backEnds, webRoot};
   const http = createServer((request, response) => {
     dispatch(server, request, response).catch(() => request.socket.destroy());

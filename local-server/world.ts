@@ -1,4 +1,5 @@
 import {faultsOf} from './faults.ts';
+import {lateNewsOf} from './lateNews.ts';
 import type {Aluno, Pessoa} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import {tokensOf} from './tokens.ts';
@@ -23,12 +24,14 @@ export class World {
   readonly received: Received[] = [];
   readonly faults = faultsOf();
   readonly tokens = tokensOf(() => this.now());
+  readonly news: ReturnType<typeof lateNewsOf>;
   private readonly states = new Map<string, unknown>();
   private clock = 0;
   private lastId = 1000;
 
-  constructor(pessoas: Pessoa[]) {
+  constructor(pessoas: Pessoa[], newsDelay: number) {
     this.pessoas = pessoas;
+    this.news = lateNewsOf(newsDelay);
   }
 
   now(): number {
@@ -80,6 +83,7 @@ export class World {
     this.received.length = 0;
     this.faults.clear();
     this.tokens.clear();
+    this.news.forget();
   }
 
   private keep<T>(key: string, make: () => T): T {

@@ -13,7 +13,7 @@ declare global {
 export function localServer(): Pick<LocalServer, 'url' | 'control'> {
   let server: LocalServer;
   beforeAll(async () => {
-    server = await start();
+    server = await start({newsDelay: 0});
     globalThis.localServerPort = new URL(server.url).port;
   });
   afterEach(async () => {
