@@ -31,6 +31,7 @@ for (const [instituicao, metodo] of [
       expect(await lerQrCode(page.getByRole('img', {name: 'QR Code'}))).toBe(copiado);
       await page.mouse.click(200, 10);
 
+      await server.control.expireTokens(undefined, 'kestraboni');
       const baixar = page.getByRole('button', {name: 'Baixar boleto'});
       await server.control.fault('/billet/norvel/', {hold: true});
       await baixar.dblclick();

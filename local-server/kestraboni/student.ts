@@ -4,9 +4,6 @@ import {state} from '../state.ts';
 /** How the sister institution renegotiates this account's charges: "NEW" on its own platform. */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
-/** The finance screens never renew it. */
-const LIFETIME = 12 * 3_600_000;
-
 export default {
   'POST /area-segura/security/check': open(({world, body}) => {
     const {username, birthDay} = body<{username: string; birthDay: string}>();
@@ -14,7 +11,7 @@ export default {
     const nascimento = aluno?.pessoa.nascimento.split('-').reverse().join('/');
     if (!aluno || nascimento !== birthDay) return answer(401, {message: 'Dados não conferem'});
     const specializations = aluno.conta.cursos.map(({cdCurso}) => `ESP_${cdCurso}`);
-    return {token: world.tokens.create('kestraboni', aluno.pessoa.cpf, {specializations}, LIFETIME).token};
+    return {token: world.tokens.create('kestraboni', aluno.pessoa.cpf, {specializations}).token};
   }),
   getTipoFinanceiroUsar: ({of, aluno, headers, params}) => {
     const conta = aluno.pessoa.contas.find(({cdUsuario}) => cdUsuario === params.cdUsuario);

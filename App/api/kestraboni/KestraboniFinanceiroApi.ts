@@ -37,7 +37,7 @@ const rest = raw(paymentBaseApi);
 
 /** The finance of the students whom the sister institution serves, and NuPay and automatic Pix of everybody. */
 function create() {
-  const api = KestraboniApiBase(EnvironmentConfig.baseApiFinanceiroKestraboni, 'Bearer');
+  const api = KestraboniApiBase(EnvironmentConfig.baseApiFinanceiroKestraboni);
   return {
     getDadosPix: (boleto: Codigo, body: object = {}) =>
       api.post(path`${rest}/payment/pix/${boleto}`, body).then(asRecord<PixKestraboni>),

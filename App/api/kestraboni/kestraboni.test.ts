@@ -2,7 +2,8 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
 import {signIn} from '../../testing/signIn';
-import {aguardarRotasLormi, buscarRotasLormi, verificarSeUsaraRotasLormi} from './rotasLormi';
+import {KestraboniFinanceiroApi} from './KestraboniFinanceiroApi';
+import {aguardarRotasLormi, buscarRotasLormi, usaRotasLormi, verificarSeUsaraRotasLormi} from './rotasLormi';
 import {formatarNascimento, gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
 
 const server = localServer();
@@ -68,6 +69,18 @@ test('an answer for the student before writes nothing', async () => {
   expect((await rotas()) || (await keyValue.get('jwt_token_lormi'))).toBeFalsy();
 });
 
+test('a refused token is renewed, and each request repeated, once', async () => {
+  const {buscarBancosPixAutomatico, getLinhaDigitavel} = KestraboniFinanceiroApi.create();
+  await gerarTokenKestraboniComDadosCadastrais();
+  await server.control.expireTokens(undefined, 'kestraboni');
+  const [bancos, linha] = await Promise.all([buscarBancosPixAutomatico(), getLinhaDigitavel('700123')]);
+  expect([bancos.ok, linha.ok, await requests(CHECK)]).toEqual([true, true, 2]);
+
+  await server.control.fault('/billet/line/', {status: 401, times: null});
+  expect((await getLinhaDigitavel('700123')).status).toBe(401);
+  expect(await requests('/billet/line/')).toBe(4);
+});
+
 describe('whoever waits for the routes', () => {
   test('waits for the running search, and starts none of his own', async () => {
     await server.control.fault(ROTAS, {delay: 50});
@@ -87,6 +100,15 @@ describe('whoever waits for the routes', () => {
     expect(await requests(CHECK)).toBe(2);
     await buscarRotasLormi();
     expect(await rotas()).toBe('false');
+  });
+
+  test('asks again after an error, which counts as "no" until then', async () => {
+    await server.control.set(ALUNO, 'renegociacaoKestraboni', 'NEW');
+    await server.control.fault(ROTAS, {body: {message: 'Erro'}, status: 500});
+    await buscarRotasLormi();
+    expect(await rotas()).toBe('false');
+    expect(await usaRotasLormi()).toBe(true);
+    expect([await usaRotasLormi(), await requests(ROTAS)]).toEqual([true, 2]);
   });
 
   test('is held up for ten seconds at the most, counted from the start of the search', async () => {

@@ -11,17 +11,18 @@ const ESPERA_MAXIMA = 10000;
 
 /**
  * Finds out whether the sister institution serves the student's finance, and keeps the answer under
- * "lormi_novo_norvel". Without an answer, or without a token to ask with, the flag stays as it was.
+ * "lormi_novo_norvel". Without an answer, or without a token to ask with, the flag stays as it was. Tells whether it
+ * stands for an error, which says nothing of the next time.
  */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
   cdCurso: string | undefined,
   cdUsuario: string | null | undefined,
   token: string | undefined,
-): Promise<void> {
-  if (!token) return;
+): Promise<boolean> {
+  if (!token) return false;
   const isCurrent = naSessao();
-  const {data} = await sendRequest({
+  const {ok, data} = await sendRequest({
     method: 'GET',
     address: path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni)}/api/rest/billing/method/renegotiation/${cdUsuario}/${cdCurso}`,
     headers: {
@@ -30,14 +31,16 @@ export async function verificarSeUsaraRotasLormi(
       'content-type': 'application/json',
     },
   });
-  if (typeof data !== 'object' || !data || !isCurrent()) return;
+  if (typeof data !== 'object' || !data || !isCurrent()) return false;
   await keyValue.set(ROTAS_LORMI, String('type' in data && data.type === 'NEW')).catch(() => undefined);
+  return !ok;
 }
 
 interface Busca {
   isCurrent: () => boolean;
   flTerminou: boolean;
   flRecusada: boolean;
+  flErro: boolean;
   /** Resolves when the search has ended, or takes too long. */
   espera: Promise<void>;
 }
@@ -47,7 +50,12 @@ let ultimaBusca: Busca | undefined;
 async function buscar(busca: Busca): Promise<void> {
   try {
     const dados = await gerarTokenKestraboniComDadosCadastrais();
-    await verificarSeUsaraRotasLormi(dados?.lormiEspe, dados?.cdCurso, dados?.cdUsuario, dados?.token);
+    busca.flErro = await verificarSeUsaraRotasLormi(
+      dados?.lormiEspe,
+      dados?.cdCurso,
+      dados?.cdUsuario,
+      dados?.token,
+    );
   } catch (error) {
     busca.flRecusada = error instanceof TokenRecusado;
   }
@@ -60,6 +68,7 @@ export function buscarRotasLormi(): Promise<void> {
     isCurrent: naSessao(),
     flTerminou: false,
     flRecusada: false,
+    flErro: false,
     espera: Promise.resolve(),
   };
   busca.espera = atMost(ESPERA_MAXIMA, buscar(busca));
@@ -75,7 +84,7 @@ export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
   const busca = ultimaBusca?.isCurrent() ? ultimaBusca : undefined;
   if (busca && !busca.flTerminou) return busca.espera;
-  if (!rotas && !busca?.flRecusada) return buscarRotasLormi();
+  if (busca?.flErro || (!rotas && !busca?.flRecusada)) return buscarRotasLormi();
 }
 
 /** Whether the sister institution serves the payment tools of the student's charges. */

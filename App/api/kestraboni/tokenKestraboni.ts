@@ -69,7 +69,7 @@ export async function gerarTokenKestraboni(
   const payload = decodeJwt<{specializations?: string[]}>(token);
   const lormiEspe = payload.specializations?.[0];
   const cdCurso = `LY_${curso ?? ''}`;
-  keyValue
+  await keyValue
     .multiSet([
       ['jwt_token_lormi', token],
       ['jwt_token_lormi_date', new Date().toISOString()],

@@ -1,9 +1,9 @@
+import {cabecalhosDoDownload} from '../../../api/kestraboni/comTokenKestraboni';
 import {paymentBaseApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
 import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import type {Codigo} from '../../../api/types';
 import {useSend} from '../../../core/hooks/useSend';
 import {path, raw} from '../../../core/http/path';
-import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
@@ -22,17 +22,13 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
     ToastUtil.mostrar({dsTitulo, dsSubtitulo, config: ToastUtil.getErrorConfig, ref: toastRef});
 
   const baixarDaIrma = async (boleto: Codigo, aluno: string) => {
-    const [token, lormiEspe] = await Promise.all([
-      keyValue.get('jwt_token_lormi'),
-      keyValue.get('lormi_espe'),
-    ]);
+    const address = path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`;
+    const headers = await cabecalhosDoDownload(address);
     await new Promise<void>(onFim => {
       void baixarAbrirArquivo({
-        dsUrl: String(
-          path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`,
-        ),
+        dsUrl: address.text,
         nmArquivo: `${boleto}.pdf`,
-        headers: {Authorization: `Bearer ${token}`, 'lormi-espe': lormiEspe ?? ''},
+        headers,
         onFim,
         toastRef,
       });

@@ -1,37 +1,32 @@
 import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
-import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {comTokenKestraboni} from '../../../api/kestraboni/comTokenKestraboni';
+import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {MainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {asList} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
-import {keyValue} from '../../../core/platform/storage/keyValue';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const api = once(() => MainApi.create());
 const ESPERA_MAXIMA = 10000;
 
 async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo[]> {
-  const chaves = ['lormi_novo_norvel', 'lormi_espe', 'jwt_token_lormi'];
-  const [[, rotas], [, espe], [, token]] = await keyValue.multiGet(chaves);
-  if (rotas !== 'true') return [];
-  const {ok, data} = await sendRequest({
-    method: 'GET',
-    address: path`${raw(EnvironmentConfig.baseApiDisciplinaKestraboni)}/api/rest/material-discipline/pos/drovenalia/${cdShortname}`,
-    headers: {
-      'lormi-espe': espe ?? '',
-      authorization: `Bearer ${token}`,
-      'content-type': 'application/json',
-    },
-    timeout: ESPERA_MAXIMA,
-  }).then(asList<ItemMaterialEstudo>);
+  if (!(await usaRotasLormi())) return [];
+  const {ok, data} = await comTokenKestraboni(cabecalhos =>
+    sendRequest({
+      method: 'GET',
+      address: path`${raw(EnvironmentConfig.baseApiDisciplinaKestraboni)}/api/rest/material-discipline/pos/drovenalia/${cdShortname}`,
+      headers: {...cabecalhos, 'content-type': 'application/json'},
+      timeout: ESPERA_MAXIMA,
+    }),
+  ).then(asList<ItemMaterialEstudo>);
   return ok && data ? data : [];
 }
 
 /** The books of the sister institution for its students, else those of the university. */
 export async function buscarMaterialDigital(cdShortname: string): Promise<LoadAnswer<ItemMaterialEstudo[]>> {
-  await aguardarRotasLormi();
   const doParceiro = await buscarNoParceiro(cdShortname).catch(() => []);
   if (doParceiro.length) return {ok: true, data: doParceiro};
   const answer = await api().getMaterialDeEstudo({cdShortname});

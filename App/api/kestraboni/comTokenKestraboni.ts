@@ -1,0 +1,50 @@
+import type {Address} from '../../core/http/path';
+import {sendRequest} from '../../core/http/sendRequest';
+import {TRANSFER_SILENCE} from '../../core/platform/files/transferFailure';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {naSessao} from '../../core/session/naSessao';
+import {gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
+
+type Cabecalhos = Record<'Authorization' | 'lormi-espe', string>;
+
+async function cabecalhosGuardados(): Promise<Cabecalhos> {
+  const [token, espe] = await Promise.all(
+    ['jwt_token_lormi', 'lormi_espe'].map(chave => keyValue.get(chave).catch(() => null)),
+  );
+  return {Authorization: `Bearer ${token ?? ''}`, 'lormi-espe': espe ?? ''};
+}
+
+let renovacao: Promise<unknown> | undefined;
+const renovar = () =>
+  (renovacao ??= gerarTokenKestraboniComDadosCadastrais()
+    .catch(() => undefined)
+    .finally(() => (renovacao = undefined)));
+
+/**
+ * Sends a request to the sister institution with the stored token and specialization. A refused token is renewed, and
+ * the request repeated, once.
+ */
+export async function comTokenKestraboni<R extends {status?: number}>(
+  enviar: (cabecalhos: Cabecalhos) => Promise<R>,
+): Promise<R> {
+  const isCurrent = naSessao();
+  const levados = await cabecalhosGuardados();
+  const isRecusado = ({Authorization}: Cabecalhos) => Authorization === levados.Authorization;
+
+  const answer = await enviar(levados);
+  if (answer.status !== 401 || !isCurrent()) return answer;
+  // Another request may have got a new one meanwhile.
+  if (isRecusado(await cabecalhosGuardados())) await renovar();
+  const novos = await cabecalhosGuardados();
+  return isRecusado(novos) || !isCurrent() ? answer : enviar(novos);
+}
+
+/** What the phone has to send along to download this address. */
+export async function cabecalhosDoDownload(address: Address): Promise<Cabecalhos> {
+  let levados: Cabecalhos | undefined;
+  await comTokenKestraboni(cabecalhos => {
+    levados = cabecalhos;
+    return sendRequest({method: 'HEAD', address, headers: cabecalhos, timeout: TRANSFER_SILENCE});
+  });
+  return levados!;
+}
