@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 
+import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -44,8 +45,11 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
           size={moderateScale(34)}
           color={Colors.white}
         />
-        <SharedTextoCaptionComponent numberOfLines={3} style={styles.nome}>
-          {categoria.nmItem}
+        <SharedTextoCaptionComponent
+          numberOfLines={3}
+          android_hyphenationFrequency="full"
+          style={styles.nome}>
+          {dividirPalavras(categoria.nmItem)}
         </SharedTextoCaptionComponent>
       </View>
     </TouchableDebounce>

@@ -1,6 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 
 import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
+import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -35,8 +36,11 @@ export const CartaoDeArea = ({area: {Figura, ...nicho}}: {area: AreaDeEstudo}) =
     onPress={() => abrirEtapa('CaptacaoInscricaoResultadoPesquisaScreen', {nichos: [nicho]})}>
     <Figura width={113} height={101} style={StyleSheet.absoluteFill} />
     <View style={[StyleSheet.absoluteFill, styles.veu]} />
-    <SharedTextoSpanComponent maxFontSizeMultiplier={1.3} style={styles.nomeDaArea}>
-      {nicho.nmNicho}
+    <SharedTextoSpanComponent
+      maxFontSizeMultiplier={1.3}
+      android_hyphenationFrequency="full"
+      style={styles.nomeDaArea}>
+      {dividirPalavras(nicho.nmNicho ?? '', 10)}
     </SharedTextoSpanComponent>
   </TouchableDebounce>
 );

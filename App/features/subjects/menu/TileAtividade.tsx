@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 
+import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -17,6 +18,7 @@ interface Props {
 export function TileAtividade({item, largura, onPress}: Props) {
   return (
     <TouchableDebounce
+      accessibilityLabel={item.nmItem}
       style={[styles.item, {flexBasis: largura, backgroundColor: item.cdBackgroundColor}]}
       onPress={onPress}>
       {item.cdIcone && (
@@ -28,7 +30,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
         />
       )}
       <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
-        {item.nmItem}
+        {dividirPalavras(item.nmItem)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
   );

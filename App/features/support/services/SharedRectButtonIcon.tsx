@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 
+import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -21,6 +22,7 @@ export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura
   const {colors} = useTemaService();
   return (
     <TouchableDebounce
+      accessibilityLabel={titulo}
       onPress={onPress}
       style={[
         styles.tile,
@@ -28,7 +30,7 @@ export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura
       ]}>
       <SharedIconComponent name={iconName} size={moderateScale(25)} color={Colors.white} />
       <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
-        {titulo}
+        {dividirPalavras(titulo)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
   );
