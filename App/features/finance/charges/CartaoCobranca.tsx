@@ -14,6 +14,9 @@ interface Props {
   onPress: () => void;
 }
 
+/** No line ends between the unit and its amount. */
+const emReais = (valor: Parameters<typeof formatCurrency>[0]) => `R$\u00a0${formatCurrency(valor, false)}`;
+
 export function CartaoCobranca({cobranca, flOcupado, onPress}: Props) {
   const {status, totalEncargos, dataVencimento, data_pgto} = cobranca;
   const numero = cobranca.boleto ?? cobranca.cobranca;
@@ -29,7 +32,7 @@ export function CartaoCobranca({cobranca, flOcupado, onPress}: Props) {
       <View style={styles.linha}>
         <SharedTextoBody1Component style={styles.titulo}>{titulo.join(' - ')}</SharedTextoBody1Component>
         <SharedTextoBody1Component>
-          {`R$ ${formatCurrency(valorDaCobranca(cobranca), false)}${flEncargos ? '*' : ''}`}
+          {`${emReais(valorDaCobranca(cobranca))}${flEncargos ? '*' : ''}`}
         </SharedTextoBody1Component>
       </View>
       <SharedTextoBody1Component>
@@ -40,7 +43,7 @@ export function CartaoCobranca({cobranca, flOcupado, onPress}: Props) {
       </SharedTextoBody1Component>
       {flEncargos && (
         <SharedTextoCaptionComponent>
-          {`* Valor com desconto antecipado. Após o vencimento, encargos de ${formatCurrency(totalEncargos)}`}
+          {`* Valor com desconto antecipado. Após o vencimento, encargos de ${emReais(totalEncargos)}`}
         </SharedTextoCaptionComponent>
       )}
     </SharedContainerListagemComponent>
