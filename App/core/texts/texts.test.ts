@@ -3,6 +3,7 @@ import {removerAcentos, removerCaracteresEspeciaisEAcentos} from './accents';
 import {Base64Util} from './Base64Util';
 import {formatarCep, formataCPF, validarCNPJ, validarCpf} from './documents';
 import {isTextoVazio, removeCaracteresASCII, removerApenasAlgunsEmotions} from './emoji';
+import {dividirPalavras} from './dividirPalavras';
 import {escapeHtml} from './escapeHtml';
 import {formatCurrency} from './formatCurrency';
 import {formatUsername} from './formatUsername';
@@ -10,6 +11,7 @@ import {mesmoCodigo} from './mesmoCodigo';
 import {capitalize, capitalizeFirst, primeiroNome} from './names';
 import {validarEmail} from './validarEmail';
 import {isNotNullOrEmpty, toNullableBoolean} from './values';
+import {porcentagem} from './porcentagem';
 import {extrairIdYoutube, montarSourceWebView} from './youtube';
 
 test.each([
@@ -60,6 +62,14 @@ test.each([
   ['isento', 'R$ 0.00'],
 ])('formatCurrency %p: %p', (amount, expected) => expect(formatCurrency(amount)).toBe(expected));
 
+test.each([
+  [100 / 3, '33.33%'],
+  ['12.333333333333334', '12.33%'],
+  [5, '5%'],
+  ['7,5', '7,5%'],
+  ['', '%'],
+])('porcentagem %p: %p', (valor, expected) => expect(porcentagem(valor)).toBe(expected));
+
 test('formatCurrency without the unit', () => expect(formatCurrency('150', false)).toBe('150,00'));
 
 test.each([
@@ -71,6 +81,11 @@ test.each([
   [formatarCep, null, ''],
   [primeiroNome, 'Ana Maria Souza', 'Ana'],
   [capitalizeFirst, 'ana maria', 'Ana maria'],
+  [
+    dividirPalavras,
+    'Transtorno e Administradores',
+    'Transtorno e Admi-nis-tra-do-res'.replaceAll('-', '\u00ad'),
+  ],
   [removerAcentos, 'ÁÇÃO ü ñ ä', 'acaO u n ä'],
   [removerCaracteresEspeciaisEAcentos, 'Relatório Final.versão.pdf', 'Relatorio_Final_versao.pdf'],
   [removerCaracteresEspeciaisEAcentos, 'a\u{1F600}b ñ', 'a__b__'],

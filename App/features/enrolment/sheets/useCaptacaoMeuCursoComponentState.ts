@@ -6,6 +6,7 @@ import {LinkingUtil} from '../../../core/device/LinkingUtil';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {porcentagem} from '../../../core/texts/porcentagem';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {
   buscaNoMapa,
@@ -34,7 +35,7 @@ export function useCaptacaoMeuCursoComponentState({cdCurso, cdPolo, nomePolo}: I
 
 function explicarDesconto(preco: PrecoCursoPolo | undefined) {
   const bolsa = isNotNullOrEmpty(preco?.percentualBolsa)
-    ? `\n\n      **Valor com ${preco?.percentualBolsa}% de desconto.`
+    ? `\n\n      **Valor com ${porcentagem(preco?.percentualBolsa ?? '')} de desconto.`
     : '';
   dialog.alert(
     'Informações',

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {navigate} from '../../../core/navigation/navigate';
+import {doisDecimais} from '../../../core/texts/porcentagem';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -74,7 +75,7 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
         flCarregando={flCarregando}>
         <CargaHoraria {...extensao} />
         <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
-          {`A cumprir: ${extensao.aCumprir}h`}
+          {`A cumprir: ${doisDecimais(extensao.aCumprir)}h`}
         </SharedTextoCaptionComponent>
       </AndamentoCursoCard>
     </View>
@@ -84,10 +85,10 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
 const CargaHoraria = ({total, cursadas}: {total: number; cursadas: number}) => (
   <>
     <SharedTextoCaptionComponent style={[styles.linha, styles.depoisDaBarra]}>
-      {`Carga Horária a ser cumprida (total): ${total}h`}
+      {`Carga Horária a ser cumprida (total): ${doisDecimais(total)}h`}
     </SharedTextoCaptionComponent>
     <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
-      {`Carga Horária cumprida: ${cursadas}h`}
+      {`Carga Horária cumprida: ${doisDecimais(cursadas)}h`}
     </SharedTextoCaptionComponent>
   </>
 );

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {Circle, G, Path, Svg, Text} from 'react-native-svg';
 
+import {porcentagem} from '../../../core/texts/porcentagem';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
@@ -20,7 +21,7 @@ const resumo = ({periodos, linhas}: Grafico) =>
   linhas
     .map(({nome, valores}) => {
       const notas = valores.flatMap((valor, posicao) =>
-        valor === null ? [] : [`${periodos[posicao] ?? posicao + 1}: ${valor}%`],
+        valor === null ? [] : [`${periodos[posicao] ?? posicao + 1}: ${porcentagem(valor)}`],
       );
       return `${nome}, ${notas.join(', ')}`;
     })

@@ -1,5 +1,6 @@
 import type {CupomPalvinco, DetalheIndicacao} from '../../../api/main/lyceum/programasTypes';
 import {juntar} from '../../../core/texts/juntar';
+import {porcentagem} from '../../../core/texts/porcentagem';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 
 /** A label with its value, both as they are shown. */
@@ -8,7 +9,6 @@ export type Linha = readonly [rotulo: string, valor: string];
 const sempre = (rotulo: string, valor: unknown): Linha => [rotulo, String(valor ?? '')];
 const comValor = (rotulo: string, valor: unknown): Linha[] =>
   isNotNullOrEmpty(valor) ? [sempre(rotulo, valor)] : [];
-const porcento = (valor: unknown) => `${valor || 0}%`;
 
 export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   sempre('Cupom:  ', cupom.CD_CUPOM),
@@ -18,12 +18,12 @@ export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   ...comValor('Data Pgto.:  ', cupom.DT_PAGAMENTO),
   ...comValor('Data Baixa:  ', cupom.DT_BAIXA),
   // Only some lists know of a credit; in those it may be missing for a coupon.
-  ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', porcento(cupom.PC_CREDITO))] : []),
+  ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', porcentagem(cupom.PC_CREDITO || 0))] : []),
 ];
 
 /** One month of a discount. */
 export const linhasDoMes = ({situacao, NR_MES, NR_ANO, debito}: DetalheIndicacao): Linha[] => [
   ...comValor('Situação:  ', situacao),
   sempre('Mês/ano:  ', juntar('/', NR_MES, NR_ANO)),
-  sempre('Débito:  ', porcento(debito)),
+  sempre('Débito:  ', porcentagem(debito || 0)),
 ];

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import type {AtividadeComplementar} from '../../../api/main/lyceum/notasTypes';
+import {doisDecimais} from '../../../core/texts/porcentagem';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import type {Carga} from '../../../shared/screens/Carga';
 import {Conteudo} from '../../../shared/screens/Conteudo';
@@ -27,7 +28,7 @@ export const HorasProtocoladasComponent = ({horas}: {horas: Carga<AtividadeCompl
             <SharedTextoBody1Component style={styles.descricao}>{descricao}</SharedTextoBody1Component>
             <SharedTextoBody1Component>{`Início: ${data_inicio ?? ''}`}</SharedTextoBody1Component>
             <SharedTextoBody1Component>{`Fim: ${data_final ?? ''}`}</SharedTextoBody1Component>
-            <SharedTextoBody1Component>{`Horas: ${ch ?? ''} h`}</SharedTextoBody1Component>
+            <SharedTextoBody1Component>{`Horas: ${doisDecimais(ch ?? '')} h`}</SharedTextoBody1Component>
             <SharedTextoBody1Component>{`Obs: ${obs ?? ''}`}</SharedTextoBody1Component>
           </SharedContainerListagemComponent>
         ))

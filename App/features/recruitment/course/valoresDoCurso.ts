@@ -1,5 +1,6 @@
 import type {OfertaCursoPolo, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
 import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
+import {porcentagem} from '../../../core/texts/porcentagem';
 
 export const SEM_VALORES = 'Erro ao carregar valores';
 
@@ -41,14 +42,11 @@ export const isComDesconto = (preco: PrecoCursoPolo | undefined): boolean =>
 // What every study centre adds for those who pay in time.
 const PONTUALIDADE = 10;
 
-/** Without the tail of binary fractions: 12.12 + 10 is 22.12. */
-const somaExata = (valor: number, outro: number) => Number((valor + outro).toFixed(8));
-
 /** Which discount the fees hold; nothing for a course without an offer. */
 export function legendaDaBolsa(oferta: OfertaCursoPolo | undefined): string | undefined {
   const bolsa = numeroDe(oferta?.percentualBolsa);
   if (oferta?.dsPreco && !(bolsa && bolsa > 0))
     return `**Valor referente à campanha ${oferta.dsPreco}. Sujeito à disponibilidade de vagas no polo e alteração anual conforme contrato de prestação de serviços educacionais.`;
   if (bolsa === undefined) return undefined;
-  return `**Valor com ${somaExata(bolsa, PONTUALIDADE)}% de desconto, sendo ${bolsa}% da campanha promocional do polo + ${PONTUALIDADE}% de\n    pontualidade.`;
+  return `**Valor com ${porcentagem(bolsa + PONTUALIDADE)} de desconto, sendo ${porcentagem(bolsa)} da campanha promocional do polo + ${PONTUALIDADE}% de\n    pontualidade.`;
 }

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
 import {capitalize} from '../../../core/texts/names';
+import {doisDecimais} from '../../../core/texts/porcentagem';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -35,7 +36,7 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
           )}
         </SharedTextoBody1Component>
         <View style={[styles.linha, styles.situacao]}>
-          <SharedTextoCaptionComponent>{`Nota: ${nota || 'Não liberado'}`}</SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent>{`Nota: ${nota ? doisDecimais(nota) : 'Não liberado'}`}</SharedTextoCaptionComponent>
           <SharedTextoCaptionComponent numberOfLines={1} style={styles.status}>
             {'Status: '}
             <SharedTextoCaptionComponent style={{color: corDeTexto(color, colors)}}>

@@ -2,6 +2,7 @@ import type {PrazoTopico, RespostaTopico, Topico} from '../../../../api/main/for
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import {instantOf} from '../../../../core/dates/saoPaulo';
 import {registros} from '../../../../core/http/registros';
+import {doisDecimais, porcentagem} from '../../../../core/texts/porcentagem';
 
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
@@ -21,7 +22,7 @@ export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInic
 /** What a reply is worth, and until when; `entre` stands between date and time. */
 export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
   const {LL, hhmm} = dateUtil();
-  return `Valendo ${nrPorcentagem ?? 0}% da nota até ${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}`;
+  return `Valendo ${porcentagem(nrPorcentagem ?? 0)} da nota até ${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}`;
 }
 
 /** When the post was written, with the grade if it has one. */
@@ -32,5 +33,7 @@ export function textoDaData({
 }: Pick<RespostaTopico, 'idRespostaNota' | 'notaCalculada' | 'dhInsert'>): string {
   const data = `Respondido em ${dateUtil().ddmmyyhhmm(dhInsert)}`;
   const nota = idRespostaNota?.nrNota;
-  return nota && notaCalculada ? `Nota: ${nota}/${notaCalculada} - ${data}` : data;
+  return nota && notaCalculada
+    ? `Nota: ${doisDecimais(nota)}/${doisDecimais(notaCalculada)} - ${data}`
+    : data;
 }
