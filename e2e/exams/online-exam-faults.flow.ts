@@ -88,10 +88,12 @@ test('questions that do not load can be asked for again, and a finish whose answ
 });
 
 test('time that runs out under another screen is told once the student is back', async ({page, server}) => {
-  await abrirIniciada(page, server, 50 - 8 / 60);
+  await page.clock.install();
+  await abrirIniciada(page, server, 49);
   await botao(page, 'Notificações').click();
   await expect(page).toHaveURL(/NotificacaoScreen/);
-  await page.waitForTimeout(9000);
+  await page.clock.fastForward(61_000);
+  await expect(page.getByText('Tempo restante: 00:00:00')).toBeAttached();
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await botao(page, 'Voltar').click();
   await sees(page, 'Tempo esgotado');
@@ -110,14 +112,15 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   await botao(page, 'Responder questões').click();
   await sees(page, 'Questão 1');
 
-  await abrirIniciada(page, server, 50 - 6 / 60);
+  await page.clock.install();
+  await abrirIniciada(page, server, 49);
   await page.getByRole('radio').first().click();
   await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400, hold: true});
   await botao(page, 'Responder').click();
   await page.evaluate(() => globalThis.norvelPort?.back?.());
   await sees(page, 'Enviando sua resposta, por favor, aguarde...');
+  await page.clock.fastForward(61_000);
   await sees(page, 'Tempo restante: 00:00:00');
-  await page.waitForTimeout(1500);
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await server.control.release();
   await sees(page, 'Ocorreu um erro ao responder a questão');
