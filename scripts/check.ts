@@ -23,8 +23,8 @@ const flows: Step = {
   command: 'playwright test --reporter=dot,json',
   env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
   counts: () => {
-    const {expected, flaky, unexpected} = report('flows').stats;
-    return {passed: expected + flaky, failed: unexpected};
+    const {expected, unexpected} = report('flows').stats;
+    return {passed: expected, failed: unexpected};
   },
 };
 
@@ -34,7 +34,7 @@ const checks: Step[] = [
   {name: 'Formatting', command: 'prettier --check . --log-level warn --cache'},
   {
     name: 'Tests',
-    command: `jest --ci --maxWorkers=5 --reporters=summary --json --outputFile=${reports}/jest.json`,
+    command: `jest --ci --maxWorkers=75% --reporters=summary --json --outputFile=${reports}/jest.json`,
     counts: () => {
       const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = report('jest');
       return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
@@ -51,9 +51,6 @@ const builds: Step[] = [
   {name: 'Android project', command: 'node scripts/checkAndroidProject.ts'},
 ];
 
-/** What a step that passed still has to tell: screens that are missing, flows that needed a second try. */
-const NOTES = /^Screens to build: .*$|^ +\d+ flaky\n(?: {4}.*\n)+/gm;
-
 async function run({name, command, env, counts}: Step): Promise<Counts> {
   const began = Date.now();
   const [program, ...args] = command.split(' ');
@@ -67,7 +64,6 @@ async function run({name, command, env, counts}: Step): Promise<Counts> {
 
   const result = count(code, counts);
   if (result.failed) console.log(`\n${output.trim()}\n`);
-  for (const [note] of output.matchAll(NOTES)) console.log(note);
   const seconds = ((Date.now() - began) / 1000).toFixed(1);
   console.log(
     `${result.failed ? '✗' : '✓'} ${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`,
@@ -97,7 +93,7 @@ const add = (results: Counts[]) => {
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
 add(await Promise.all(checks.map(run)));
-// After the others: a page that must share the processor with them answers too late.
+// After the others: flows take all of the processor for themselves.
 add([await run(flows)]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 
