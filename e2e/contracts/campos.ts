@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
 
 export const campo = (page: Page, nome: string) => page.getByRole('textbox', {name: nome, exact: true});
 export const selecao = (page: Page, rotulo: string) =>
@@ -6,7 +6,10 @@ export const selecao = (page: Page, rotulo: string) =>
 
 export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
-  await page.getByRole('menuitem', {name: opcao, exact: true}).click();
+  const menu = page.getByRole('menuitem', {name: opcao, exact: true});
+  await menu.click();
+  // The closing sheet still takes the next click.
+  await expect(menu).toHaveCount(0);
 }
 
 /** Fields of the same name are filled in the order in which they stand. */

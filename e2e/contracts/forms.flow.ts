@@ -167,6 +167,28 @@ test.describe('a student who was born abroad', () => {
     expect(pedidos.filter(endpoint => endpoint === 'getCidadesPorEstado')).toHaveLength(2);
   });
 
+  test('corrections that take too long are awaited by the form that opens next', async ({page, server}) => {
+    const abrir = () => page.getByRole('button', {name: 'Dados pessoais'}).first().click();
+    await page.clock.install();
+    await page.goto('/');
+    await abrir();
+    await campo(page, 'Complemento').fill('Casa 9');
+    await server.control.fault('postDadosCadastrais', {hold: true});
+    await botao(page, 'Confirmar dados').click();
+    await expect(botao(page, 'Confirmar dados')).toHaveAttribute('aria-busy', 'true');
+    await voltar(page);
+    await expect(page).toHaveURL(/AtualizarDadosScreen/);
+
+    await page.clock.fastForward(20_000);
+    await voltar(page);
+    await abrir();
+    await expect(page).toHaveURL(/AtualizarDadosScreen/);
+    await server.control.release();
+    await sees(page, 'Parabéns!');
+    await botao(page, 'OK').click();
+    await expect(campo(page, 'Complemento')).toHaveValue('Casa 9');
+  });
+
   test('loads again only what failed, and loses nothing typed', async ({page, server}) => {
     await server.control.fault('getDadosPaisEstrangeiro', {status: 500});
     await page.goto(enderecoDaTela('AtualizarDadosScreen'));
@@ -245,8 +267,20 @@ test.describe('a student of medicine', () => {
       await escolher(page, 'Estado (sigla) *', 'PR');
       await escolher(page, 'Cidade *', 'Londrina');
       await preencher(page, devedor(nome, cpf));
-      // The second one is stored, but nobody tells the student.
-      if (nome === 'PAULO COUTO') await perderRecibo(page, /dados-devedor-solidario/);
+      if (nome === 'PAULO COUTO') {
+        await server.control.fault('postDevedorSolidario', {
+          hold: true,
+          status: 400,
+          body: {errors: [{message: 'dsCpf: Documento recusado.'}]},
+        });
+        await botao(page, 'Adicionar').click();
+        await expect(botao(page, 'Adicionar')).toHaveAttribute('aria-busy', 'true');
+        await expect(botao(page, 'Confirmar Dados')).toBeDisabled();
+        await server.control.release();
+        await sees(page, 'Documento recusado.');
+        // Now he is stored, but nobody tells the student.
+        await perderRecibo(page, /dados-devedor-solidario/);
+      }
       await botao(page, 'Adicionar').click();
       await sees(page, nome);
     }

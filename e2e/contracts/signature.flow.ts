@@ -23,13 +23,17 @@ test.describe('an adult', () => {
   const assinaturas = {nomeSignatarios: 'ABEL MOREIRA SANTANA', cpfSignatarios: '913.456.201-01'};
   test.use(login(ALUNO));
 
-  /** Goes back to the list while the signature is on its way; `release` lets its answer come. */
+  /** Goes back to the list once the signature has taken too long; `release` lets its answer come. */
   async function sairDuranteAssinatura(page: Page, server: LocalServer) {
+    await page.clock.install();
     await abrirPelaRegra(page, server, ALUNO);
     await abrirContrato(page);
     await server.control.fault('postContratoBryNew', {hold: true});
     await assinar(page);
     await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
+    await voltar(page);
+    await expect(page).toHaveURL(/DetalheDocumentoScreen/);
+    await page.clock.fastForward(20_000);
     await voltar(page);
     await expect(page).toHaveURL(/ListagemDocumentosScreen/);
   }
@@ -63,7 +67,11 @@ test.describe('an adult', () => {
     await server.control.fault('deleteRegra', {status: 500});
     await assinar(page);
     await botao(page, 'Continuar').click();
+    await server.control.fault('consultaContratoAssinado', {hold: true});
     await botao(page, 'Ok, vamos lá!').click();
+    await expect(botao(page, 'Verificar mais tarde')).toBeVisible();
+    await expect(page.getByText('Aguardando assinatura do responsável')).toHaveCount(0);
+    await server.control.release();
     await sees(page, 'O contrato foi assinado com sucesso.');
     await botao(page, 'Continuar').click();
     await expect(page).toHaveURL(/HomeScreen/);
@@ -95,13 +103,35 @@ test.describe('an adult', () => {
     await sees(page, 'Ok, vamos lá!');
   });
 
+  test('signs once though the line breaks, the app is closed, and nobody can tell for a while', async ({
+    page,
+    server,
+  }) => {
+    await server.control.fault('getStatusDocumentacaoAssinatura', {status: 503, times: null});
+    await perderRecibo(page, /post-contrato-bry-new/);
+    for (const vez of ['a primeira', 'outra']) {
+      await abrirPelaRegra(page, server, ALUNO);
+      await abrirContrato(page);
+      await assinar(page);
+      await expect(botao(page, 'Recarregar'), vez).toBeVisible();
+    }
+    await server.control.clearFaults();
+    await botao(page, 'Recarregar').click();
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
+    expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
+  });
+
   test('signs from the menu at the second try, and once when the receipt gets lost', async ({
     page,
     server,
   }) => {
     await server.control.set(ALUNO, 'regras', []);
+    await server.control.fault('getContratoNew', {status: 200, body: {}});
     await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
+    await sees(page, 'Tivemos um problema ao abrir o seu contrato. Tente novamente.');
+    await botao(page, 'Recarregar').click();
     await server.control.fault('postContratoBryNew', {status: 400});
     await assinar(page);
     await sees(page, 'Tivemos um problema ao salvar a sua assinatura!');
@@ -131,7 +161,7 @@ test.describe('an adult', () => {
   test('who waits in the list for the signature is led on from there', async ({page, server}) => {
     await sairDuranteAssinatura(page, server);
     await server.control.release();
-    await sees(page, 'Contrato assinado!');
+    await botao(page, 'OK').click();
     await botao(page, 'Continuar').click();
     await expect(page).toHaveURL(/HomeScreen/);
   });
@@ -170,6 +200,10 @@ test.describe('a student under age', () => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await abrirPelaRegra(page, server, ALUNO);
     await abrirContrato(page);
+    await server.control.fault('consultaContratoAssinado', {
+      status: 200,
+      body: 'Serviço temporariamente indisponível',
+    });
     await assinar(page);
     await sees(page, 'Aguardando assinatura do responsável');
     await expect(

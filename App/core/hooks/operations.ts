@@ -29,10 +29,8 @@ export function createOperations() {
     /** Resolves with nothing at once while one of this name is under way. */
     once: async <T>(name: string, operation: () => Promise<T>): Promise<T | undefined> =>
       find(name) ? undefined : join(name, operation),
-    /** Ends with the one under way, whatever became of it; at once without one. */
-    ended: async (name: string): Promise<void> => {
-      await find(name)?.catch(() => undefined);
-    },
+    /** Ends with the one under way and gives what it gave, if anything; at once without one. */
+    ended: async (name: string): Promise<unknown> => find(name)?.catch(() => undefined),
   };
 }
 

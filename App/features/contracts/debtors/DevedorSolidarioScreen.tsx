@@ -48,7 +48,9 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
         <SharedButtonComponent mode="outlined" onPress={state.onVoltarPress}>
           Voltar
         </SharedButtonComponent>
-        <SharedButtonComponent disabled={!temConteudo(devedores)} onPress={state.onConfirmarPress}>
+        <SharedButtonComponent
+          disabled={!temConteudo(devedores) || state.flSalvando}
+          onPress={state.onConfirmarPress}>
           Confirmar Dados
         </SharedButtonComponent>
       </Linha>

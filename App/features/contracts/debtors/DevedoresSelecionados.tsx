@@ -31,8 +31,9 @@ export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores:
 
 function Devedor({devedor, flOcupado, onEditarPress, onExcluirPress}: Acoes & {devedor: DevedorSolidario}) {
   const {colors} = useTemaService();
-  const {nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
-  const botao = {iconColor: colors.onSurface, disabled: flOcupado, size: 24};
+  const {idAlunoDevSolidario, nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
+  // One saved just now has no code until the server lists it.
+  const botao = {iconColor: colors.onSurface, disabled: flOcupado || !idAlunoDevSolidario, size: 24};
   return (
     <>
       <SharedSeparatorComponent />

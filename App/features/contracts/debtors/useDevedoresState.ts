@@ -1,8 +1,10 @@
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
 import type {Nacionalidade} from '../../../api/main/lyceum/cadastroTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
@@ -12,12 +14,13 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
-import {isRecusada} from '../isRecusada';
-import {nadaGuardado} from '../nadaGuardado';
-import {isRepetido, LIMITE, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
+import {isRepetido, LIMITE, motivoDaRecusa, paraEditar} from './devedor';
+import {enviarDevedor} from './enviarDevedor';
+import {devedoresContados, lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
 
 const {registrar, useAcessoTela} = eventosDaTela('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
+const SALVO = 'Devedor solidário salvo com sucesso!';
 const clicou = (itemTela: string) => registrar('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
 
 export function useDevedoresState({route: {params}, navigation}: ScreenProps<'DevedorSolidarioScreen'>) {
@@ -25,10 +28,8 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const isOnTop = useOnTop();
   useAcessoTela();
 
-  const carga = useLoad(async () => {
-    const resposta = await api.getDevedoresSolidarios();
-    return nadaGuardado(resposta) ? {ok: true, data: []} : resposta;
-  });
+  const carga = useLoad(() => lerDevedores(api));
+  useReloadAfterSave(carga);
   const devedores = carga.data ?? [];
   const nacionalidades = useLoad(() =>
     api.getNacionalidades().then(lerOpcoes<Nacionalidade>('nacionalidade')),
@@ -37,52 +38,55 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const formulario = useFormularioDevedor();
   const {devedor, flEdicao, abrir, limpar} = formulario;
 
-  const avisar = (aviso: () => void) => {
-    if (isOnTop()) aviso();
-  };
-
-  const {send: salvar, flEnviando: flSalvando} = useSend(async () => {
-    const resposta = await (flEdicao ? api.putDevedorSolidario : api.postDevedorSolidario)(
-      montarDevedor(devedor),
-    );
-    // Sent once more, a new one would be refused as known already.
-    const flChegou =
-      resposta.ok || (!flEdicao && !isRecusada(resposta) && isRepetido(devedor, (await carga.fetch()) ?? []));
-    if (!flChegou) {
-      void registrar('CLICOU', {
-        itemTela: 'ADICIONAR DEVEDOR',
-        tipoConteudo: 'ERRO AO ADICIONAR',
-        status: 0,
-      });
-      return avisar(() => avisarErro(motivoDaRecusa(resposta.data)));
-    }
-    void clicou(flEdicao ? 'EDITAR DEVEDOR' : 'ADICIONAR DEVEDOR');
-    avisar(() => avisarSucesso('Devedor solidário salvo com sucesso!'));
-    limpar();
-    await carga.fetch();
-  });
+  const {send: enviar, flEnviando: flSalvando} = useSend(() => enviarDevedor(api, devedor));
 
   const {send: editar, flEnviando: flCarregandoDevedor} = useSend(
     async ({idAlunoDevSolidario}: DevedorSolidario) => {
       const {ok, data} = await api.getDevedorSolidario(idAlunoDevSolidario ?? '');
       if (ok && data) abrir({...paraEditar(data), idAlunoDevSolidario});
-      else avisar(() => avisarErro('Não foi possível carregar o devedor solidário.'));
+      else if (isOnTop()) avisarErro('Não foi possível carregar o devedor solidário.');
     },
   );
 
-  const {send: excluir, flEnviando: flExcluindo} = useSend(
-    async ({idAlunoDevSolidario}: DevedorSolidario) => {
-      const {ok} = await api.deleteDevedorSolidario(idAlunoDevSolidario ?? '');
-      const restantes = await carga.fetch();
-      // He may have gone though no answer told so. Nobody could delete him once more.
-      const flSaiu =
-        ok || restantes?.every(outro => !mesmoCodigo(outro.idAlunoDevSolidario, idAlunoDevSolidario));
-      if (!flSaiu) return avisar(() => avisarErro('Não foi possível excluir o devedor solidário.'));
-      void clicou('EXCLUIR DEVEDOR');
-      // What is being typed of another one stays.
-      if (mesmoCodigo(idAlunoDevSolidario, devedor.idAlunoDevSolidario)) limpar();
-    },
-  );
+  const {send: apagar, flEnviando: flExcluindo} = useSend(async ({idAlunoDevSolidario}: DevedorSolidario) => {
+    const isEle = (outro: DevedorSolidario) => mesmoCodigo(outro.idAlunoDevSolidario, idAlunoDevSolidario);
+    const {ok} = await api.deleteDevedorSolidario(idAlunoDevSolidario ?? '');
+    // He may have gone though no answer told so. Nobody could delete him once more.
+    if (!ok && (await carga.fetch())?.some(isEle) !== false) return false;
+    devedoresContados.tell(String(idAlunoDevSolidario), lista =>
+      lista.some(isEle) ? lista.filter(outro => !isEle(outro)) : lista,
+    );
+    return true;
+  });
+  const tellIfAway = useHoldScreen(flSalvando || flExcluindo);
+  const falhou = (mensagem: string) => tellIfAway('Erro!', mensagem) || avisarErro(mensagem);
+
+  async function salvar() {
+    const desfecho = await enviar();
+    if (!desfecho || desfecho.fim === 'incerto') return;
+    if (desfecho.fim === 'falhou') {
+      void registrar('CLICOU', {
+        itemTela: 'ADICIONAR DEVEDOR',
+        tipoConteudo: 'ERRO AO ADICIONAR',
+        status: 0,
+      });
+      return falhou(motivoDaRecusa(desfecho.answer?.data));
+    }
+    void clicou(flEdicao ? 'EDITAR DEVEDOR' : 'ADICIONAR DEVEDOR');
+    announceSave();
+    limpar();
+    if (!tellIfAway('Sucesso!', SALVO)) avisarSucesso(SALVO);
+  }
+
+  async function excluir(escolhido: DevedorSolidario) {
+    const flSaiu = await apagar(escolhido);
+    if (flSaiu === undefined) return;
+    if (!flSaiu) return falhou('Não foi possível excluir o devedor solidário.');
+    void clicou('EXCLUIR DEVEDOR');
+    announceSave();
+    // What is being typed of another one stays.
+    if (mesmoCodigo(escolhido.idAlunoDevSolidario, devedor.idAlunoDevSolidario)) limpar();
+  }
 
   const flLimite = devedores.length >= LIMITE && !flEdicao;
   return {

@@ -4,7 +4,6 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CampoData} from '../forms/CampoData';
-import {Campos} from '../forms/Campos';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {CargaDoFormulario} from '../forms/CargaDoFormulario';
@@ -29,67 +28,60 @@ export default function DocumentosAssinaturaCadastroResponsavelScreen(
         dsTitulo="Dados do responsável"
         dsSubtitulo="Atenção! É necessário o cadastro do responsável legal, pois o aluno tem idade inferior a 18 anos. Atenção no preenchimento dos campos Nome, CPF e e-mail, pois eles serão utilizados para a assinatura digital do seu contrato."
       />
-      <Campos flEnviando={state.flSalvando}>
-        <CampoTexto {...campo('nmComplResp')} rotulo="Nome do responsável" />
-        <Linha largura={200}>
-          <CampoData {...campo('dtNasc')} rotulo="Data de nascimento" />
-          <CampoTexto {...campo('nrCpf')} rotulo="CPF" mascara={mascaraCpf} />
-        </Linha>
-        <Linha largura={200}>
-          <CampoTexto {...campo('nrRg')} rotulo="RG" mascara={mascaraRg} />
-          <CampoData {...campo('dtRgExp')} rotulo="Data de expedição do RG" />
-        </Linha>
-        <Linha largura={200}>
-          <CampoTexto {...campo('dsRgEmissor')} rotulo="Órgão expedidor do RG" maxLength={15} />
-          <CampoTexto
-            {...campo('nrTitEleitor')}
-            rotulo="Título de eleitor"
-            keyboardType="number-pad"
-            maxLength={20}
-          />
-        </Linha>
-        <Linha largura={100}>
-          <CampoTexto {...campo('nrDddFone')} rotulo="DDD" keyboardType="phone-pad" maxLength={2} />
-          <CampoTexto {...campo('nrFone')} rotulo="Telefone" mascara={mascaraTelefone} />
-        </Linha>
-        <Linha largura={100}>
-          <CampoTexto {...campo('nrDddCelular')} rotulo="DDD" keyboardType="phone-pad" maxLength={2} />
-          <CampoTexto {...campo('nrCelular')} rotulo="Celular" mascara={mascaraTelefone} />
-        </Linha>
+      <CampoTexto {...campo('nmComplResp')} rotulo="Nome do responsável" />
+      <Linha largura={200}>
+        <CampoData {...campo('dtNasc')} rotulo="Data de nascimento" />
+        <CampoTexto {...campo('nrCpf')} rotulo="CPF" mascara={mascaraCpf} />
+      </Linha>
+      <Linha largura={200}>
+        <CampoTexto {...campo('nrRg')} rotulo="RG" mascara={mascaraRg} />
+        <CampoData {...campo('dtRgExp')} rotulo="Data de expedição do RG" />
+      </Linha>
+      <Linha largura={200}>
+        <CampoTexto {...campo('dsRgEmissor')} rotulo="Órgão expedidor do RG" maxLength={15} />
         <CampoTexto
-          {...campo('dsEmail')}
-          rotulo="E-mail"
-          keyboardType="email-address"
-          autoCapitalize="none"
+          {...campo('nrTitEleitor')}
+          rotulo="Título de eleitor"
+          keyboardType="number-pad"
+          maxLength={20}
         />
-        <CampoTexto {...campo('dsProfissao')} rotulo="Profissão" />
-        <CampoSelecao {...campo('pais.escolhido')} rotulo="País" opcoes={paises.data} />
-        <Linha>
-          {flBrasil ? (
-            <CampoSelecao {...campo('dsUf')} rotulo="Estado" opcoes={estados.data} />
-          ) : (
-            <CampoTexto {...campo('dsUf')} rotulo="Estado" maxLength={2} />
-          )}
-          {flBrasil ? (
-            <CampoSelecao
-              {...campo('cdEndMunicipio')}
-              rotulo="Cidade"
-              opcoes={cidades.data}
-              disabled={flSemEstado}
-            />
-          ) : (
-            <CampoTexto {...campo('cdEndMunicipio')} rotulo="Cidade" maxLength={30} />
-          )}
-        </Linha>
-        <FalhaDasCargas cargas={[paises, estados, cidades]} />
-        <CampoTexto {...campo('dsEndereco')} rotulo="Endereço" />
-        <Linha>
-          <CampoTexto {...campo('nrEnd')} rotulo="Número" maxLength={15} />
-          <CampoTexto {...campo('nrCep')} rotulo="CEP" mascara={formatarCep} />
-        </Linha>
-        <CampoTexto {...campo('dsEndCompl')} rotulo="Complemento" />
-        <CampoTexto {...campo('dsBairro')} rotulo="Bairro" />
-      </Campos>
+      </Linha>
+      <Linha largura={100}>
+        <CampoTexto {...campo('nrDddFone')} rotulo="DDD" keyboardType="phone-pad" maxLength={2} />
+        <CampoTexto {...campo('nrFone')} rotulo="Telefone" mascara={mascaraTelefone} />
+      </Linha>
+      <Linha largura={100}>
+        <CampoTexto {...campo('nrDddCelular')} rotulo="DDD" keyboardType="phone-pad" maxLength={2} />
+        <CampoTexto {...campo('nrCelular')} rotulo="Celular" mascara={mascaraTelefone} />
+      </Linha>
+      <CampoTexto {...campo('dsEmail')} rotulo="E-mail" keyboardType="email-address" autoCapitalize="none" />
+      <CampoTexto {...campo('dsProfissao')} rotulo="Profissão" />
+      <CampoSelecao {...campo('pais.escolhido')} rotulo="País" opcoes={paises.data} />
+      <Linha>
+        {flBrasil ? (
+          <CampoSelecao {...campo('dsUf')} rotulo="Estado" opcoes={estados.data} />
+        ) : (
+          <CampoTexto {...campo('dsUf')} rotulo="Estado" maxLength={2} />
+        )}
+        {flBrasil ? (
+          <CampoSelecao
+            {...campo('cdEndMunicipio')}
+            rotulo="Cidade"
+            opcoes={cidades.data}
+            disabled={flSemEstado}
+          />
+        ) : (
+          <CampoTexto {...campo('cdEndMunicipio')} rotulo="Cidade" maxLength={30} />
+        )}
+      </Linha>
+      <FalhaDasCargas cargas={[paises, estados, cidades]} />
+      <CampoTexto {...campo('dsEndereco')} rotulo="Endereço" />
+      <Linha>
+        <CampoTexto {...campo('nrEnd')} rotulo="Número" maxLength={15} />
+        <CampoTexto {...campo('nrCep')} rotulo="CEP" mascara={formatarCep} />
+      </Linha>
+      <CampoTexto {...campo('dsEndCompl')} rotulo="Complemento" />
+      <CampoTexto {...campo('dsBairro')} rotulo="Bairro" />
       <Linha rowGap={10}>
         <SharedButtonComponent mode="outlined" disabled={state.flSalvando} onPress={state.onVoltarPress}>
           Voltar

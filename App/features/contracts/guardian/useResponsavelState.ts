@@ -1,6 +1,7 @@
 import {useMemo} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
@@ -13,10 +14,12 @@ import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
 import {useRegistro} from '../forms/useRegistro';
 import {cpfCompleto, texto} from '../forms/valores';
-import {nadaGuardado} from '../nadaGuardado';
+import {responsavelDoAluno} from '../registrosDoAluno';
 import {DEPENDENTES, type Formulario, isValido, montarResponsavel, NOVO} from './responsavel';
 
 const {registrar, useAcessoTela} = eventosDaTela('DADOS DO RESPONSAVEL');
+const FALHA = 'Tivemos um problema ao atualizar os dados do responsável.';
+const SUCESSO = 'Dados do responsável atualizados com sucesso!';
 const CONFIRMAR = {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'};
 
 export function useResponsavelState({
@@ -28,10 +31,7 @@ export function useResponsavelState({
   const isOnTop = useOnTop();
   useAcessoTela();
 
-  const carga = useLoad(async () => {
-    const resposta = await api.getDadosResponsavelAssinatura();
-    return nadaGuardado(resposta) ? {ok: true} : resposta;
-  });
+  const carga = useLoad(() => responsavelDoAluno.ler(api));
   const guardado = useMemo(
     (): Formulario => ({
       ...NOVO,
@@ -49,7 +49,10 @@ export function useResponsavelState({
 
   const {send, flEnviando} = useSend(async () => {
     void registrar('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
-    const {ok} = await api.postDadosResponsavelAssinatura(montarResponsavel(registro));
+    const responsavel = montarResponsavel(registro);
+    const ok = await responsavelDoAluno.gravar(responsavel, carga.data ?? {}, () =>
+      api.postDadosResponsavelAssinatura(responsavel),
+    );
     if (!ok)
       void registrar('ATUALIZOU DADOS DO RESP.', {
         ...CONFIRMAR,
@@ -58,13 +61,15 @@ export function useResponsavelState({
       });
     return ok;
   });
+  const tellIfAway = useHoldScreen(flEnviando);
 
   async function confirmar() {
     const flGravado = await send();
-    if (flGravado === undefined || !isOnTop()) return;
-    if (!flGravado) return avisarErro('Tivemos um problema ao atualizar os dados do responsável.');
+    if (flGravado === undefined) return;
+    if (!flGravado) return tellIfAway('Erro!', FALHA) || avisarErro(FALHA);
+    if (tellIfAway('Sucesso!', SUCESSO)) return;
     if (params?.flOrigemRegraAcesso) return navigate(telaDepoisDosDados(cursoList), params);
-    avisarSucesso('Dados do responsável atualizados com sucesso!');
+    avisarSucesso(SUCESSO);
     navigation.goBack();
   }
 

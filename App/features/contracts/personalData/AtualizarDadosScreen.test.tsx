@@ -25,15 +25,3 @@ test('who has concluded the course fills in only what is missing', async () => {
   expect(await screen.findByText('Parabéns!')).toBeTruthy();
   expect(await server.control.get(CONCLUIDO, 'dadosCadastrais')).toMatchObject({nome_pai: 'JOÃO'});
 });
-
-test('nothing can be typed that the running save would lose', async () => {
-  await server.control.fault('postDadosCadastrais', {hold: true});
-  await renderRoute('AtualizarDadosScreen');
-  const complemento = await screen.findByLabelText('Complemento');
-  await userEvent.press(screen.getByRole('button', {name: 'Confirmar dados'}));
-  await userEvent.type(complemento, ' B');
-  expect(complemento.props.value).toBe('Apto 32');
-
-  await server.control.release();
-  expect(await screen.findByText('Parabéns!')).toBeTruthy();
-});

@@ -2,7 +2,6 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {Tela} from '../../../shared/screens/Tela';
-import {Campos} from '../forms/Campos';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
 import {opcoes} from '../forms/opcoes';
@@ -36,20 +35,18 @@ export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'Atu
   return (
     <Tela>
       <TopoDoCadastro flConcluido={flConcluido} flOrigemRegraAcesso={Boolean(params?.flOrigemRegraAcesso)} />
-      <Campos flEnviando={state.flSalvando}>
-        <DadosPessoais {...state} />
-        <EnderecoEContato {...state} />
-        <Escolaridade {...state} />
-        <Secao titulo="Qual é o melhor canal de comunicação para a drovenalia enviar informações importantes para você *">
-          <CampoSelecao {...campo('canalComunicacao', 'Canal de comunicação *')} opcoes={CANAIS} />
-        </Secao>
-        <SharedCheckboxComponent
-          flUsarContainer
-          status={state.flSms}
-          dsCheckbox="Desejo receber SMS e informações da instituição."
-          onPress={state.onSmsPress}
-        />
-      </Campos>
+      <DadosPessoais {...state} />
+      <EnderecoEContato {...state} />
+      <Escolaridade {...state} />
+      <Secao titulo="Qual é o melhor canal de comunicação para a drovenalia enviar informações importantes para você *">
+        <CampoSelecao {...campo('canalComunicacao', 'Canal de comunicação *')} opcoes={CANAIS} />
+      </Secao>
+      <SharedCheckboxComponent
+        flUsarContainer
+        status={state.flSms}
+        dsCheckbox="Desejo receber SMS e informações da instituição."
+        onPress={state.onSmsPress}
+      />
       <SharedButtonComponent
         disabled={isVazio(registro.canalComunicacao)}
         loading={state.flSalvando}

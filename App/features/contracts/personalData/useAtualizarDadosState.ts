@@ -5,6 +5,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import type {DaRegra} from '../DaRegra';
+import {cadastroDoAluno} from '../registrosDoAluno';
 import {useRegistro} from '../forms/useRegistro';
 import {isVazio, texto} from '../forms/valores';
 import {
@@ -34,10 +35,7 @@ const DEPENDENTES = {
 export function useAtualizarDadosState(origem: DaRegra | undefined) {
   const api = useMainApi();
   const isOnTop = useOnTop();
-  const carga = useLoad(async () => {
-    const resposta = await api.getDadosCadastrais();
-    return resposta.ok && !resposta.data ? {ok: false} : resposta;
-  });
+  const carga = useLoad(() => cadastroDoAluno.ler(api));
   const recebido = useMemo(() => carga.data ?? {}, [carga.data]);
   const inicial = useMemo(() => prepararCadastro(recebido), [recebido]);
   const {registro, mudar, campo} = useRegistro<Formulario>(inicial, DEPENDENTES);
@@ -57,7 +55,7 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
 
   function confirmar() {
     const aviso = conferirCadastro(registro, exigencias);
-    if (!aviso) return void salvar(montarCadastro(registro, recebido));
+    if (!aviso) return void salvar(montarCadastro(registro, recebido), recebido);
     dialog.alert(...aviso);
     // An answer that can't be chosen for want of its list would be missing for good.
     const {tiposDeEscola, necessidades, coresRacas} = listas;

@@ -3,6 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
@@ -13,6 +14,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import {buscarMenorIdade} from '../buscarMenorIdade';
 import {codigoDaRegra, type DaRegra} from '../DaRegra';
+import {cadastroDoAluno} from '../registrosDoAluno';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {modoDoCadastro} from './modoDoCadastro';
 
@@ -35,15 +37,14 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   const modo = modoDoCadastro(origem);
   const flContrato = modo === 'contrato';
 
-  const avisar = (titulo: string, mensagem: string) => {
-    if (isOnTop()) dialog.alert(titulo, mensagem);
-  };
-
   async function liberarRegras() {
+    const isCurrent = naSessao();
     // A contract's own rule stays until the contract is signed.
     const daRegra = flContrato ? undefined : codigoDaRegra(origem);
     const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
     await Promise.all([...regras].map(regra => api.deleteRegra(regra)));
+    // The rules screen lies beneath, with those that have gone.
+    if (isCurrent()) announceSave();
   }
 
   async function liberarDadosDoContrato() {
@@ -57,24 +58,30 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   async function seguirParaAssinatura() {
     const isCurrent = naSessao();
     const flMenor = await buscarMenorIdade(api);
-    if (!isCurrent()) return;
+    if (!isCurrent() || !isOnTop()) return;
     if (flMenor === undefined)
-      return avisar('Erro', 'Seus dados foram salvos, mas não foi possível continuar. Tente novamente.');
-    if (!isOnTop()) return;
+      return dialog.alert(
+        'Erro',
+        'Seus dados foram salvos, mas não foi possível continuar. Tente novamente.',
+      );
     navigate(flMenor ? 'DocumentosAssinaturaCadastroResponsavelScreen' : telaDepoisDosDados(cursoList), {
       ...origem,
       flOrigemRegraAcesso: true,
     });
   }
 
-  const {send, flEnviando} = useSend(async (cadastro: DadosCadastrais) => {
+  const {send, flEnviando} = useSend(async (cadastro: DadosCadastrais, recebido: DadosCadastrais) => {
     const isCurrent = naSessao();
-    const {ok} = await ava.postDadosCadastrais(cadastro);
+    // The server forgets which fields were to be filled in again.
+    const ok = await cadastroDoAluno.gravar({...cadastro, campo_para_atualizar: null}, recebido, () =>
+      ava.postDadosCadastrais(cadastro),
+    );
     if (!isCurrent()) return;
     if (flContrato) registrarCadastro(ok ? 'PERFIL' : 'ERRO AO ATUALIZAR', ok ? 1 : 0);
-    if (!ok) return avisar('Erro', 'Não foi possível atualizar seus dados. Tente novamente.');
+    // Also told to whoever has left after a long wait.
+    if (!ok) return dialog.alert('Erro', 'Não foi possível atualizar seus dados. Tente novamente.');
 
-    avisar('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');
+    dialog.alert('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');
     const liberadas = liberarRegras();
     if (modo === 'normal') {
       if (isOnTop()) navigation.goBack();
@@ -85,9 +92,8 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
     if (!isCurrent()) return;
     if (flContrato) await seguirParaAssinatura();
     else if (isOnTop()) reset('SplashScreen');
-    // The rules screen lies beneath, with the rules that have gone.
-    else announceSave();
   });
+  useHoldScreen(flEnviando);
 
   return {flContrato, salvar: send, flSalvando: flEnviando};
 }

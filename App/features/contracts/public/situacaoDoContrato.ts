@@ -1,15 +1,21 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {instantOf} from '../../../core/dates/saoPaulo';
+import {toldAsDone} from '../../../core/hooks/toldAsDone';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
-/**
- * How far the contract is: "aguardando" while the guardian has time to sign it, "vencido" once the time is over.
- * "semPrazo": it was sent, and nobody knows for how long. Nothing when the server doesn't say.
- */
-export async function situacaoDoContrato(
-  api: Api,
-): Promise<'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado' | undefined> {
+type Situacao = 'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado';
+
+const contada = toldAsDone<Situacao | undefined>();
+
+/** Has the contract stand as signed, or as sent to the guardian, until the academic system knows of it too. */
+export const contarAssinatura = (feita: 'aguardando' | 'assinado'): void =>
+  contada.tell('contrato', lida => (lida === 'assinado' || lida === feita ? lida : feita));
+
+export const comAssinaturaContada = contada.over;
+
+/** What the academic system itself knows. */
+export async function lerSituacao(api: Api): Promise<Situacao | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
   if (!documentacao.ok) return undefined;
   const status = documentacao.data?.status;
@@ -19,3 +25,10 @@ export async function situacaoDoContrato(
   if (!ok) return 'semPrazo';
   return Date.now() < instantOf(data?.dtExpiracao) ? 'aguardando' : 'vencido';
 }
+
+/**
+ * How far the contract is: "aguardando" while the guardian has time to sign it, "vencido" once the time is over.
+ * "semPrazo": it was sent, and nobody knows for how long. Nothing when the server doesn't say.
+ */
+export const situacaoDoContrato = async (api: Api): Promise<Situacao | undefined> =>
+  comAssinaturaContada(await lerSituacao(api));

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -16,18 +17,20 @@ export default function DocumentosAssinaturaAguardandoScreen({
   const limite = dia(dtExpiracao);
   return (
     <Tela style={styles.centro}>
-      {flAssinado ? (
+      {flAssinado === undefined && <SharedActivityIndicatorComponent />}
+      {flAssinado === true && (
         <SharedTituloTelaComponent
           dsTitulo="Contrato assinado!"
           dsSubtitulo="O contrato foi assinado com sucesso."
         />
-      ) : (
+      )}
+      {flAssinado === false && (
         <SharedTituloTelaComponent
           dsTitulo="Aguardando assinatura do responsável"
           dsSubtitulo="Enviamos o contrato para o e-mail do responsável legal cadastrado. Enquanto não houver a assinatura, a navegação no Norvel ficará bloqueada."
         />
       )}
-      {!flAssinado && limite ? (
+      {flAssinado === false && limite ? (
         <SharedTextoBody1Component>
           {`Caso seja necessário alterar algum dado, aguarde até ${limite} para realizar a modificação.`}
         </SharedTextoBody1Component>

@@ -2,6 +2,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedLista} from '../../../shared/lists/SharedLista';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -17,6 +18,7 @@ export default function DocumentosAssinaturaScreen() {
   const api = useMainApi();
   const carga = useLoadPages(pagina => lerDocumentos(api, pagina));
   useOnReopen(carga.fetch);
+  useReloadAfterSave(carga);
   return (
     <SharedLista
       carga={carga}

@@ -1,7 +1,24 @@
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {TelaDoFim} from './assinaturaEmCurso';
 
 const {getErrorConfig, getWarningConfig, mostrar} = ToastUtil;
+
+export const FALHA_DA_ASSINATURA = [
+  'Erro! Tente novamente mais tarde!',
+  'Tivemos um problema ao salvar a sua assinatura!',
+] as const;
+
+/** For whoever has left before the end. */
+export const FIM_DA_ASSINATURA: Record<TelaDoFim, readonly [string, string]> = {
+  AssinaturaConcluidaScreen: ['Contrato assinado!', 'Sua assinatura foi registrada com sucesso.'],
+  DocumentosAssinaturaAguardandoScreen: [
+    'Aguardando assinatura do responsável',
+    'Enviamos o contrato para o e-mail do responsável legal cadastrado.',
+  ],
+};
+
+const [dsTitulo, dsSubtitulo] = FALHA_DA_ASSINATURA;
 
 /** Shown over the whole app: the screen may go away at once. */
 export const avisos = {
@@ -12,13 +29,7 @@ export const avisos = {
       config: getErrorConfig,
       ref: toast,
     }),
-  semAssinatura: () =>
-    mostrar({
-      dsTitulo: 'Erro! Tente novamente mais tarde!',
-      dsSubtitulo: 'Tivemos um problema ao salvar a sua assinatura!',
-      config: getErrorConfig,
-      ref: toast,
-    }),
+  semAssinatura: () => mostrar({dsTitulo, dsSubtitulo, config: getErrorConfig, ref: toast}),
   semTicket: () =>
     mostrar({
       dsTitulo: 'Aviso!',

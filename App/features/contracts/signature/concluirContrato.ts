@@ -1,18 +1,16 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
+import {operations} from '../../../core/hooks/operations';
 import {naSessao} from '../../../core/session/naSessao';
 import type {UserDetail} from '../../../core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
-import {umaDeCadaVez} from './umaDeCadaVez';
-
-const conclusao = umaDeCadaVez<void>();
 
 /**
  * All that follows once a contract is signed, by the student or by the guardian: the ticket, then the rules. It runs to
  * its end for a student who has left the screen, not for one who has signed out.
  */
 export const concluirContrato = (...contrato: Parameters<typeof concluir>): Promise<void> =>
-  conclusao.iniciar(() => concluir(...contrato));
+  operations.join('conclusão do contrato', () => concluir(...contrato));
 
 async function concluir(
   api: MainApiClient,

@@ -2,7 +2,7 @@ import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {Codigo} from '../../../api/types';
 
 /** The contract itself lies in the answer, or on the legacy page under its id. */
-export type Contrato = {base64: string} | {id: Codigo | undefined};
+export type Contrato = {base64: string} | {id: Codigo};
 
 const CABECALHO = /^data:application\/pdf;base64,/i;
 
@@ -10,7 +10,10 @@ const CABECALHO = /^data:application\/pdf;base64,/i;
 export async function lerContrato(api: Pick<AvaApiClient, 'getContratoNew'>): Promise<Contrato | undefined> {
   const {ok, data} = await api.getContratoNew();
   if (!ok || !data) return undefined;
-  if (data.marelva !== true) return {id: data.id_contrato || data.ID_CONTRATO || undefined};
+  if (data.marelva !== true) {
+    const id = data.id_contrato || data.ID_CONTRATO;
+    return id ? {id} : undefined;
+  }
   const base64 = String(data.base64 ?? '')
     .trim()
     .replace(CABECALHO, '');

@@ -1,5 +1,6 @@
 import type {AssinaturaContrato} from '../../../api/ava/servicosTypes';
 import {formataCPF} from '../../../core/texts/documents';
+import {CONTRATO} from './contrato';
 
 export interface Signatario {
   nome: string;
@@ -16,7 +17,7 @@ export const montarAssinatura = ({nome, cpf, email}: Signatario, flMenor: boolea
   nomeSignatarios: nome,
   emailSignatarios: email,
   cpfSignatarios: formataCPF(cpf),
-  tipoDocumento: 'TBR_ALUNO_CONTRATO',
+  tipoDocumento: CONTRATO.documento,
   sistema: 'Norvel',
   isMenorIdade: flMenor,
 });

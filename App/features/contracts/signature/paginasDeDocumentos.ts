@@ -4,7 +4,9 @@ import type {Page} from '../../../core/hooks/useLoadPages';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {registros} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
+import {comAssinaturaContada} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
+import {CONTRATO} from './contrato';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 
 export const ITENS_POR_PAGINA = 5;
@@ -19,12 +21,26 @@ export function lerPagina<Linha extends object>(
   return {ok: true, data: {itens: registros(listData), temMais: atual < Number(lastPage), proxima: atual}};
 }
 
+/** The list learns late of a signature that the student was told of. */
+function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
+  if (documento.documento !== CONTRATO.documento || !podeAssinarDocumento(documento.status)) return documento;
+  const situacao = comAssinaturaContada('assinar');
+  if (situacao === 'assinar') return documento;
+  return {
+    ...documento,
+    status: situacao === 'assinado' ? 'Assinado pelo aluno' : 'EnviadoParaAssinaturaExterna',
+  };
+}
+
 type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
 
 /** All documents, as they are once a signature on its way has ended. */
 export async function lerDocumentos(api: Api, pagina: number) {
   await assinaturaEmCurso.fim();
-  return lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
+  const resposta = lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
+  return resposta.ok && resposta.data
+    ? {...resposta, data: {...resposta.data, itens: resposta.data.itens.map(comAssinatura)}}
+    : resposta;
 }
 
 /** Reads on from that page until one holds something to sign. */

@@ -3,16 +3,13 @@ import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {buscarMenorIdade} from '../buscarMenorIdade';
 import {cpfCompleto, texto} from '../forms/valores';
-import {nadaGuardado} from '../nadaGuardado';
-import {situacaoDoContrato} from '../public/situacaoDoContrato';
+import {cadastroDoAluno, responsavelDoAluno} from '../registrosDoAluno';
 import type {Signatario} from './montarAssinatura';
 
 export interface Preparo {
   flMenor: boolean;
   /** Absent while the record of whoever signs is missing or lacks something. */
   signatario?: Signatario;
-  /** How far the contract was before the signature. */
-  situacao: Awaited<ReturnType<typeof situacaoDoContrato>>;
 }
 
 type Campo = Codigo | null | undefined;
@@ -24,15 +21,14 @@ function completo(nome: Campo, cpf: Campo, email: Campo): Signatario | undefined
 
 async function buscarSignatario(api: MainApiClient, flMenor: boolean): Promise<LoadAnswer<Signatario>> {
   if (flMenor) {
-    const resposta = await api.getDadosResponsavelAssinatura();
-    if (nadaGuardado(resposta)) return {ok: true};
-    if (!resposta.ok) return resposta;
+    const resposta = await responsavelDoAluno.ler(api);
+    if (!resposta.ok) return {ok: false};
     const {nmComplResp, nrCpf, dsEmail} = resposta.data ?? {};
     return {ok: true, data: completo(nmComplResp, nrCpf, dsEmail)};
   }
-  const resposta = await api.getDadosCadastrais();
-  if (!resposta.ok || !resposta.data) return {ok: false};
-  const {nome_compl, cpf, e_mail} = resposta.data;
+  const resposta = await cadastroDoAluno.ler(api);
+  if (!resposta.ok) return {ok: false};
+  const {nome_compl, cpf, e_mail} = resposta.data ?? {};
   return {ok: true, data: completo(nome_compl, cpf, e_mail)};
 }
 
@@ -40,6 +36,6 @@ async function buscarSignatario(api: MainApiClient, flMenor: boolean): Promise<L
 export async function prepararAssinatura(api: MainApiClient): Promise<LoadAnswer<Preparo>> {
   const flMenor = await buscarMenorIdade(api);
   if (flMenor === undefined) return {ok: false};
-  const [signatario, situacao] = await Promise.all([buscarSignatario(api, flMenor), situacaoDoContrato(api)]);
-  return signatario.ok ? {ok: true, data: {flMenor, signatario: signatario.data, situacao}} : {ok: false};
+  const signatario = await buscarSignatario(api, flMenor);
+  return signatario.ok ? {ok: true, data: {flMenor, signatario: signatario.data}} : {ok: false};
 }

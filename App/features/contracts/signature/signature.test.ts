@@ -1,17 +1,16 @@
-import {renderHook} from '@testing-library/react-native';
-
 import {AvaApi} from '../../../api/ava/AvaApi';
 import {MainApi} from '../../../api/main/MainApi';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
+import {buscarAssinaturas} from './buscarAssinaturas';
 import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
 import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
 import {lerPendentes} from './paginasDeDocumentos';
+import {montarAssinatura} from './montarAssinatura';
 import {prepararAssinatura} from './prepararAssinatura';
-import {useEnvioDaAssinatura} from './useEnvioDaAssinatura';
 
 const server = localServer();
 const ALUNO = '913456-2';
@@ -23,19 +22,22 @@ test('the legacy page’s code: each digit and dash by its substitute, letters a
   expect(embaralharRa(undefined)).toBe('');
 });
 
-const NENHUMA = 'Não existe nenhuma assinatura externa para este aluno';
-test.each<[string, object, string, boolean]>([
-  ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Aguardando', true],
-  ['not yet', {body: 'O arquivo ainda não foi assinado'}, 'Assinado', false],
-  ['not yet, without the accent', {body: 'O arquivo ainda nao foi assinado'}, 'Assinado', false],
-  ['an adult who has signed', {body: NENHUMA}, 'Assinado', true],
-  ['nobody has signed', {body: NENHUMA}, 'Aguardando', false],
-  ['an empty answer to a signed contract', {}, 'Assinado', true],
-  ['an empty answer to an open one', {}, 'Não Entregue', false],
+test.each<[string, object, string, boolean | undefined]>([
+  ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Assinado', true],
+  ['not yet', {body: 'O arquivo ainda não foi assinado.\n'}, 'Assinado', false],
+  ['not yet, without the accent', {body: ' O arquivo ainda nao foi assinado'}, 'Assinado', false],
+  [
+    'an adult who has signed',
+    {body: 'Não existe nenhuma assinatura externa para este aluno'},
+    'Assinado',
+    true,
+  ],
+  ['a fault told as a text', {body: 'Serviço temporariamente indisponível'}, 'Aguardando', false],
+  ['an empty answer', {}, 'Assinado', true],
   ['an error page', {body: '<html><body>Manutenção</body></html>'}, 'Não Entregue', false],
   ['a record', {body: {erro: true}}, 'Aguardando', false],
-  ['a server that is down', {status: 503, body: 'Assinado'}, 'Assinado', false],
-])('%s', async (_, resposta, status, esperado) => {
+  ['a server that is down', {status: 503, body: 'Assinado'}, 'Assinado', undefined],
+])('whether the guardian has signed: %s', async (_, resposta, status, esperado) => {
   await signIn(ALUNO);
   await server.control.change(ALUNO, 'contrato', {status});
   await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
@@ -62,6 +64,7 @@ test.each([
   ['inline, but empty', {marelva: true, base64: ' '}, undefined],
   ['on the legacy page', {...contrato, marelva: 'true'}, {id: 7}],
   ['on the legacy page, by its other name', {ID_CONTRATO: 8, id_contrato: ''}, {id: 8}],
+  ['nowhere', {}, undefined],
 ])('a contract that lies %s', async (_, body, esperado) => {
   await signIn(ALUNO);
   await server.control.fault('getContratoNew', {status: 200, body});
@@ -106,16 +109,18 @@ test.each<[string, string, Record<string, object>, object]>([
 });
 
 test.each([
-  ['an error page', {status: 200, body: '<html><body>Manutenção</body></html>'}, true],
-  ['a server’s error', {status: 500}, true],
-  ['a refusal', {status: 400}, false],
-])('a signature that the server has, answered by %s', async (_, resposta, esperado) => {
+  ['stands as signed from then on', 'Não Entregue'],
+  ['stood as signed before', 'Assinado'],
+])('a signature without an answer is found once the server has it: the contract %s', async (_, status) => {
   await signIn(ALUNO);
-  await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
-  await server.control.fault('postContratoBry', resposta);
-  const {result} = await renderHook(useEnvioDaAssinatura);
-  const signatario = {nome: 'ABEL', cpf: '91345620101', email: 'abel@example.com'};
-  expect(await result.current({flMenor: false, situacao: 'assinar'}, signatario, undefined)).toBe(esperado);
+  await server.control.change(ALUNO, 'contrato', {status});
+  const antes = await buscarAssinaturas(MainApi.create());
+  await AvaApi.create().postContratoBryNew(
+    montarAssinatura({nome: 'ABEL', cpf: '91345620101', email: 'abel@example.com'}, false),
+  );
+  expect(await buscarAssinaturas(MainApi.create())).not.toEqual(antes);
+  await server.control.fault('getHistoricoDocumentosAssinatura', {status: 500});
+  expect(await buscarAssinaturas(MainApi.create())).toBeUndefined();
 });
 
 const PRIMEIRO = 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';

@@ -25,7 +25,8 @@ export function useAguardandoState(origem: DaRegra) {
   const {userDetail} = useGlobalContextService();
   const isOnTop = useOnTop();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
-  const [flAssinado, setFlAssinado] = useState(false);
+  /** Nothing before the first answer: an adult who has signed waits for no guardian. */
+  const [flAssinado, setFlAssinado] = useState<boolean>();
   const flConcluido = useRef(false);
   const {send: concluir, flEnviando} = useSend(() =>
     concluirContrato(api, userDetail, codigoDaRegra(origem)),
@@ -35,16 +36,17 @@ export function useAguardandoState(origem: DaRegra) {
   async function verificar() {
     const isCurrent = naSessao();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);
-    if (!flAgora || flConcluido.current || !isCurrent()) return;
+    if (flAgora === undefined || flConcluido.current || !isCurrent()) return;
+    setFlAssinado(flAgora);
+    if (!flAgora) return;
     flConcluido.current = true;
-    setFlAssinado(true);
     void concluir();
   }
 
   useAcessoTela();
   const aoAbrir = useEffectEvent(() => void verificar());
   useEffect(() => aoAbrir(), []);
-  usePolling(() => void verificar(), INTERVALO, flAssinado);
+  usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';

@@ -1,21 +1,25 @@
 import {useState} from 'react';
 
+import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {replace, reset} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {codigoDaRegra} from '../DaRegra';
+import {contarAssinatura} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso, type Fim} from './assinaturaEmCurso';
-import {avisos} from './avisos';
+import {avisos, FALHA_DA_ASSINATURA, FIM_DA_ASSINATURA} from './avisos';
 import {concluirContrato} from './concluirContrato';
 import type {DocumentoAberto} from './DocumentoAberto';
+import {enviarAssinatura} from './enviarAssinatura';
 import type {Contrato} from './lerContrato';
 import type {Preparo} from './prepararAssinatura';
-import {useEnvioDaAssinatura} from './useEnvioDaAssinatura';
 
 /** How long the student reads that the signature has failed. */
 const ATE_SAIR = 2000;
@@ -26,43 +30,44 @@ export function useAssinatura(
   preparo: Preparo | undefined,
   buscarContrato: () => Promise<Contrato | undefined>,
 ) {
-  const api = useMainApi();
+  const main = useMainApi();
+  const ava = useAvaApi();
   const {userDetail} = useGlobalContextService();
   const isOnTop = useOnTop();
   const wait = useWait();
-  const enviarAssinatura = useEnvioDaAssinatura();
   const [flSaindo, setFlSaindo] = useState(false);
   useOnReopen(() => setFlSaindo(false));
 
   /** Runs to its end for a student who has left the screen, not for one who has signed out. */
-  async function enviar({signatario, ...quem}: Preparo): Promise<Fim> {
+  async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
     const isCurrent = naSessao();
     const contrato = await buscarContrato();
-    if (!signatario || !(await enviarAssinatura(quem, signatario, contrato)) || !isCurrent())
-      return undefined;
-    void api.removerLogsAssinaturaContrato();
-    if (quem.flMenor) return 'DocumentosAssinaturaAguardandoScreen';
-    await concluirContrato(api, userDetail, codigoDaRegra(params), () => {
-      if (isOnTop()) avisos.semTicket();
-    });
-    return 'AssinaturaConcluidaScreen';
+    if (!signatario || !contrato) return {flFalhou: true};
+    const {fim} = await enviarAssinatura(main, ava, {contrato, signatario, flMenor});
+    if (fim !== 'enviado' || !isCurrent()) return {flFalhou: fim === 'falhou'};
+    contarAssinatura(flMenor ? 'aguardando' : 'assinado');
+    void main.removerLogsAssinaturaContrato();
+    if (!flMenor)
+      await concluirContrato(main, userDetail, codigoDaRegra(params), () => {
+        if (isOnTop()) avisos.semTicket();
+      });
+    announceSave();
+    return {tela: flMenor ? 'DocumentosAssinaturaAguardandoScreen' : 'AssinaturaConcluidaScreen'};
   }
 
-  function falhou() {
+  const {send, flEnviando} = useSend((pronto: Preparo) => assinaturaEmCurso.iniciar(() => enviar(pronto)));
+  const tellIfAway = useHoldScreen(flEnviando);
+
+  async function assinar() {
+    // A second tap still meets the screen on its way out.
+    if (!preparo || !isOnTop()) return;
+    const {tela, flFalhou} = (await send(preparo)) ?? {};
+    if (tela && !tellIfAway(...FIM_DA_ASSINATURA[tela])) replace(tela, params);
+    if (!flFalhou || tellIfAway(...FALHA_DA_ASSINATURA)) return;
     avisos.semAssinatura();
     if (!params.flOrigemRegraAcesso) return;
     setFlSaindo(true);
     wait(ATE_SAIR, () => reset('HomeScreen'));
   }
-
-  const {send: assinar, flEnviando} = useSend(async () => {
-    // A second tap still meets the screen on its way out.
-    if (!preparo || !isOnTop()) return;
-    const isCurrent = naSessao();
-    const tela = await assinaturaEmCurso.iniciar(() => enviar(preparo));
-    if (!isCurrent() || !isOnTop()) return;
-    if (tela) replace(tela, params);
-    else falhou();
-  });
   return {assinar, flAssinando: flEnviando, flSaindo};
 }

@@ -37,7 +37,7 @@ export function useContrato(onFalha: () => void) {
     if ('base64' in contrato) return abrirPdf(contrato.base64);
     return downloadPost({
       dsUrl: `${EnvironmentConfig.baseSistemasEadURL}/contrato/ava.php`,
-      campos: {ra: embaralharRa(cdUsuario), id: contrato.id ?? ''},
+      campos: {ra: embaralharRa(cdUsuario), id: contrato.id},
       nmArquivo: ARQUIVO,
       onHtml: onFalha,
     });

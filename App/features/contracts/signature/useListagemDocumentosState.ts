@@ -1,24 +1,19 @@
 import {useRef} from 'react';
 
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {replace} from '../../../core/navigation/navigate';
 import type {DaRegra} from '../DaRegra';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
-import {assinaturaEmCurso, type Fim} from './assinaturaEmCurso';
+import {assinaturaEmCurso, type TelaDoFim} from './assinaturaEmCurso';
+import {CONTRATO} from './contrato';
 import {lerPendentes} from './paginasDeDocumentos';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
-
-const CONTRATO: DocumentoAssinatura = {
-  documento: 'TBR_ALUNO_CONTRATO',
-  status: 'Não Entregue',
-  comentario: null,
-};
 
 const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
 
@@ -26,10 +21,14 @@ const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
  * The contract's rule must be fulfilled also when the server lists no document, or can't list them. Once the contract is
  * signed or sent, nothing here leads on: the end of the signature does.
  */
-async function lerOuOferecerContrato(api: MainApiClient, flDeVolta: boolean, seguir: (fim: Fim) => void) {
-  const fim = await assinaturaEmCurso.fim();
-  if (fim) {
-    seguir(fim);
+async function lerOuOferecerContrato(
+  api: MainApiClient,
+  flDeVolta: boolean,
+  seguir: (tela: TelaDoFim) => void,
+) {
+  const tela = await assinaturaEmCurso.fim();
+  if (tela) {
+    seguir(tela);
     return NADA;
   }
   const resposta = await lerPendentes(api, 0);
@@ -46,8 +45,8 @@ export function useListagemDocumentosState(origem: DaRegra | undefined) {
   const api = useMainApi();
   const isOnTop = useOnTop();
   const flDeVolta = useRef(false);
-  const seguir = (fim: Fim) => {
-    if (fim && isOnTop()) replace(fim, {...origem, documento: CONTRATO});
+  const seguir = (tela: TelaDoFim) => {
+    if (isOnTop()) replace(tela, {...origem, documento: CONTRATO});
   };
   const carga = useLoadPages(pagina =>
     pagina === 0 && origem?.flOrigemRegraAcesso
@@ -59,7 +58,7 @@ export function useListagemDocumentosState(origem: DaRegra | undefined) {
     void registrar('ACESSO A TELA');
     flDeVolta.current = true;
     void carga.fetch();
-    flDeVolta.current = false;
   });
+  useReloadAfterSave(carga);
   return {carga, registrar};
 }

@@ -1,0 +1,25 @@
+import type {MainApiClient} from '../../api/main/MainApi';
+import {registroGravado} from './registroGravado';
+
+const api = {} as MainApiClient;
+
+test('whoever reads a record waits for its save, and finds all that was saved while the server is late', async () => {
+  const antes = {email: 'velho', fone: '1'};
+  let noServidor: object = antes;
+  const registro = registroGravado<object>('registro', async () => ({ok: true, data: noServidor}));
+  const ler = async () => (await registro.ler(api)).data!;
+  const gravar = async (mudancas: object, ok = true) => {
+    const lido = await ler();
+    void registro.gravar({...lido, ...mudancas}, lido, async () => ({ok}) as never);
+    return ler();
+  };
+
+  expect(await gravar({email: 'recusado'}, false)).toEqual(antes);
+  expect(await gravar({email: 'novo'})).toEqual({email: 'novo', fone: '1'});
+  expect(await gravar({fone: '2'})).toEqual({email: 'novo', fone: '2'});
+
+  noServidor = {email: 'novo', fone: '2'};
+  await ler();
+  noServidor = antes;
+  expect(await ler()).toEqual(antes);
+});

@@ -1,0 +1,15 @@
+import type {DadosCadastrais} from '../../api/main/lyceum/cadastroTypes';
+import type {DadosResponsavel} from '../../api/main/lyceum/documentosTypes';
+import {nadaGuardado} from './nadaGuardado';
+import {registroGravado} from './registroGravado';
+
+export const cadastroDoAluno = registroGravado<DadosCadastrais>('dados cadastrais', async api => {
+  const resposta = await api.getDadosCadastrais();
+  return resposta.ok && !resposta.data ? {ok: false} : resposta;
+});
+
+/** The legal guardian; nothing while there is none. */
+export const responsavelDoAluno = registroGravado<DadosResponsavel>('responsável', async api => {
+  const resposta = await api.getDadosResponsavelAssinatura();
+  return nadaGuardado(resposta) ? {ok: true} : resposta;
+});
