@@ -46,18 +46,22 @@ test('a file takes a free name where one of another app stays or another is bein
   expect(await place(async () => {})).toBe(file('boleto (1).pdf'));
 });
 
-test.each([[{}], [{[file('boleto.pdf')]: 'maio'}]])(
-  'a file that breaks off leaves the folder as it was: %j',
-  async before => {
-    const files: Record<string, string> = {...before};
-    const interrupted = playFolder(files)(async path => {
-      files[path] = 'jun';
-      throw new Error('cut');
-    });
-    await expect(interrupted).rejects.toThrow('cut');
-    expect(files).toEqual(before);
-  },
-);
+const maio = {[file('boleto.pdf')]: 'maio'};
+
+test.each([
+  [{}, {}],
+  [maio, maio],
+  // The app was ended while June's came.
+  [{[file('boleto.pdf')]: '<html>', [file('boleto (anterior).pdf')]: 'maio'}, maio],
+])('a file that breaks off leaves the good one in its place: %j', async (before, after) => {
+  const files: Record<string, string> = {...before};
+  const interrupted = playFolder(files)(async path => {
+    files[path] = 'jun';
+    throw new Error('cut');
+  });
+  await expect(interrupted).rejects.toThrow('cut');
+  expect(files).toEqual(after);
+});
 
 test('a new file takes the place of the older one of its name', async () => {
   const files = {[file('boleto.pdf')]: 'maio'};

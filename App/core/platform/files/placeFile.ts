@@ -60,8 +60,10 @@ async function takePlace(
     const path = number ? withMark(wanted, number) : wanted;
     if (taken.has(path)) continue;
     taken.add(path);
-    if (!(await folder.exists(path))) return {path};
     const older = withMark(path, 'anterior');
+    // The app was ended while a file came: nobody has looked at that one.
+    if (!keepOlder && (await folder.exists(older))) await folder.move(older, path);
+    if (!(await folder.exists(path))) return {path};
     if (!keepOlder && (await folder.move(path, older))) return {path, older};
     taken.delete(path);
   }
