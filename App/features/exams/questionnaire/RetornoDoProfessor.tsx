@@ -18,7 +18,7 @@ export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetor
       {Boolean(gabarito?.resposta) && (
         <View>
           <TituloResposta>RETORNO DO PROFESSOR</TituloResposta>
-          <HtmlView html={gabarito?.resposta} />
+          <HtmlView html={gabarito?.resposta} digitadoPor="universidade" />
         </View>
       )}
       {arquivo && (
