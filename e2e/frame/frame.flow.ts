@@ -163,9 +163,10 @@ test('"Sair" runs once', async ({page, server}) => {
     (await server.control.received('POST /evento/')).filter(({body}) =>
       JSON.stringify(body).includes('LOGOUT'),
     );
-  await server.control.fault('POST /evento/', {delay: 1000, times: null});
+  await server.control.fault('POST /evento/', {hold: true, times: null});
   await page.getByRole('menuitem', {name: 'Sair'}).dblclick();
   await expect(page.getByRole('menuitem', {name: 'Saindo...'})).toBeDisabled();
+  await server.control.release();
   await expect(page).toHaveURL(/\/LoginScreen$/);
   await expect(button(page, 'Abrir menu')).toHaveCount(0);
   expect(await events()).toHaveLength(1);

@@ -140,18 +140,17 @@ test('on a broken line the message tells what the service holds, and nothing is 
   await iniciar(page);
   await lerAviso(page, 'SUCESSO!', SUCESSO);
 
-  // Now the look-up fails as well: the next tap asks before it sends.
+  // Now the look-up fails as well: it is repeated, and nothing is sent.
   await botao(page, ESTAGIO).click();
   await botao(page, PRESENCA).click();
   await page.getByLabel('Token').fill(TOKEN);
   await server.control.fault('postFinalizarEstagio', {end: 'lost', times: null});
   await server.control.fault('getFrequenciaDoAluno', {status: 503, times: null});
   await botao(page, 'Finalizar').click();
-  await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações!');
-  await expect(page.getByLabel('Token')).toHaveValue(TOKEN);
+  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
   const enviados = (await server.control.received('postFinalizarEstagio')).length;
   await server.control.clearFaults();
-  await botao(page, 'Finalizar').click();
+  await botao(page, 'Recarregar').click();
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
   expect(await server.control.received('postFinalizarEstagio')).toHaveLength(enviados);
   expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true}]);
@@ -212,7 +211,7 @@ test('a shift whose end is refused past midnight can still be ended', async ({pa
   expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true, hrFim: '23:50'}]);
 });
 
-test('a start that was under way when the app was closed shows once a second one is refused', async ({
+test('a start that was under way when the app was closed is not sent again', async ({
   page,
   server,
 }) => {
@@ -225,13 +224,8 @@ test('a start that was under way when the app was closed shows once a second one
   await server.control.release();
   await expect.poll(() => diasDe(server, 50101)).toHaveLength(1);
   await iniciar(page);
-  await lerAviso(
-    page,
-    'ERRO!',
-    'Ocorreu um erro ao enviar as informações! Já existe uma frequência para hoje',
-  );
-  await expect(page.getByText('Hora de início')).toBeVisible();
-  expect(await diasDe(server, 50101)).toHaveLength(1);
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(1);
 });
 
 test('whoever goes on to something else while the position is sought is not interrupted by it', async ({

@@ -74,8 +74,11 @@ test('whoever leaves while a correction is on its way finds the corrected day', 
   await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
   await page.keyboard.press('Escape');
   await expect(page.getByText('Editar frequência')).toBeHidden();
-  await page.keyboard.press('Escape');
-  await expect(historico).toBeHidden();
+  // The sheet below hears the key once the one above has closed.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(historico).toBeHidden({timeout: 2000});
+  }).toPass();
 
   await page.getByRole('button', {name: /Minhas frequências/}).click();
   await expect(historico).toBeVisible();

@@ -195,9 +195,10 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
   await expect(proprias).toHaveCount(2);
   const curtir = proprias.last().getByRole('button', {name: /curtidas/i});
 
-  await server.control.fault('saveRespostaCurtida', {status: 500, delay: 300});
+  await server.control.fault('saveRespostaCurtida', {status: 500, hold: true});
   await curtir.click();
   await expect(curtir).toBeDisabled();
+  await server.control.release();
   await expect(curtir).toBeEnabled();
   await expect(curtir).toHaveAccessibleName('Curtir, curtidas: 0');
   await curtir.dblclick();
@@ -280,9 +281,10 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   await editar.click();
   await expect(campo(page)).toHaveValue(/Na soma 1/);
   await campo(page).fill('Na soma de Zenão.');
-  await server.control.fault('saveForumRespostaUpdate', {delay: 800});
+  await server.control.fault('saveForumRespostaUpdate', {hold: true});
   await button(page, 'Enviar').click();
   await button(page, 'Voltar').click();
+  await server.control.release();
   await expect(cartoes(page, 'Na soma de Zenão.')).toHaveCount(2);
   await expect(cartoes(page, 'Na soma 1/2')).toHaveCount(0);
   await expect(campo(page)).toHaveValue('Ainda não terminei.');

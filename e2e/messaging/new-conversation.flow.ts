@@ -75,11 +75,12 @@ test('a conversation starts once, with its class, its file and what was typed', 
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(page.getByText('OCORREU UM ERRO AO INICIAR A CONVERSA.')).toBeVisible();
   await botao(page, 'Ok').click();
-  await server.control.fault('postMensagem', {delay: 1500});
+  await server.control.fault('postMensagem', {hold: true});
   await botao(page, 'INICIAR CONVERSA').dblclick();
   await expect(botao(page, 'AGUARDE...')).toBeDisabled();
   await botao(page, 'Mensagens').last().click();
   await expect(botao(page, 'AGUARDE...')).toBeVisible();
+  await server.control.release();
   await expect(botao(page, 'AGUARDE...')).toHaveCount(0);
 
   await botao(page, /RENATA SOUZA LIMA/)

@@ -84,12 +84,9 @@ test.describe('a student who isn’t registered at the platform', () => {
 
     await server.control.fault('loginUserAfiliadoQm', {end: 'cut', times: null});
     await server.control.release();
-    await expect(
-      page.getByText('Não foi possível concluir o cadastro. Tente novamente em instantes.'),
-    ).toBeVisible();
+    await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
     await server.control.clearFaults();
-    await page.getByRole('checkbox').click();
-    await botao(page, 'Cadastrar').click();
+    await botao(page, 'Recarregar').click();
     await expect
       .poll(() => pedidos(page, 'links'))
       .toEqual(['/parceiros/quenmira/plataforma?acesso=473456-1']);
