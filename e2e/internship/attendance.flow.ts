@@ -211,10 +211,7 @@ test('a shift whose end is refused past midnight can still be ended', async ({pa
   expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true, hrFim: '23:50'}]);
 });
 
-test('a start that was under way when the app was closed is not sent again', async ({
-  page,
-  server,
-}) => {
+test('a start that was under way when the app was closed is not sent again', async ({page, server}) => {
   await abrirEntrada(page, ESTAGIO, PRESENCA);
   await server.control.fault('postFrequenciaEstagio', {hold: true});
   await iniciar(page);
