@@ -92,9 +92,9 @@ test('a file can be removed once its upload has failed halfway, not before', asy
 
 test('a picked file says how far it has come, and when it has arrived', async () => {
   await escolher({size: 1000}, {layout: AnexoLayout.PADRAO});
-  expect(await screen.findByText('Enviando arquivo… 0%')).toBeTruthy();
+  expect(await screen.findByText('Carregando arquivo… 0%')).toBeTruthy();
   await act(() => envio.config.onUploadProgress?.({loaded: 1100}));
-  expect(screen.getByText('Enviando arquivo… 99%')).toBeTruthy();
+  expect(screen.getByText('Carregando arquivo… 99%')).toBeTruthy();
   await act(() => envio.end());
-  expect(screen.getByText('Arquivo enviado')).toBeTruthy();
+  expect(screen.getByText('Arquivo carregado')).toBeTruthy();
 });

@@ -6,6 +6,7 @@ import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import type {ArquivoAnexo} from './ArquivoAnexo';
 import {BotaoRemover} from './BotaoRemover';
 import {CartaoAnexo, LinhaArquivo} from './CartaoAnexo';
@@ -55,15 +56,16 @@ function Arquivo({arquivo, disabled, removerArquivos}: ArquivoProps) {
   const enviando = useEnviando(arquivo);
   const {name, percent, uploaded} = arquivo;
   const removivel = !percent || (!disabled && (!enviando || percent >= 100));
+  // Not "sent": the answer or the message that it belongs to still has to go out.
   const situacao = enviando
-    ? `Enviando arquivo… ${Math.min(percent ?? 0, 99)}%`
+    ? `Carregando arquivo… ${Math.min(percent ?? 0, 99)}%`
     : uploaded
-      ? 'Arquivo enviado'
+      ? 'Arquivo carregado'
       : undefined;
   return (
     <>
       <LinhaArquivo nome={name}>{removivel && <BotaoRemover onPress={removerArquivos} />}</LinhaArquivo>
-      {situacao && <SharedTextoCaptionComponent>{situacao}</SharedTextoCaptionComponent>}
+      {situacao && <SharedTextoSpanComponent>{situacao}</SharedTextoSpanComponent>}
     </>
   );
 }
