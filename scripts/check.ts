@@ -49,6 +49,7 @@ const builds: Step[] = [
     env: {NORVEL_SETTINGS: process.env.NORVEL_SETTINGS ?? 'settings.example.json'},
   },
   {name: 'Android project', command: 'node scripts/checkAndroidProject.ts'},
+  {name: 'Android app', command: 'node scripts/checkOnPhone.ts'},
 ];
 
 async function run({name, command, env, counts}: Step): Promise<Counts> {

@@ -1,0 +1,10 @@
+// The settings of a release, but with the addresses of the local server, and a push service that starts.
+import {localSettings} from '../../../App/core/settings/localSettings';
+
+const {norvelServer} = globalThis as unknown as {norvelServer: string};
+
+export const buildSettings = {
+  environment: 'production',
+  flGaleria: false,
+  settings: {...localSettings(norvelServer, 'production'), pushAppId: 'phone'},
+};

@@ -1,0 +1,24 @@
+/** What would crash or be refused on a phone, each with the screen where it came first. */
+export const faults = new Map<string, string>();
+
+let place = 'start';
+export const arriveAt = (screen: string) => void (place = screen);
+
+const textOf = (cause: unknown) =>
+  typeof cause === 'object' && cause && 'stack' in cause ? String(cause.stack) : String(cause);
+
+export function report(...causes: unknown[]): void {
+  const fault = causes.map(textOf).join(' ').split('\n').slice(0, 12).join('\n');
+  if (!faults.has(fault)) faults.set(fault, place);
+}
+
+/** The same function; what it throws is a fault, as an app without a screen has nobody above it to catch it. */
+export const guarded =
+  <Args extends unknown[]>(run: (...args: Args) => unknown) =>
+  (...args: Args): void => {
+    try {
+      run(...args);
+    } catch (error) {
+      report(error);
+    }
+  };

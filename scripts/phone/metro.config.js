@@ -1,0 +1,28 @@
+// The Android bundle for a phone without a screen: a release that talks to the local server.
+const path = require('path');
+const config = require('../../metro.config.js');
+
+const project = path.join(__dirname, '../..');
+const replaced = {
+  [path.join(project, 'App/App.tsx')]: path.join(__dirname, 'app/App.ts'),
+  [path.join(project, 'App/core/settings/buildSettings.ts')]: path.join(__dirname, 'app/buildSettings.ts'),
+};
+// Their animations run in a second engine; these are the libraries' own stand-ins for it.
+const withoutEngine = {
+  'react-native-worklets': 'react-native-worklets/src/mock',
+  'react-native-reanimated': 'react-native-reanimated/mock',
+};
+
+const {resolveRequest} = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const {originModulePath: origin} = context;
+  if (name.startsWith('.') && /react-native-(reanimated|worklets)|lastUpdateEventMap/.test(origin + name))
+    return context.resolveRequest({...context, preferNativePlatform: false}, name, 'web');
+  const wanted = withoutEngine[name] ?? name;
+  const {filePath} = context.resolveRequest(context, wanted, platform);
+  if (filePath in replaced && !origin.startsWith(__dirname))
+    return {type: 'sourceFile', filePath: replaced[filePath]};
+  return resolveRequest(context, wanted, platform);
+};
+
+module.exports = config;

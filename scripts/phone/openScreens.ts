@@ -1,0 +1,23 @@
+import ts from 'typescript';
+
+import type {RouteName} from '../../App/core/navigation/routeTypes.ts';
+
+/** The screens that open without parameters, as the features declare their routes. */
+export function openScreens(): RouteName[] {
+  const program = ts.createProgram(['App/routes.ts'], {
+    strict: true,
+    skipLibCheck: true,
+    jsx: ts.JsxEmit.ReactJSX,
+    moduleResolution: ts.ModuleResolutionKind.Bundler,
+    module: ts.ModuleKind.ESNext,
+  });
+  const checker = program.getTypeChecker();
+  const navigation = checker.resolveName('ReactNavigation', undefined, ts.SymbolFlags.Namespace, false);
+  const routes = navigation?.exports?.get(ts.escapeLeadingUnderscores('RootParamList'));
+  if (!routes) throw new Error('The features declare no routes');
+  return checker
+    .getDeclaredTypeOfSymbol(routes)
+    .getProperties()
+    .filter(route => checker.isTypeAssignableTo(checker.getUndefinedType(), checker.getTypeOfSymbol(route)))
+    .map(({name}) => name as RouteName);
+}
