@@ -1,4 +1,4 @@
-import {test as base, type Locator, type Page} from '@playwright/test';
+import {test as base, expect, type Locator, type Page} from '@playwright/test';
 
 import type {Evento} from '../local-server/main/account/usageLog';
 import {start, type LocalServer} from '../local-server/start';
@@ -113,7 +113,11 @@ const standStill = async (element: Element | null) => {
  */
 export const atRest = (locator: Locator) => locator.evaluate(standStill);
 
+/** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
+export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
+
 export async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
+  await touchable(page);
   const target = await page.evaluateHandle(([x, y]) => document.elementFromPoint(x, y), [x, y] as const);
   await target.evaluate(standStill);
   await page.mouse.move(x, y);

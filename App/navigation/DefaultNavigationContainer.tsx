@@ -2,6 +2,7 @@ import {DefaultTheme, type InitialState, NavigationContainer} from '@react-navig
 import {type ReactNode, useEffect, useMemo} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
+import {SecondTapPane} from '../core/touch/SecondTapPane';
 import {registrarToast} from '../shared/toasts/toast';
 import {ToastHost} from '../shared/toasts/ToastHost';
 import {ToastUtil} from '../shared/toasts/ToastUtil';
@@ -41,6 +42,7 @@ export function DefaultNavigationContainer({children, initialState}: Props) {
         {...useMudancaDeTela()}>
         {children}
       </NavigationContainer>
+      <SecondTapPane />
       <ToastHost ref={registrarToast} renderTypes={ToastUtil.renderTypes} />
     </>
   );

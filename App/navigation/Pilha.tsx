@@ -1,6 +1,9 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {Suspense, type FunctionComponent} from 'react';
+import {useReducedMotion} from 'react-native-reanimated';
 
+import {useFocused} from '../core/hooks/useFocused';
+import {Appeared} from '../core/touch/Appeared';
 import {HeldPane, HoldArea} from '../core/touch/HoldArea';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
 import {LimiteDeErro} from './LimiteDeErro';
@@ -18,6 +21,12 @@ function idDaPagina(registro: NonNullable<RouteRow['registro']>, params: unknown
   }
 }
 
+/** A screen that has been drawn, or lies on top again, gets no second tap. */
+function ApareceuNoTopo() {
+  const flNoTopo = useFocused();
+  return flNoTopo && <Appeared />;
+}
+
 interface Props {
   routes: Record<string, RouteRow>;
   /** The first of `routes` when missing. */
@@ -29,13 +38,14 @@ interface Props {
  * a provider around its stack, and goes with it.
  */
 export function Pilha({routes, initialRouteName}: Props) {
+  const flParado = useReducedMotion();
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{
         gestureEnabled: false,
         headerMode: 'screen',
-        animation: 'reveal_from_bottom',
+        animation: flParado ? 'none' : 'reveal_from_bottom',
         // In a browser a long screen would otherwise scroll as a whole, app bar and notices included.
         cardStyle: {flex: 1},
       }}
@@ -45,6 +55,7 @@ export function Pilha({routes, initialRouteName}: Props) {
             <HoldArea>
               {children}
               <HeldPane />
+              <ApareceuNoTopo />
             </HoldArea>
           </Suspense>
         </LimiteDeErro>

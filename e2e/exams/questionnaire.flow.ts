@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {drag, expect, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -160,8 +160,7 @@ test('an answer that was not sent is asked about before an arrow or the way back
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(redacao).toHaveValue('Porque sim');
 
-  // The chevron would take a press so soon after the last one for a double tap.
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await page.getByRole('button', {name: 'Voltar'}).click();
   await expect(aviso(4)).toBeVisible();
   await page.getByRole('button', {name: 'Confirmar'}).click();
   await expect(page.getByRole('button', {name: 'Questão 4, Respondida'})).toBeVisible();
@@ -248,10 +247,7 @@ test('questions that do not load leave nothing to finish, until they are there',
   await abrir(page, 503);
   await expect(page.getByText('0 QUESTÃO')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 700, {steps: 10});
-  await page.mouse.up();
+  await drag(page, [200, 300], [0, 400]);
   await expect(page.getByText('4 QUESTÕES')).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
+import {fecharFolha} from '../fecharFolha';
 import {expect, test} from '../fixtures';
 
 const ALUNO = '123456-7';
@@ -88,10 +89,8 @@ test.describe('a student whose bank has agreed before', () => {
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Total a pagar')).toBeHidden();
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
-    await page.mouse.click(200, 10);
-    await expect(page.getByRole('radio')).toHaveCount(0);
-    await page.mouse.click(200, 10);
-    await expect(botao(page, 'Autorizado!')).toBeHidden();
+    await fecharFolha(page, 'Excluir NuPay');
+    await fecharFolha(page, 'Disponível para clientes Nubank.');
 
     await botao(page, 'NuPay').click();
     await botao(page, 'Continuar').click();
@@ -198,7 +197,6 @@ test('without a head office the bank is asked for nothing; refused by the studen
   await expect(botao(page, 'Falha ao solicitar autorização')).toBeDisabled();
   expect(await server.control.received('/payment/digital/authorize')).toHaveLength(0);
 
-  // Closed only once it no longer takes the touch for the second of two taps.
   await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
   await expect(page.getByText('Disponível para clientes Nubank.')).toBeHidden();
   await botao(page, 'NuPay').click();

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, test, touchable} from '../fixtures';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
@@ -300,6 +300,7 @@ test('what a tap on a row opens, and the questions on the bookings', async ({pag
   await expect(page.getByText('30/abr/2026 | 19:00 - 20:30 (horário local)')).toHaveCount(1);
   await page.evaluate(() => globalThis.norvelPort?.back?.());
   await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(0);
+  await touchable(page);
   await page.mouse.wheel(0, -5000);
   await (await rolarAte(page, 'REDES DE COMPUTADORES')).getByText('FAQ clicando aqui').click();
   const respostas = [/duas vezes.*até 23h59 do dia anterior/, 'Um documento com foto'];

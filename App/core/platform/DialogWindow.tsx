@@ -2,6 +2,8 @@ import {Modal, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Button, Text, useTheme} from 'react-native-paper';
 
 import {useHoldBack} from '../hooks/useHoldBack';
+import {Appeared} from '../touch/Appeared';
+import {SecondTapPane} from '../touch/SecondTapPane';
 import type {DialogButton} from './dialog';
 import {dialogQueue, type QueuedDialog} from './dialogQueue';
 
@@ -61,6 +63,8 @@ export function DialogWindow({dialog}: DialogWindowProps) {
           aria-hidden
           tabIndex={-1}
         />
+        <Appeared />
+        <SecondTapPane />
       </View>
     </Modal>
   );

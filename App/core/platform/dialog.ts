@@ -1,5 +1,6 @@
 import {Alert} from 'react-native';
 
+import {sceneChanged} from '../touch/scene';
 import {foreground} from './phone/foreground';
 
 export interface DialogButton {
@@ -40,6 +41,7 @@ export const dialog = {
   alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void {
     const ending = (action?: () => void) => () => {
       if (shown === open) shown = undefined;
+      sceneChanged();
       showNext();
       action?.();
     };

@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
 import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
+import {Appeared} from '../../core/touch/Appeared';
 import {LimiteDeErro} from '../../navigation/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {Camada} from './frame/Camada';
-import {useAindaCoberta} from './frame/useAindaCoberta';
 import {MenuSheet} from './MenuSheet';
 import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 import {fechar, minimizar} from './state/transicoes';
@@ -31,7 +31,7 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
     fecharMenu();
     setEstadoPlayer(antes => (antes.flExpandirPlayer ? minimizar(antes) : antes));
   };
-  const flPlayerCobre = useAindaCoberta(flPlayerPrimeiroPlano && !flMinimizado);
+  const flPlayerCobre = flPlayerPrimeiroPlano && !flMinimizado;
 
   return (
     <View style={styles.fill}>
@@ -41,6 +41,7 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
           <LimiteDeErro flTela onRecarregar={() => setEstadoPlayer(fechar)}>
             <PaginaDoPlayer />
           </LimiteDeErro>
+          {flPlayerCobre && <Appeared />}
         </Camada>
       )}
       <SharedAnimatedBottomSheet isOpen={flMenuAberto} backdropOnPress={fecharMenu}>

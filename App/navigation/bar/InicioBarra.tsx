@@ -1,8 +1,8 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useOnTop} from '../../core/hooks/useOnTop';
 import {voltar} from '../../core/navigation/voltar';
+import {sceneChanged} from '../../core/touch/scene';
 import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
@@ -13,20 +13,17 @@ type Props = Pick<HeaderComponentProps, 'flExibirVoltar' | 'onVoltar' | 'flExibi
   color: string;
 };
 
-const TOQUE_DUPLO_MS = 500;
-
 /** The app bar's left end: the way back, or else who is signed in. */
 export function InicioBarra({flExibirVoltar, onVoltar = voltar, flExibirAvatar, flHeaderAzul, color}: Props) {
   const {colors} = useTemaService();
   const isOnTop = useOnTop();
-  const ultimoToque = useRef(0);
 
-  // The second of two taps must not take another screen along: it meets this one on its way out, or the bar that the
-  // screens of an inner stack share.
   const onPress = () => {
-    const flSegundo = Date.now() - ultimoToque.current < TOQUE_DUPLO_MS;
-    ultimoToque.current = Date.now();
-    if (!flSegundo && isOnTop()) onVoltar();
+    // It may be on its way out.
+    if (!isOnTop()) return;
+    onVoltar();
+    // A screen can show something else in place of leaving.
+    sceneChanged();
   };
   if (flExibirVoltar)
     return (

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../core/touch/Appeared';
 import {Colors} from '../../theme/Colors';
 import type {TemaCores} from '../../theme/temaCores';
 import {useTemaService} from '../../theme/useTemaService';
@@ -87,6 +88,7 @@ export function SharedToggleComponent({
         selected={selected !== 0}
         onSelect={() => handleToggle(1)}
       />
+      <Appeared key={selected} />
     </View>
   );
 }

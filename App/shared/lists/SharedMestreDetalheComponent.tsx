@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {backButton} from '../../core/platform/back/backButton';
+import {Appeared} from '../../core/touch/Appeared';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
@@ -52,6 +53,7 @@ export function SharedMestreDetalheComponent<P extends object>({
     <>
       {voltar.flEsconderVoltar !== true && <LinhaVoltar {...voltar} style={styleHeader} />}
       <Detalhe {...aberto} />
+      <Appeared />
     </>
   );
 }

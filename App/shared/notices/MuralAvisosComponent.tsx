@@ -1,6 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {Appeared} from '../../core/touch/Appeared';
 import {SharedCarouselComponent} from '../accordions/SharedCarouselComponent';
 import {Colors} from '../../theme/Colors';
 import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
@@ -21,7 +22,14 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     disciplina?.cdShortname,
   );
   const largura = useWindowDimensions().width - 2 * MARGEM_MURAL;
-  if (state.fetching) return <MuralAvisosPlaceHolderComponent />;
+  if (state.fetching)
+    return (
+      <>
+        <MuralAvisosPlaceHolderComponent />
+        {/* What stands below may move up once it has gone. */}
+        <Appeared />
+      </>
+    );
   if (!state.data?.length) return null;
   return (
     <View style={[styles.mural, {width: largura}]}>

@@ -5,7 +5,9 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {useHoldBack} from '../../core/hooks/useHoldBack';
 import {backButton} from '../../core/platform/back/backButton';
+import {Appeared} from '../../core/touch/Appeared';
 import {HeldPane, HoldArea} from '../../core/touch/HoldArea';
+import {SecondTapPane} from '../../core/touch/SecondTapPane';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
 import {EmJanela} from './EmJanela';
@@ -47,6 +49,8 @@ export function OverlayWindow({children, onBack, animationType, hasOwnPane}: Ove
               </HoldArea>
             </EmJanela>
           </ContainerTema>
+          <Appeared />
+          <SecondTapPane />
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Modal>

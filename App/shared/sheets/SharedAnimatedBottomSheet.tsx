@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut, SlideInDown, SlideOutDown} from 'react-native-reanimated';
 
+import {Appeared} from '../../core/touch/Appeared';
 import {useTemaService} from '../../theme/useTemaService';
 
 interface SharedAnimatedBottomSheetProps {
@@ -33,6 +34,7 @@ export function SharedAnimatedBottomSheet({
           {children}
         </Animated.View>
       )}
+      {isOpen && <Appeared />}
       {isOpen && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
           <Pressable role="button" aria-label="Dispensar" onPress={backdropOnPress} style={styles.press} />

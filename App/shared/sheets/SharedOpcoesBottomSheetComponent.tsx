@@ -1,6 +1,7 @@
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../core/touch/Appeared';
 import type {ToastRef} from '../toasts/toast';
 import {OpcaoBottomSheetItem} from './OpcaoBottomSheetItem';
 
@@ -41,7 +42,10 @@ export function SharedOpcoesBottomSheetComponent({
   if (aberta?.componente) {
     const TelaSecundaria = aberta.componente;
     return (
-      <TelaSecundaria cdShortName={disciplina?.cdShortname} onVoltarClick={voltar} toastRef={toastRef} />
+      <>
+        <TelaSecundaria cdShortName={disciplina?.cdShortname} onVoltarClick={voltar} toastRef={toastRef} />
+        <Appeared />
+      </>
     );
   }
   return (

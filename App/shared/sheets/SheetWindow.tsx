@@ -5,7 +5,6 @@ import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {useAfterDoubleTap} from '../../core/hooks/useAfterDoubleTap';
 import {HeldPane, HoldContext} from '../../core/touch/HoldArea';
 import {Colors} from '../../theme/Colors';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
@@ -67,16 +66,9 @@ export function SheetWindow({
 }
 
 function Backdrop({onPress}: {onPress: () => void}) {
-  const ready = useAfterDoubleTap();
   const {isShut} = useContext(HoldContext);
   return (
-    <Pressable
-      role="button"
-      aria-label="Dispensar"
-      disabled={!ready || isShut}
-      onPress={onPress}
-      style={styles.fill}
-    />
+    <Pressable role="button" aria-label="Dispensar" disabled={isShut} onPress={onPress} style={styles.fill} />
   );
 }
 

@@ -20,15 +20,6 @@ afterEach(() => jest.useRealTimers());
 
 const user = () => userEvent.setup({advanceTimers: jest.advanceTimersByTime});
 const slideOut = () => act(() => jest.advanceTimersByTime(250));
-const tapOutside = async () => {
-  const outside = screen.getByRole('button', {name: 'Dispensar'});
-  // Still part of a double tap on what opened the sheet.
-  await user().press(outside);
-  await slideOut();
-  expect(screen.getByText('Salvar')).toBeTruthy();
-  await act(() => jest.advanceTimersByTime(250));
-  await user().press(outside);
-};
 const drag = (translationY: number) =>
   act(() =>
     fireGestureHandler(getByGestureTestId('sheet-drag'), [
@@ -62,7 +53,7 @@ async function openSheet(bottomSheetProps?: BottomSheetBehavior) {
 
 it.each([
   ['a drag down', () => drag(2000)],
-  ['a tap outside', () => tapOutside()],
+  ['a tap outside', () => user().press(screen.getByRole('button', {name: 'Dispensar'}))],
   ['the back button', () => act(() => backButton.press())],
   ['its close button', () => user().press(screen.getByRole('button', {name: 'Fechar'}))],
   ['its content', () => user().press(screen.getByText('Sair'))],

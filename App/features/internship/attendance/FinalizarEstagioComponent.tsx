@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {parseWallClock} from '../../../core/dates/saoPaulo';
+import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
@@ -49,6 +50,7 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
       <SharedButtonComponent loading={flInserindo} onPress={estado.onFinalizarEstagioClick}>
         Finalizar
       </SharedButtonComponent>
+      <Appeared />
     </View>
   );
 }

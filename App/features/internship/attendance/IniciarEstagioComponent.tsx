@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useAfterDoubleTap} from '../../../core/hooks/useAfterDoubleTap';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
+import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -10,11 +9,8 @@ import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIn
 /** The last step of clocking in. */
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
-  // "Iniciar" and "Voltar" stand where the student has just tapped his place.
-  const flPronto = useAfterDoubleTap();
-  useHoldBack(() => !flPronto, true);
   return (
-    <View style={styles.passo} pointerEvents={flPronto ? 'auto' : 'none'}>
+    <View style={styles.passo}>
       <SharedTituloTelaComponent
         dsTitulo={dataHoraAtual.format('DD/MM/YYYY HH:mm:ss')}
         dsSubtitulo="Seu estágio iniciará nesta data e hora "
@@ -35,6 +31,7 @@ export function IniciarEstagioComponent(props: IniciarEstagioProps) {
       <SharedButtonComponent loading={flInserindo} onPress={estado.onIniciarEstagioPress}>
         Iniciar
       </SharedButtonComponent>
+      <Appeared />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
 import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
+import {Appeared} from '../../../core/touch/Appeared';
 import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -44,6 +45,7 @@ const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
   return (
     <LimiteDeErro>
       {createElement(renderListagem, {key: aula.id, ...listagemProps, disciplina, reproduzindoAtual: aula})}
+      <Appeared key={`lista-${aula.id}`} />
     </LimiteDeErro>
   );
 });

@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useAfterDoubleTap} from '../../../../core/hooks/useAfterDoubleTap';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
@@ -29,8 +28,7 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
   const {isCiente, enviarEmail} = ciencia;
-  // The ticks stay from the time before, so that the second of two taps on a card could make the agreement.
-  const flDesativado = !useAfterDoubleTap() || !isCiente || flGerando;
+  const flDesativado = !isCiente || flGerando;
   return (
     <OverlayWindow animationType="fade" onBack={acoes.onVoltar}>
       <View style={styles.fundo}>
