@@ -192,6 +192,31 @@ test('a substitute exam that costs nothing says why, and "Depois" leads back to 
   expect(cobrancas.filter(({valor}) => valor === 75)).toEqual([]);
 });
 
+test('a booked substitute exam is not offered again by a list that does not know of it yet', async ({
+  page,
+  server,
+}) => {
+  const lista = page.waitForResponse(/busca-lista-ativa/);
+  await abrirLista(page);
+  const body = await (await lista).json();
+  await naListaDe(page, 'FÍSICA GERAL', 'Agendar');
+  await escolher(page, /16\/mai/, '19:00 - 20:30');
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 200, body, times: null});
+  await botao(page, 'Sim').click();
+  await botao(page, 'Sim, agendar').click();
+  await botao(page, 'Depois').click();
+  await sees(page, 'Agendamento Avaliação Digital');
+  const fisica = await rolarAte(page, 'FÍSICA GERAL');
+  await expect(fisica).toContainText('16/05/2026  19:00 - 20:30 (horário local)');
+  await expect(fisica.getByRole('button')).toHaveCount(0);
+
+  await server.control.clearFaults();
+  await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
+  await page.getByRole('tab', {name: 'Avaliações ativas'}).click();
+  await drag(page, [200, 130], [0, 200]);
+  await expect((await rolarAte(page, 'FÍSICA GERAL')).getByRole('button')).toHaveText(['Cancelar', 'Editar']);
+});
+
 test('on a bad network nothing of one exam or study centre stands under the name of another', async ({
   page,
   server,
@@ -247,8 +272,8 @@ test('at a study centre in transition the exam is taken online', async ({page, s
     /DROVENALIA JARDIM DAS ACÁCIAS.*você não precisará comparecer presencialmente/,
   );
   expect(await enviados(server, 'postAgendamento')).toEqual([pedido(920, 32, '2026-05-13', 511)]);
-  // Once when it opened, once after the booking.
-  expect(await server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(2);
+  // Once when it opened; after the booking at once, and when all systems know of it.
+  await expect.poll(() => server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(3);
 });
 
 test('a booking is cancelled once, from the list and from its day', async ({page, server}) => {

@@ -34,7 +34,11 @@ export function falhaDaResposta(
 
 type Exame = AgendamentoAvaliacaoDigital | undefined;
 
-const isReservado = (exame: Exame, {idPolo}: PoloAvaliacao, {dtAvaliacao, hrInicial}: HorarioAvaliacao) =>
+export const isReservado = (
+  exame: Exame,
+  {idPolo}: PoloAvaliacao,
+  {dtAvaliacao, hrInicial}: HorarioAvaliacao,
+) =>
   Boolean(exame?.flAgendado) &&
   mesmoCodigo(exame?.idPolo, idPolo) &&
   exame?.dtAvaliacao === dtAvaliacao &&

@@ -6,6 +6,7 @@ import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigi
 import {avisos} from '../avisos';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {agendamentoLog} from './agendamentoLog';
+import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
 import {esperarAviso, esperarFolha} from './voltarParaListagem';
@@ -44,6 +45,7 @@ export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opc
         aoFalhar();
         return;
       }
+      ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
       await esperarAviso();
       if (!isAtual()) return;
       agendamentoLog.cancelou(idQuestionarioAluno);

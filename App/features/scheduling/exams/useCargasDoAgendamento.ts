@@ -6,6 +6,7 @@ import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {MudarDados} from './dadosDoAgendamento';
+import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
 /**
  * Loads the student's exams: closed, active and cancelled. A list that doesn't load stays as it was. `refresh` does the
@@ -36,8 +37,9 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
     async (isUnseen: boolean) => {
       const isUltima = tomarAtivos();
       if (!isUnseen) mudar({flFetchingAtivos: true});
-      const lista = dataOf(await api.getAgendamentosAvaliacaoAtivas());
+      const lida = dataOf(await api.getAgendamentosAvaliacaoAtivas());
       if (!isUltima()) return;
+      const lista = lida && ditoDosAgendamentos.sobre(lida);
       mudar(({agendamentosAtivos, agendamentoSendoRealizado: emCurso, flFetchingAtivos, flFalhouAtivos}) => ({
         flFetchingAtivos: false,
         flFalhouAtivos: !lista && (flFetchingAtivos || flFalhouAtivos),

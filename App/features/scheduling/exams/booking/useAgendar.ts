@@ -11,6 +11,7 @@ import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoD
 import {avisos} from '../../avisos';
 import {useUmAgendamentoPorVez} from '../../useUmAgendamentoPorVez';
 import {agendamentoLog} from '../agendamentoLog';
+import {ditoDosAgendamentos} from '../ditoDosAgendamentos';
 import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
 import {isSubstitutiva, perguntarServicoPago} from './provaSubstitutiva';
 import {useInsercao} from './useInsercao';
@@ -41,6 +42,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
       avisos.problema(falha.dsMensagem);
       return false;
     }
+    ditoDosAgendamentos.agendado(agendamento, polo, horario);
     agendamentoLog.agendou(polo.idQuestionario);
     avisos.sucesso('Agendamento realizado!');
     fecharFolhas();

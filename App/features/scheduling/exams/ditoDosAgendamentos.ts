@@ -1,0 +1,46 @@
+import type {
+  AgendamentoAvaliacaoDigital,
+  HorarioAvaliacao,
+  PoloAvaliacao,
+} from '../../../api/main/agendamentoTypes';
+import type {Codigo} from '../../../api/types';
+import {toldAsDone} from '../../../core/hooks/toldAsDone';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {foiCancelado, isReservado} from './respostaDoAgendamento';
+
+type Exame = AgendamentoAvaliacaoDigital;
+
+const dito = toldAsDone<Exame[]>();
+
+/** The buttons come with the record, which knows what may still be changed. */
+const SEM_BOTOES = {flPodeAgendar: false, flPodeCancelarAgendamento: false};
+
+const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Partial<Exame>) =>
+  dito.tell(id, exames => {
+    const antigo = exames.find(exame => mesmoCodigo(exame.id, id));
+    if (!antigo || isConhecido(antigo)) return exames;
+    return exames.map(exame => (exame === antigo ? {...exame, ...mudanca, ...SEM_BOTOES} : exame));
+  });
+
+/**
+ * What the student was told of a booking stays so on the list, which may learn of it late: a substitute exam that is
+ * offered once more costs a second fee.
+ */
+export const ditoDosAgendamentos = {
+  agendado(exame: Exame, polo: PoloAvaliacao, horario: HorarioAvaliacao): void {
+    const {idPolo, nmPolo} = polo;
+    const {dtAvaliacao, hrInicial, hrFinal} = horario;
+    const reserva = {idPolo, nmPolo, dtAvaliacao, hrInicial, hrFinal};
+    contar(exame, agora => isReservado(agora, polo, horario), {
+      ...reserva,
+      flAgendado: true,
+      dsStatus: 'Agendamento realizado',
+    });
+  },
+  cancelado: (exame: Exame, idQuestionarioAluno: Codigo): void =>
+    contar(exame, agora => foiCancelado(agora, idQuestionarioAluno), {
+      flAgendado: false,
+      dsStatus: 'Agendamento Cancelado',
+    }),
+  sobre: (exames: Exame[]): Exame[] => dito.over(exames),
+};
