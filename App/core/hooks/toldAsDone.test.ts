@@ -22,8 +22,8 @@ test('what was told as done stays on the list until the record tells it, for som
   jest.advanceTimersByTime(10 * 60_000);
   expect(saved.over([])).toEqual([]);
   add('card');
-  expect(saved.over([], 'account')).toEqual([]);
-  expect(saved.over([], 'card')).toEqual(['card']);
+  expect(saved.over([], thing => thing === 'account')).toEqual([]);
+  expect(saved.over([], thing => thing === 'card')).toEqual(['card']);
   session.raise();
   expect(saved.over([])).toEqual([]);
 });

@@ -20,10 +20,10 @@ export function toldAsDone<R>() {
   return {
     /** Takes the place of what was told of the same thing before. */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
-    /** A record of one thing alone names it. */
-    over: (record: R, only?: string | number): R =>
+    /** A record that holds but some of the things tells which. */
+    over: (record: R, isIn: (thing: string) => boolean = () => true): R =>
       [...told].reduce((shown, [thing, {put, at}]) => {
-        if (only !== undefined && thing !== String(only)) return shown;
+        if (!isIn(thing)) return shown;
         const changed = Date.now() < at + LONGEST_MS ? put(shown) : shown;
         if (changed === shown) told.delete(thing);
         return changed;

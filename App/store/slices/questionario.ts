@@ -3,6 +3,7 @@ import {MainApi} from '../../api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
+import {respostasDadas} from './respostasDadas';
 
 type Chave = Params<'getQuestionario'>;
 type ChaveQuestoes = Params<'listarQuestoes'>;
@@ -76,7 +77,12 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {listaQuestoes: 'listaQuestoes'},
     empty: [],
     serve: callServer({
-      call: (params: ChaveQuestoes) => MainApi.create().listarQuestoes(params),
+      call: async (params: ChaveQuestoes) => {
+        const answer = await MainApi.create().listarQuestoes(params);
+        return answer.ok && Array.isArray(answer.data)
+          ? {...answer, data: respostasDadas.sobre(answer.data)}
+          : answer;
+      },
       needsBody: true,
       failure: 'Não foi possível listar as questões',
       failureFor: 'slice',
@@ -87,7 +93,11 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {responderQuestao: 'responderQuestao'},
     empty: null,
     serve: callServer({
-      call: (resposta: NovaRespostaQuestao) => MainApi.create().responderQuestao(resposta),
+      call: async (resposta: NovaRespostaQuestao) => {
+        const answer = await MainApi.create().responderQuestao(resposta);
+        if (answer.ok && answer.data) respostasDadas.contar(resposta);
+        return answer;
+      },
       needsBody: true,
       failure: 'Não foi possível enviar sua resposta',
       failureFor: 'both',

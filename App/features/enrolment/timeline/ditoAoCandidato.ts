@@ -31,5 +31,5 @@ export const ditoAoCandidato = {
       isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},
     ),
   sobre: (lida: SituacaoLida, passo: PassoFeito, candidato: Codigo): SituacaoLida =>
-    dito.over(lida, `${passo} ${candidato}`),
+    dito.over(lida, feito => feito === `${passo} ${candidato}`),
 };
