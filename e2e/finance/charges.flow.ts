@@ -97,7 +97,7 @@ test.describe('charges', () => {
     await server.control.release();
     await expect(vencida).not.toHaveAttribute('aria-busy', 'true');
 
-    await server.control.fault('getCobrancasEmAberto', {status: 500});
+    await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
     await vencida.click();
     await page.getByText('Ok', {exact: true}).click();
     await vencida.click();

@@ -4,7 +4,7 @@ import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
@@ -56,8 +56,9 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const concluir = () => {
     setFlConcluido(true);
-    if (isOnTop()) navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
-    else announceSave();
+    if (!isOnTop()) return announceSave();
+    expectNews();
+    navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
   };
 
   /** Without an answer it may have been done all the same: the student's accounts tell. */

@@ -3,6 +3,7 @@ import {useSyncExternalStore} from 'react';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {createValue} from '../../../core/hooks/createValue';
+import {lookTwice} from '../../../core/http/lookTwice';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useFinanceiroService} from '../public/useFinanceiroService';
@@ -33,11 +34,11 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
     try {
       const novo = await pedirNovo(boleto);
       // Without an answer the slip may have been issued all the same: the charge then has another number.
-      return (await recarregar())?.find(aberta =>
+      const isNova = (aberta: Cobranca) =>
         novo
           ? mesmoCodigo(aberta.boleto, novo)
-          : mesmoCodigo(aberta.cobranca, cobranca) && !mesmoCodigo(aberta.boleto, boleto),
-      );
+          : mesmoCodigo(aberta.cobranca, cobranca) && !mesmoCodigo(aberta.boleto, boleto);
+      return await lookTwice(async () => (await recarregar())?.find(isNova));
     } finally {
       emCurso.change({[cdUsuario]: undefined});
     }

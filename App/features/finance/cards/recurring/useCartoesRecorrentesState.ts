@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
 import {useTokenKestraboniService} from '../../../../api/kestraboni/useTokenKestraboniService';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../../core/http/dataOf';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
@@ -43,6 +44,7 @@ export function useCartoesRecorrentesState() {
     await aluno.fetch();
     return undefined;
   };
+  useReloadAfterSave({fetch: recarregar, refresh: cartoes.refresh});
 
   const flFalhou = aluno.flFalhou || cartoes.flFalhou;
   return {

@@ -4,6 +4,7 @@ import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroT
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
@@ -64,6 +65,7 @@ export function useCheckoutRecorrenteState({
       {student},
       {headquarter: faculdadeAluno ?? ''},
     );
+    expectNews();
     contarCadastro(ok && !data?.error ? (data ?? {}) : undefined);
   });
 
