@@ -5,6 +5,7 @@ import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {envioUnico} from '../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../core/http/types';
 import {operations} from '../../../core/hooks/operations';
+import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
@@ -52,6 +53,7 @@ export function useEnvioDePresenca({
       relerDia();
       return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
     }
+    expectNews();
     if (isVistaAberta()) {
       buscarDados();
       fecharBottomSheetPai();

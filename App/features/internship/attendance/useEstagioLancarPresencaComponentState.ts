@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {operations} from '../../../core/hooks/operations';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {foreground} from '../../../core/platform/phone/foreground';
 import type {LancarPresencaProps} from './lancarPresencaProps';
 import {isFinalizada, type TipoEndereco} from './registroDePresenca';
@@ -17,6 +18,8 @@ export function useEstagioLancarPresencaComponentState({estagio, onVoltar}: Lanc
     // Not the day of the moment: past midnight a shift that is being ended would be gone.
     return buscarDia(abertura);
   });
+  // Unseen each time: a shift that is being ended keeps what was typed.
+  useReloadAfterSave({fetch: hoje.refresh, refresh: hoje.refresh});
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
 
   // After a night in the background nothing of this holds, unless a shift is still to be ended.
