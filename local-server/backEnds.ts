@@ -12,6 +12,8 @@ interface Traits {
   words?: string[];
   /** Whose tokens it takes; its own unless said otherwise. */
   tokensOf?: string;
+  /** What every request has to bring besides the token. */
+  headers?: string[];
 }
 
 /**
@@ -21,13 +23,13 @@ interface Traits {
 const traits: Record<string, Traits> = {
   main: {clients: ['MainApi'], words: ['']},
   ava: {clients: ['AvaApi'], words: ['Norvel'], tokensOf: 'main'},
-  ead: {clients: ['AcordoOnlineApi'], words: ['Norvel', 'NorvelApp'], tokensOf: 'main'},
+  ead: {clients: ['AcordoOnlineApi'], words: ['Norvel', 'NorvelApp'], tokensOf: 'main', headers: ['origem']},
   ms: {clients: ['GatewayApi', 'GatewayTokenApi'], words: ['Bearer']},
   crm: {words: ['Bearer']},
   lyceum: {clients: ['LyceumFinanceiroApi']},
   candidato: {clients: ['CandidatoCentralApi']},
   integracao: {clients: ['VestibularDiagnosticoApi']},
-  kestraboni: {clients: ['KestraboniFinanceiroApi'], words: ['Bearer']},
+  kestraboni: {clients: ['KestraboniFinanceiroApi'], words: ['Bearer'], headers: ['lormi-espe']},
 };
 
 export interface BackEnd extends Omit<Traits, 'clients'> {
@@ -54,7 +56,8 @@ function loadBackEnd(name: string): BackEnd {
       if (answers[key]) throw new Error(`${name}/${file}: "${key}" is answered twice`);
       const [verb, path] = key.split(' ');
       if (path) routes.push(...routesOf(key, {verb, path}));
-      else if (!known.has(key)) throw new Error(`${name}/${file}: no request is called "${key}"`);
+      else if (!known.has(key))
+        throw new Error(`${name}/${file}: "${key}" has no line in local-server/endpoints.ts`);
       answers[key] = handler;
     }
   }

@@ -85,6 +85,8 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
   }
   const owner = whoAsks(backEnd, headers.authorization ?? '', world);
   if (owner === undefined && !isOpen(handler)) return answer(401, {errorCode: 'TOKEN_INVALID'});
+  const missing = isOpen(handler) ? undefined : backEnd.headers?.find(name => !headers[name]);
+  if (missing) return answer(400, {message: `The header "${missing}" is missing`});
   try {
     const result = await handler(callOf(world, incoming, found, owner));
     return result instanceof Answer ? result : answer(200, result);

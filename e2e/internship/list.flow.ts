@@ -44,7 +44,7 @@ test('the evolution of the subject counts the closed days', async ({page, server
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('EM ANDAMENTO')).toBeVisible();
   await expect(page.getByText(/^\d\d\/\d\d\/\d{4} até \d\d\/\d\d\/\d{4}$/)).toBeVisible();
-  for (const horas of ['100 horas', '16 horas', '84 horas']) {
+  for (const horas of ['100 horas', '16.33 horas', '83.67 horas']) {
     await expect(page.getByText(horas, {exact: true})).toBeVisible();
   }
 });

@@ -8,6 +8,9 @@ import {arquivos} from '../main/files/attachments.ts';
 
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
+/** Some were stored without a type, and their store gives them its own. */
+const SEM_TIPO = /apostila/;
+const NENHUM_TIPO = 'binary/octet-stream';
 
 function picture(path: string): Buffer {
   if (path.startsWith('formulas/')) return formulaPicture(path);
@@ -34,7 +37,7 @@ function file({shared, params}: Call) {
   if (sent) return answer(200, sent.bytes, {'Content-Type': sent.tipo});
   if (path.includes('inexistente')) return answer(404, 'Arquivo não encontrado');
   const [type, make] = made[/\.(\w+)$/.exec(path)?.[1] ?? ''] ?? [BYTES, pdf];
-  return answer(200, Buffer.from(make(path)), {'Content-Type': type});
+  return answer(200, Buffer.from(make(path)), {'Content-Type': SEM_TIPO.test(path) ? NENHUM_TIPO : type});
 }
 
 /** Files with something odd about them, for everything that downloads. */

@@ -1,5 +1,5 @@
 import type {ItemMaterialEstudo} from '../../App/api/main/ensino/aulasTypes.ts';
-import {answer, type Answers} from '../call.ts';
+import type {Answers} from '../call.ts';
 import {state} from '../state.ts';
 
 /** The sister institution's books of any subject. */
@@ -23,6 +23,6 @@ export const materiaisDoParceiro = state<ItemMaterialEstudo[]>('materiaisDoParce
 ]);
 
 export default {
-  'GET /disciplina/api/rest/material-discipline/pos/drovenalia/{cdShortname}': ({of, headers}) =>
-    headers['lormi-espe'] ? of(materiaisDoParceiro) : answer(400, {message: 'lormi-espe'}),
+  'GET /disciplina/api/rest/material-discipline/pos/drovenalia/{cdShortname}': ({of}) =>
+    of(materiaisDoParceiro),
 } satisfies Answers;

@@ -55,7 +55,7 @@ export const diasDeEstagio = sharedState<DiaDeEstagio[]>('diasDeEstagio', world 
     dia(301, 9, {}),
     dia(302, 8, {dsStatus: 'Ausente', hrFim: null, dsAtividade: null, finalizado: false}),
     dia(303, 7, {dsStatus: 'análise', tpLocalizacao: 'OUTRO_LUGAR', distanciaMetros: 3120}),
-    dia(304, 6, {flTemHistoricoAlteracoes: true, hrInicio: '07:30'}),
+    dia(304, 6, {flTemHistoricoAlteracoes: true, hrInicio: '07:40'}),
     dia(305, 2, {dsAtividade: 'Correção de provas: notas <5 & recuperação.'}),
   ];
 });
@@ -161,7 +161,7 @@ export default {
 
   getEvolucaoEstagio: signedIn(({shared, query}) => {
     const dias = diasDo(shared(diasDeEstagio), query.get('cdRa'), query.get('nrContrato'));
-    const nrHorasCumpridas = Math.floor(dias.reduce((horas, dia) => horas + horasDe(dia), 0));
+    const nrHorasCumpridas = dias.reduce((horas, dia) => horas + horasDe(dia), 0);
     return {
       nrTotalHoras: HORAS_DO_ESTAGIO,
       nrHorasCumpridas,

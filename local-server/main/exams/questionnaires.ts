@@ -75,7 +75,10 @@ export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({wor
       qtdMultiTentativas: 1,
     }),
     um(503, 'SEMANA 3', 'PENDENTE', [-5, 7]),
-    um(504, 'SEMANA 4', 'INCOMPLETO', [-12, -1], {especialDataFinal: now + 3 * DAY, especialPorcentagem: 50}),
+    um(504, 'SEMANA 4', 'INCOMPLETO', [-12, -1], {
+      especialDataFinal: now + 3 * DAY,
+      especialPorcentagem: 100 / 3,
+    }),
     um(505, 'SEMANA 5', 'NAO_INICIADO', [3, 12]),
     um(506, 'PRAXA 1', 'PENDENTE', [-2, 9], {flPraxa: true, tipo: 'Praxa'}),
     um(507, 'SEMANA 6', 'NAO_ENTREGUE', [-40, -20]),

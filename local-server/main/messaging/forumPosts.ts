@@ -156,7 +156,7 @@ export default {
     if (idRespostaPai) find(call, idRespostaPai);
     const cdUsuario = {cdUsuario: call.owner, nmUsuario: call.aluno.pessoa.nome};
     call.of(postsDoForum).push({idTopico, dsTexto, idRespostaPai, cdUsuario} as Post);
-    return complete(call, postsOf(call).at(-1) as Post);
+    return answer(201, complete(call, postsOf(call).at(-1) as Post));
   },
   saveForumRespostaUpdate: call => {
     const post = findOwn(call, call.params.id);
@@ -169,6 +169,7 @@ export default {
     if (posts.some(({idRespostaPai}) => idRespostaPai === post.id))
       throw answer(409, {message: 'A resposta tem comentários'});
     posts.splice(posts.indexOf(post), 1);
+    return answer(204);
   },
 
   saveRespostaCurtida: call => {

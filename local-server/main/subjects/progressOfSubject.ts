@@ -16,7 +16,7 @@ export default {
         tipo: 'ATIVIDADES AVALIATIVAS',
         concluido,
         total: atividades.length,
-        percentual: Math.round((concluido / atividades.length) * 100),
+        percentual: (concluido / atividades.length) * 100,
       },
     ];
   },
