@@ -6,8 +6,7 @@ import {PushNotificationService} from './features/home/push/PushNotificationServ
 const storage = new AsyncStorageService();
 const ignore = () => undefined;
 
-async function storeSubscription() {
-  const id = await push.subscriptionId();
+async function storeSubscription(id: string | null) {
   if (id) await storage.set('playerId', id);
 }
 
@@ -18,7 +17,11 @@ async function reportOpened({title, body}: PushNotification) {
 /** Sets up push notifications. Nothing waits for it and no failure shows. Gives what ends the listening. */
 export function startPush(): () => void {
   push.start(EnvironmentConfig.pushAppId);
-  storeSubscription().catch(ignore);
+  push.subscriptionId().then(storeSubscription).catch(ignore);
+  const listeners = [
+    push.onSubscription(id => void storeSubscription(id).catch(ignore)),
+    push.onClick(notification => void reportOpened(notification).catch(ignore)),
+  ];
   void push.askPermission();
-  return push.onClick(notification => void reportOpened(notification).catch(ignore));
+  return () => listeners.forEach(stop => stop());
 }

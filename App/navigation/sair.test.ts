@@ -26,6 +26,7 @@ test('one sign-out at a time; the login screen still knows who it was', async ()
   expect(await session.tokens()).toEqual({token: '', refreshToken: ''});
   expect(await lembrados()).toEqual(LEMBRADOS);
   expect(norvelPort.calls).toContainEqual({port: 'webData', operation: 'clear', args: []});
+  expect(norvelPort.calls).toContainEqual({port: 'push', operation: 'logout', args: []});
   expect(await session.credenciais()).toMatchObject({username: '123456-7'});
 });
 

@@ -39,6 +39,8 @@ export interface NorvelPort {
   files: Record<string, Uint8Array<ArrayBuffer>>;
   /** Plays a tap on a push notification. */
   clickPush(notification: PushNotification): void;
+  /** Plays the push service, which gives the phone a subscription. */
+  subscribePush(id: string): void;
   /** Plays the phone's back button; false when no handler took it. */
   back(): boolean;
   /** Plays another app that comes before this one (false) and goes again (true). */
@@ -56,6 +58,7 @@ export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {
   values: {...globalThis.norvelPort?.values},
   files: {},
   clickPush: () => {},
+  subscribePush: () => {},
   back: () => false,
   // Kept until somebody asks.
   foreground: (isActive: boolean) => {

@@ -1,3 +1,4 @@
+import {push} from '../platform/services/push';
 import {webData} from '../platform/phone/webData';
 import {keyValue} from '../platform/storage/keyValue';
 import {credentials} from './credentials';
@@ -63,6 +64,7 @@ export const session = {
     session.raise();
     void session.closeLogin();
     webData.clear();
+    push.logout();
     return session.clear();
   },
 

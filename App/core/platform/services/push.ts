@@ -1,4 +1,8 @@
-import {type NotificationClickEvent, OneSignal} from 'react-native-onesignal';
+import {
+  type NotificationClickEvent,
+  OneSignal,
+  type PushSubscriptionChangedState,
+} from 'react-native-onesignal';
 
 import {answerOr, quietly} from '../quietly';
 
@@ -24,11 +28,25 @@ export const push = {
   },
   subscriptionId: (): Promise<string | null> =>
     answerOr(null, () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null)),
+  /** Tells of each new subscription id: on a new phone it comes some seconds after `start`. Call it after that. */
+  onSubscription(listener: (id: string) => void): () => void {
+    if (!started) return () => {};
+    const {pushSubscription} = OneSignal.User;
+    const inner = ({previous, current}: PushSubscriptionChangedState) => {
+      if (current.id && current.id !== previous.id) listener(current.id);
+    };
+    quietly(() => pushSubscription.addEventListener('change', inner));
+    return () => quietly(() => pushSubscription.removeEventListener('change', inner));
+  },
   /** Asks for the permission to notify; a person who refused for good is led to the phone's settings. */
   askPermission: (): Promise<boolean> =>
     answerOr(false, () => started && OneSignal.Notifications.requestPermission(true)),
   login(id: string): void {
     if (started) quietly(() => OneSignal.login(id));
+  },
+  /** From now on the phone gets nothing more that is meant for the person of `login`. */
+  logout(): void {
+    if (started) quietly(() => OneSignal.logout());
   },
   /** Tells of taps on notifications, also of the one that started the app. Call it after `start`. */
   onClick(listener: (notification: PushNotification) => void): () => void {

@@ -1,15 +1,16 @@
 import {useEffect} from 'react';
 
 import {gatewayTokenStored} from '../../../api/gateway/gatewayTokens';
+import {push} from '../../../core/platform/services/push';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {PushNotificationService} from './PushNotificationService';
 
-async function sincronizar(cdUsuario: string) {
+async function sincronizar(cdUsuario: string, novoId?: string) {
   const isCurrent = naSessao();
   await gatewayTokenStored();
-  const playerId = await keyValue.get('playerId');
+  const playerId = novoId ?? (await keyValue.get('playerId'));
   if (playerId && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
 }
 
@@ -17,6 +18,9 @@ async function sincronizar(cdUsuario: string) {
 export function useSincronizarPush() {
   const {cdUsuario} = useGlobalContextService();
   useEffect(() => {
-    if (cdUsuario) sincronizar(cdUsuario).catch(() => undefined);
+    if (!cdUsuario) return undefined;
+    const sincronizarAluno = (novoId?: string) => void sincronizar(cdUsuario, novoId).catch(() => undefined);
+    sincronizarAluno();
+    return push.onSubscription(sincronizarAluno);
   }, [cdUsuario]);
 }
