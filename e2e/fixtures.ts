@@ -97,6 +97,12 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
       [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
     );
 
+/** What lies on top, a sheet or a message, hears the key once it has risen. */
+export async function pressEscape(page: Page) {
+  await page.getByRole('dialog').first().waitFor();
+  await page.keyboard.press('Escape');
+}
+
 /** Runs in the page: until the element's place has been the same for five frames. */
 const standStill = async (element: Element | null) => {
   const place = () => JSON.stringify(element?.getBoundingClientRect());

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -40,7 +40,7 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
   expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
   await page.getByText('ver meu progresso').click();
   await expect(botao(page, 'Questão 2, não respondida')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
 
   await server.control.fault('getResultado', {status: 500});
   await responder(page, 0, 1, 2);

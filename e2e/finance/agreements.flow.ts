@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -64,7 +64,7 @@ test.describe('a student in debt', () => {
     await botao(page, 'Simulação').click();
     for (const texto of ['Entrada', 'Parcela 1', 'Parcela 2', 'Parcela 3', 'Parcela 4'])
       await expect(page.getByText(texto, {exact: true})).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
 
     await botao(page, 'Gerar proposta').click();
     await expect(botao(page, 'Gerar Proposta')).toBeDisabled();
@@ -115,7 +115,7 @@ test.describe('a student in debt', () => {
     await server.control.fault('gerarProposta', {end: 'half', hold: true});
     await gerarProposta(page);
     await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(botao(page, 'Gerar Proposta')).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
     await expect(page.getByText('Sucesso!')).toBeVisible();
@@ -132,7 +132,7 @@ test.describe('a student in debt', () => {
     await abrirAcordo(page);
     await server.control.fault('gerarProposta', {hold: true});
     await gerarProposta(page);
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(botao(page, 'Abrir menu')).toHaveCount(0);
     await expect.poll(() => propostas(server)).toHaveLength(1);
     await abrirAcordo(page);

@@ -4,7 +4,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
-import {expect, test} from '../fixtures';
+import {expect, pressEscape, test} from '../fixtures';
 import {preencherCartao} from './cardForm';
 
 const ALUNO = '683456-8';
@@ -118,7 +118,7 @@ test('a bank slip opens among the charges; nobody leaves while it is being made'
   await server.control.fault('gerarFinanceiroAntecipacao', {hold: true});
   await confirmar(page);
   await expect.poll(async () => (await pedidos(server)).length).toBe(1);
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await page.evaluate(() => globalThis.norvelPort?.back?.());
   await expect(page.getByText('Selecione as parcelas')).toBeVisible();
   await server.control.release();

@@ -1,6 +1,6 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {content, opened} from '../downloads';
-import {expect, test} from '../fixtures';
+import {expect, pressEscape, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
@@ -72,13 +72,10 @@ test('whoever leaves while a correction is on its way finds the corrected day', 
   await server.control.fault('postFrequenciaEstagio', {hold: true});
   await page.getByRole('button', {name: 'Editar', exact: true}).click();
   await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(page.getByText('Editar frequência')).toBeHidden();
-  // The sheet below hears the key once the one above has closed.
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(historico).toBeHidden({timeout: 2000});
-  }).toPass();
+  await pressEscape(page);
+  await expect(historico).toBeHidden();
 
   await page.getByRole('button', {name: /Minhas frequências/}).click();
   await expect(historico).toBeVisible();

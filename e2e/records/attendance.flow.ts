@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {drag, eventosDe, expect, test} from '../fixtures';
+import {drag, eventosDe, expect, pressEscape, test} from '../fixtures';
 
 test.describe('in person', () => {
   test.use({login: {username: '223456-1', password: 'norvel123'}});
@@ -13,14 +13,14 @@ test.describe('in person', () => {
     await server.control.fault('getFrequenciaPresencial', {hold: true});
     await page.getByRole('button', {name: /Direito Civil/}).click();
     await expect(page.getByText('Carregando...')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(page.getByText('Carregando...')).toBeHidden();
     await page.getByRole('button', {name: /Palestras/}).click();
     await server.control.release();
     await expect(
       page.getByText('Não há frequências lançadas para esta disciplina no momento.'),
     ).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
 
     await page.getByRole('button', {name: /Direito Civil/}).click();
     await expect(page.getByText('Aula do 1  ministrada no dia 10/03/2025')).toBeVisible();

@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {expect, pressEscape, test} from '../fixtures';
 
 const falha = 'Ocorreu um problema ao carregar os dados';
 
@@ -46,7 +46,7 @@ test.describe('in person', () => {
     await expect(page.getByText('Média Final: 8.7')).toBeVisible();
     await page.getByRole('button', {name: /METODOLOGIA/}).click();
     await expect(page.getByText('---')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
 
     await page.getByRole('checkbox', {name: 'Disciplinas atuais'}).click();
     await page.getByRole('button', {name: /DIREITO CIVIL/}).click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, pressEscape, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 test.use({login: {username: '233456-4', password: 'norvel123'}});
@@ -162,7 +162,7 @@ test('a student who leaves the form before the answer hears of it on the list, w
   await server.control.fault('postAgendamentoAulasPraticas', {hold: true});
   await confirmar(page);
   await expect.poll(() => server.control.received('postAgendamentoAulasPraticas')).toHaveLength(1);
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(botao(page, 'Sim, agendar')).toHaveCount(0);
   await expect(botao(page, 'Agendar')).toBeDisabled();
   await page.goBack();
