@@ -50,3 +50,12 @@ test('a read that fails after everything is read anew takes no step away', async
   await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
   expect(result.current.flPossuiErro).toBe(false);
 });
+
+test('the second reading after a save closes no request that is being put together', async () => {
+  await server.control.change('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  await act(() => result.current.onAlterarAproveitamento(true));
+  await act(() => result.current.refresh());
+  expect(result.current.timeline.find(({id}) => id === 'APROV')).toMatchObject({flAproveitamento: true});
+});

@@ -118,8 +118,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
-    /** Unseen, unless it takes the place of a load that still runs. */
-    refresh: () => ler(!flFetching),
+    /**
+     * Unseen, unless it takes the place of a load that still runs. Not while a credit transfer is being put together,
+     * which an older request would close.
+     */
+    refresh: () => (lida.flPedindoAproveitamento ? undefined : ler(!flFetching)),
     onAtualizarDadosVestibular: atualizarVestibular,
     onAlterarAproveitamento: (flAproveitamento: boolean) =>
       acrescentar({
