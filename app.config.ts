@@ -33,6 +33,7 @@ const config: ExpoConfig = {
   experiments: {chunking: {mode: 'granular'}},
   plugins: [
     './plugins/withManifest',
+    './plugins/withRelease',
     ['./plugins/withPushIcon', {icon: './assets/notify.png', accentColor: '#005387'}],
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',

@@ -1,4 +1,4 @@
-import {spawn} from 'child_process';
+import {spawn, spawnSync} from 'child_process';
 import {chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'fs';
 import {createServer} from 'net';
 import os from 'os';
@@ -13,19 +13,28 @@ const occupy = (port: number) =>
 
 test('beside a running "npm start" the phone gets its own server, and a project laid out afresh', async () => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'norvel-android-'));
-  for (const program of ['adb', 'expo']) {
+  for (const program of ['java', 'adb', 'expo']) {
     writeFileSync(path.join(folder, program), `#!/bin/sh\necho ${program} "$@" >> ${folder}/calls\n`);
     chmodSync(path.join(folder, program), 0o755);
   }
   const release = await Promise.all([4000, 8081].map(occupy));
-  const env = {...process.env, PATH: `${folder}:${process.env.PATH}`};
+  const env = {...process.env, PATH: `${folder}:${process.env.PATH}`, JAVA_HOME: '', ANDROID_HOME: folder};
   const android = spawn('node_modules/.bin/node', ['scripts/android.ts'], {env});
   expect(await new Promise(resolve => android.on('exit', resolve))).toBe(0);
   release.forEach(free => free());
 
-  const [reverse, prebuild, run] = readFileSync(`${folder}/calls`, 'utf8').split('\n');
+  const [reverse, prebuild, run] = readFileSync(`${folder}/calls`, 'utf8').match(/^(adb reverse|expo).*$/gm)!;
   rmSync(folder, {recursive: true});
   expect(reverse).toMatch(/^adb reverse tcp:(?!4000)(\d+) tcp:\1$/);
   expect(prebuild).toMatch(/^expo prebuild .*--clean/);
   expect(run).toMatch(/^expo run:android --port (?!8081)\d+$/);
+});
+
+test('without anything it needs, it names all of it at once', () => {
+  const {status, stderr} = spawnSync('node_modules/.bin/node', ['scripts/android.ts'], {
+    env: {NODE_ENV: 'test', PATH: ''},
+    encoding: 'utf8',
+  });
+  expect(status).toBe(1);
+  for (const need of ['ANDROID_HOME', 'JAVA_HOME', 'adb', 'a phone']) expect(stderr).toContain(`  ${need}: `);
 });

@@ -1,24 +1,30 @@
 // npm run android: the app on a connected phone or emulator, against the local server of this machine.
-import {spawn, spawnSync} from 'child_process';
+import {spawn} from 'child_process';
+import path from 'path';
 
-import {layOutAndroidProject} from './androidProject.ts';
+import {findMissingForPhone} from './androidNeeds.ts';
+import {layOutAndroidProject, runBuild} from './androidProject.ts';
 import {startServer} from './startServer.ts';
+
+const {env} = process;
+if (env.ANDROID_HOME) env.PATH += path.delimiter + path.join(env.ANDROID_HOME, 'platform-tools');
+const missing = findMissingForPhone(env);
+if (missing.length) {
+  console.error(`The app on a phone needs, as README.md says:\n  ${missing.join('\n  ')}`);
+  process.exit(1);
+}
 
 // "npm start" may be running beside it.
 const {server, port} = await startServer();
 const reversed = `tcp:${new URL(server.url).port}`;
-if (spawnSync('adb', ['reverse', reversed, reversed], {stdio: 'inherit'}).status !== 0) {
-  console.error('This needs the Android SDK with "adb" on the PATH, and one phone or emulator connected.');
-  process.exit(1);
-}
-
+runBuild('adb', ['reverse', reversed, reversed]);
 layOutAndroidProject();
 const expo = spawn('expo', ['run:android', '--port', String(port)], {
   stdio: 'inherit',
   env: {
-    ...process.env,
+    ...env,
     EXPO_PUBLIC_LOCAL_SERVER: server.url,
-    EXPO_PUBLIC_ENVIRONMENT: process.env.NORVEL_ENVIRONMENT,
+    EXPO_PUBLIC_ENVIRONMENT: env.NORVEL_ENVIRONMENT,
   },
 });
 expo.on('exit', code => process.exit(code ?? 1));

@@ -16,6 +16,12 @@ test('a release has the version code that it was given', () => {
   assert.match(read('build.gradle'), /versionCode 12\n/);
 });
 
+test('a release has the memory, the rules and the key that it is made with', () => {
+  assert.match(readFileSync('android/gradle.properties', 'utf8'), /^org.gradle.jvmargs=-Xmx4g .*=1g$/m);
+  assert.match(read('proguard-rules.pro'), /^# Norvel/m);
+  assert.match(read('build.gradle'), /storePassword System.getenv\('NORVEL_KEYSTORE_PASSWORD'\)/);
+});
+
 test('no tablet is shut out for want of a camera', () => {
   const manifest = read('src/main/AndroidManifest.xml');
   for (const feature of ['camera', 'camera.autofocus'])

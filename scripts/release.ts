@@ -19,20 +19,7 @@ try {
   const missing = findMissing(env);
   if (missing.length) throw new Error(`A release needs, as README.md says:\n  ${missing.join('\n  ')}`);
   layOutAndroidProject();
-  const signing = {
-    'store.file': env.NORVEL_KEYSTORE,
-    'store.password': env.NORVEL_KEYSTORE_PASSWORD,
-    'key.alias': env.NORVEL_KEY,
-    'key.password': env.NORVEL_KEY_PASSWORD,
-  };
-  const options = Object.entries(signing).map(
-    ([name, value]) => `-Pandroid.injected.signing.${name}=${value}`,
-  );
-  runBuild(
-    './gradlew',
-    ['bundleRelease', 'assembleRelease', ...options, ...process.argv.slice(2)],
-    'android',
-  );
+  runBuild('./gradlew', ['bundleRelease', 'assembleRelease', ...process.argv.slice(2)], 'android');
   for (const [purpose, file] of Object.entries(packages)) {
     if (!existsSync(file)) throw new Error(`Gradle has made no ${file}`);
     console.log(`${purpose}: ${file}`);

@@ -1,11 +1,9 @@
-import {spawnSync} from 'child_process';
 import {existsSync, readFileSync} from 'fs';
-import path from 'path';
 
 import {exampleSettings} from '../App/core/settings/exampleSettings.ts';
+import {findMissingTools, type Variables} from './androidNeeds.ts';
 import {readReleaseSettings} from './releaseSettings.ts';
 
-type Variables = Readonly<Record<string, string | undefined>>;
 type Need = readonly [meaning: string, fits: (value: string) => boolean];
 
 /** The highest that the store takes. */
@@ -24,7 +22,6 @@ const needs: Record<string, Need> = {
   NORVEL_VERSION_CODE: ['a whole number, higher than that of the last release in the store', isVersionCode],
   NORVEL_SETTINGS: ['the file with the settings of the build', existsSync],
   GOOGLE_SERVICES_JSON: ["the google-services.json of the app's own Firebase project", isFirebaseFile],
-  ANDROID_HOME: ['the folder of the Android SDK', existsSync],
   NORVEL_KEYSTORE: ['the file with the key that signs the app', existsSync],
   NORVEL_KEYSTORE_PASSWORD: ['the password of NORVEL_KEYSTORE', isGiven],
   NORVEL_KEY: ['the name of the key in it', isGiven],
@@ -36,14 +33,9 @@ export const findMissing = (variables: Variables): string[] => [
   ...Object.entries(needs)
     .filter(([name, [, fits]]) => !fits(variables[name] ?? ''))
     .map(([name, [meaning]]) => `${name}: ${meaning}`),
-  ...(hasJava(variables) ? [] : ['JAVA_HOME: the folder of JDK 17']),
+  ...findMissingTools(variables),
   ...checkSettingsFile(variables),
 ];
-
-function hasJava({JAVA_HOME, PATH}: Variables): boolean {
-  const java = JAVA_HOME ? path.join(JAVA_HOME, 'bin', 'java') : 'java';
-  return !spawnSync(java, ['-version'], {env: {...process.env, PATH}}).error;
-}
 
 /** The one example value that is the real one. */
 const REAL = 'usernameCaptacao';
