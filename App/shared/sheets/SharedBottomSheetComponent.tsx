@@ -42,6 +42,8 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   bottomSheetProps?: BottomSheetBehavior;
   /** Part of the screen's height, 0 to 1. */
   maxHeight?: number;
+  /** As high from the start, so that what loads or changes in the sheet moves nothing under the finger. */
+  flAlturaFixa?: boolean;
   /** False for a content that scrolls itself, as a long list does; it then shrinks to the sheet's height. */
   flRolagem?: boolean;
 }
@@ -54,6 +56,7 @@ export function SharedBottomSheetComponent<Props extends object>({
   componentProps,
   bottomSheetProps = {flBorderRadius: true},
   maxHeight = DEFAULT_MAX_HEIGHT,
+  flAlturaFixa = false,
   flRolagem = true,
 }: SharedBottomSheetComponentProps<Props>) {
   const {colors} = useTemaService();
@@ -67,8 +70,10 @@ export function SharedBottomSheetComponent<Props extends object>({
 
   const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding, fundo} = bottomSheetProps;
   const radius = bottomSheetProps.flBorderRadius ? 10 : 0;
+  const altura = useWindowDimensions().height * maxHeight;
   const container = {
-    maxHeight: useWindowDimensions().height * maxHeight,
+    maxHeight: altura,
+    height: flAlturaFixa ? altura : undefined,
     borderTopLeftRadius: radius,
     borderTopRightRadius: radius,
     backgroundColor: fundo ?? colors.background,

@@ -106,6 +106,7 @@ export function TituloDisciplinaComponent({
       </TouchableDebounce>
       <SharedBottomSheetComponent
         flRolagem={false}
+        flAlturaFixa
         ref={calendarioRef}
         component={Calendario}
         componentProps={{cdShortName}}

@@ -54,6 +54,7 @@ export function MenuAtividadesComponent({
         componentProps={{...propsComponenteAtual, parentBottomSheet}}
         maxHeight={maxHeight}
         flRolagem={flRolagem}
+        flAlturaFixa
       />
     </>
   );
