@@ -21,10 +21,10 @@ export default function DiplomaDigitalScreen() {
     <View style={styles.cheia}>
       <View style={styles.cheia}>
         <Tela>
+          <SharedTituloTelaComponent dsTitulo="Diploma Digital" />
           <Conteudo carga={carga} carregando={<Carregando />}>
             {({colacao, diploma, flAtaAssinada, dhAceite}) => (
               <>
-                <SharedTituloTelaComponent dsTitulo="Diploma Digital" />
                 {!diploma && <SemDiploma />}
                 {diploma && flAtaAssinada && (
                   <DiplomaPronto aluno={aluno} diploma={diploma} dhAceite={dhAceite} />

@@ -20,15 +20,9 @@ const AGUARDANDO_PAGAMENTO =
 /** Tells what the student owes, and leads to the agreement. */
 export function AcordoOnlinePreScreen() {
   const {divida} = useAcordoOnlineContextService();
-  const {data, flFetching, fetch} = divida;
+  const {data, fetch} = divida;
   useEffect(() => void fetch(), [fetch]);
 
-  if (flFetching && !data)
-    return (
-      <Tela>
-        <SharedTextoIntroPlaceHolderComponent />
-      </Tela>
-    );
   const quantidade = registros(data?.boletos).length;
   return (
     <Tela cargas={[divida]} style={styles.pagina}>
@@ -37,7 +31,10 @@ export function AcordoOnlinePreScreen() {
         dsSubtitulo="Consulte aqui as cobraças em aberto e realize sua negociação"
         flAdicionarPadding={false}
       />
-      <Conteudo carga={divida} textoFalha="Falha ao buscar as cobranças!">
+      <Conteudo
+        carga={divida}
+        carregando={<SharedTextoIntroPlaceHolderComponent />}
+        textoFalha="Falha ao buscar as cobranças!">
         {({atendimento_boleto_a_pagar}) => (
           <>
             {quantidade === 0 && <SemConteudoComponent icon="check" texto="Não há cobranças em aberto" />}

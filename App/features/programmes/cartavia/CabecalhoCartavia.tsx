@@ -20,11 +20,8 @@ export const CabecalhoCartavia = ({subtitle, onPress}: Props) => (
     onPress={onPress}
     style={styles.cabecalho}>
     <View style={styles.titulo}>
-      {subtitle ? (
-        <SharedTituloTelaComponent dsTitulo="Cartavia" dsSubtitulo={subtitle} flAdicionarPadding={false} />
-      ) : (
-        <SharedTextoLinhaUnicaPlaceHolderComponent />
-      )}
+      <SharedTituloTelaComponent dsTitulo="Cartavia" dsSubtitulo={subtitle} flAdicionarPadding={false} />
+      {!subtitle && <SharedTextoLinhaUnicaPlaceHolderComponent />}
     </View>
     {onPress && (
       <SharedIconComponent type="MaterialCommunityIcons" name="chevron-right-circle-outline" size={32} />

@@ -26,6 +26,10 @@ export default function PresencaScreen() {
   const {disciplinas, disciplinaSelecionada, hoje} = estado;
   return (
     <Tela cargas={disciplinaSelecionada ? [disciplinas, hoje] : [disciplinas]}>
+      <SharedTituloTelaComponent
+        dsTitulo="Presença"
+        dsSubtitulo="Selecione a disciplina abaixo e marque a presença para o momento desejado."
+      />
       <Conteudo
         carga={disciplinas}
         carregando={<SharedTextoIntroPlaceHolderComponent />}
@@ -37,11 +41,6 @@ export default function PresencaScreen() {
         }>
         {lista => (
           <View style={styles.pagina}>
-            <SharedTituloTelaComponent
-              dsTitulo="Presença"
-              dsSubtitulo="Selecione a disciplina abaixo e marque a presença para o momento desejado."
-              flAdicionarPadding={false}
-            />
             <CustomSelectMenu
               placeholder="Selecione a disciplina"
               data={lista}
