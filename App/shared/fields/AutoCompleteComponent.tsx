@@ -75,11 +75,9 @@ export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Prop
         style={styles.touch}>
         <View style={[styles.field, {borderColor: borderColor(props), backgroundColor: colors.surface}]}>
           <SharedTextoSpanComponent
-            style={[
-              styles.text,
-              {color: hasError ? Colors.red : Colors.dustyGray},
-              props.selectLabelTextStyle,
-            ]}>
+            cor={hasError ? Colors.red : undefined}
+            flLegenda
+            style={[styles.text, props.selectLabelTextStyle]}>
             {selectedLabel}
           </SharedTextoSpanComponent>
         </View>

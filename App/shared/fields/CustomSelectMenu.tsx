@@ -13,6 +13,8 @@ interface Props<Item, Value> extends Partial<SelectExtractors<Item, Value>> {
   onChangeText?: (value: Value, position: number, data: Item[]) => void;
   /** The field's label. */
   placeholder?: string;
+  /** Tells a screen reader what is chosen, where the label doesn't. */
+  accessibilityLabel?: string;
   mode?: 'flat' | 'outlined';
   disabled?: boolean;
   error?: boolean;
@@ -31,6 +33,7 @@ export function CustomSelectMenu<Item, Value = unknown>({
   labelExtractor = field('label'),
   onChangeText,
   placeholder,
+  accessibilityLabel = placeholder,
   mode = 'outlined',
   disabled = false,
   error,
@@ -54,6 +57,7 @@ export function CustomSelectMenu<Item, Value = unknown>({
     <>
       <TouchableField
         label={placeholder}
+        accessibilityLabel={accessibilityLabel}
         value={selectedText(data, value, extractors)}
         onPress={() => {
           setOpen(true);

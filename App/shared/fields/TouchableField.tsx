@@ -15,11 +15,11 @@ interface Props extends Omit<CustomTextInputProps, 'label'> {
 
 /** Looks like a text field and acts like a button: it opens what its value is chosen from. */
 export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: Props) {
-  const {label, value, mode, disabled} = props;
+  const {label, accessibilityLabel = label, value, mode, disabled} = props;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={[label, value].filter(Boolean).join(', ')}
+      accessibilityLabel={[accessibilityLabel, value].filter(Boolean).join(', ')}
       aria-expanded={expanded}
       disabled={disabled}
       onPress={onPress}

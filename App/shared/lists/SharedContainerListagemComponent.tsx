@@ -4,6 +4,7 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 import {Colors} from '../../theme/Colors';
 import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
+import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorComponent';
 
 interface Props {
@@ -22,6 +23,8 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
   /** Keeps a slot at the right end, which spins while `isFetching`. */
   flExibirIconeTouch?: boolean;
+  /** Stands in that slot while nothing spins there. */
+  icone?: string;
   childContainerStyle?: StyleProp<ViewStyle>;
   iconeContainerStyle?: StyleProp<ViewStyle>;
   isFetching?: boolean;
@@ -53,7 +56,13 @@ function CartaoCompleto({flContainerBorder = true, flResetarEspacamento = false,
   const conteudo = props.flExibirIconeTouch ? (
     <View style={[styles.linha, props.containerStyle]}>
       <View style={[styles.filhos, props.childContainerStyle]}>{props.children}</View>
-      <View style={props.iconeContainerStyle}>{isFetching && <SharedActivityIndicatorComponent />}</View>
+      <View style={props.iconeContainerStyle}>
+        {isFetching ? (
+          <SharedActivityIndicatorComponent />
+        ) : (
+          props.icone && <SharedIconComponent name={props.icone} />
+        )}
+      </View>
     </View>
   ) : (
     <View style={[styles.conteudo, props.containerStyle]}>{props.children}</View>

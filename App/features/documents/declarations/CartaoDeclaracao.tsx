@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -31,13 +32,14 @@ export const CartaoDeclaracao = ({
       style={styles.toque}
       onPress={onEmitir}>
       <SharedTextoBody1Component style={styles.titulo}>{documento}</SharedTextoBody1Component>
-      {flEmitindo && <SharedActivityIndicatorComponent />}
+      {flEmitindo ? <SharedActivityIndicatorComponent /> : <SharedIconComponent name="file-download" />}
     </TouchableOpacity>
     {opcoes.length > 0 && (
       <View style={styles.escolha}>
         <CustomSelectMenu
           data={opcoes}
           placeholder="Selecione"
+          accessibilityLabel={documento}
           value={selecionada?.label}
           valueExtractor={({label}) => label}
           onChangeText={(_, posicao) => onEscolher(opcoes[posicao])}

@@ -1,8 +1,8 @@
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {corDaSituacao} from './filtros';
+import {situacaoDe} from './filtros';
 
 interface Props {
   frequencia: FrequenciaEstagio;
@@ -15,14 +15,15 @@ const diaDe = (dtFrequencia?: string | null) =>
 /** One day; it can be corrected once. */
 export function CartaoDaFrequencia({frequencia, onPress}: Props) {
   const {dtFrequencia, hrInicio, hrFim, nmPreceptor, dsAtividade, flTemHistoricoAlteracoes} = frequencia;
+  const situacao = situacaoDe(frequencia);
   return (
     <SharedContainerListagemComponent
-      borderColor={corDaSituacao(frequencia)}
+      borderColor={situacao?.cor}
       onPress={flTemHistoricoAlteracoes ? undefined : onPress}>
       <SharedTextoSpanComponent>{diaDe(dtFrequencia)}</SharedTextoSpanComponent>
       <SharedTextoSpanComponent>{`${hrInicio || '--'} até ${hrFim || '--'}`}</SharedTextoSpanComponent>
-      {[nmPreceptor, dsAtividade].filter(Boolean).map((texto, posicao) => (
-        <SharedTextoDetalheComponent key={posicao}>{texto}</SharedTextoDetalheComponent>
+      {[situacao?.dsChip, nmPreceptor, dsAtividade].filter(Boolean).map((texto, posicao) => (
+        <SharedTextoCaptionComponent key={posicao}>{texto}</SharedTextoCaptionComponent>
       ))}
     </SharedContainerListagemComponent>
   );

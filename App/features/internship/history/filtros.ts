@@ -30,8 +30,8 @@ export const CHIPS: {filterId: Filtro; dsChip: string; selectedColor: string}[] 
 const tem = ({dsStatus}: FrequenciaEstagio, situacao: Situacao) =>
   String(dsStatus).toLowerCase() === situacao.dsStatus;
 
-export const corDaSituacao = (frequencia: FrequenciaEstagio): string | undefined =>
-  Object.values(SITUACOES).find(situacao => tem(frequencia, situacao))?.cor;
+export const situacaoDe = (frequencia: FrequenciaEstagio): Situacao | undefined =>
+  Object.values(SITUACOES).find(situacao => tem(frequencia, situacao));
 
 /** Without an active chip none. */
 export function filtrar(frequencias: readonly FrequenciaEstagio[], filtro: Filtro | undefined) {

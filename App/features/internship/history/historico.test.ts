@@ -1,6 +1,6 @@
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {Colors} from '../../../theme/Colors';
-import {corDaSituacao, filtrar} from './filtros';
+import {filtrar, situacaoDe} from './filtros';
 import {relatorioHtml} from './relatorioHtml';
 
 const dia = (idEstagioFrequenciaAluno: number, dsStatus?: string | null): FrequenciaEstagio => ({
@@ -23,7 +23,7 @@ test.each([
 
 test('each known state has its colour, whatever its case', () => {
   const {green, amber, redRibbon} = Colors;
-  expect(dias.map(corDaSituacao)).toEqual([green, amber, redRibbon, undefined, undefined]);
+  expect(dias.map(dia => situacaoDe(dia)?.cor)).toEqual([green, amber, redRibbon, undefined, undefined]);
 });
 
 test('the report holds typed text as text, and "--" for what is missing', () => {

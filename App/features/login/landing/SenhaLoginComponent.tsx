@@ -3,6 +3,7 @@ import {TextInput} from 'react-native-paper';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {areaDoIcone} from '../../../shared/fields/areaDoIcone';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -43,7 +44,7 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
             icon={flExibirSenha ? 'eye-off' : 'eye'}
             size={20}
             disabled={state.flSenhaGuardada}
-            style={state.flSenhaGuardada && styles.desativado}
+            style={[areaDoIcone, state.flSenhaGuardada && styles.desativado]}
             accessibilityLabel={flExibirSenha ? 'Esconder a senha' : 'Mostrar a senha'}
             onPress={state.onExibirSenhaPress}
           />

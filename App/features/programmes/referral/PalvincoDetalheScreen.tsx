@@ -50,7 +50,11 @@ export default function PalvincoDetalheScreen() {
         }
         linha={cupom => (
           <SharedContainerListagemComponent
-            onPress={filtro === 'descontos' ? () => onCupomPress(cupom) : undefined}>
+            {...(filtro === 'descontos' && {
+              flExibirIconeTouch: true,
+              icone: 'chevron-right',
+              onPress: () => onCupomPress(cupom),
+            })}>
             <RotulosComValores linhas={linhasDoCupom(cupom)} />
           </SharedContainerListagemComponent>
         )}

@@ -17,7 +17,7 @@ export const TituloDaListagem = ({onFaq}: {onFaq: () => void}) => (
       iconColor={Colors.cello}
       containerColor={Colors.white}
       accessibilityLabel="Dúvidas frequentes"
-      hitSlop={50}
+      size={28}
       onPress={onFaq}
     />
   </View>

@@ -35,13 +35,13 @@ const abrir = (lista: React.ReactElement) =>
 
 test('under the player the same list goes on, without files, and tells which class plays', async () => {
   await abrir(<AulasConceituaisComponent disciplina={disciplina} />);
-  const [primeira] = await screen.findAllByRole('button', {name: 'Assistir'});
+  const [primeira] = await screen.findAllByRole('button', {name: /^Assistir/});
   await userEvent.press(primeira);
   await screen.findByText('Próximos');
   await screen.findByText('reproduzindo');
-  expect(screen.queryByRole('button', {name: 'Vídeo'})).toBeNull();
+  expect(screen.queryByRole('button', {name: /^Vídeo/})).toBeNull();
 
-  await userEvent.press(screen.getAllByRole('button', {name: 'Assistir'})[0]);
+  await userEvent.press(screen.getAllByRole('button', {name: /^Assistir/})[0]);
   await screen.findByText('reproduzindo');
   expect(await server.control.get('123456-7', 'aulasVistas')).toHaveLength(2);
 });
@@ -52,7 +52,7 @@ test.each([
   ['getAulasEstudoCasoLibras', <AulasEstudoCasoComponent key="c" disciplina={disciplina} flLibras />],
 ])('the variant %s stays itself under the player', async (endpoint, lista) => {
   await abrir(lista);
-  await userEvent.press(await screen.findByRole('button', {name: 'Assistir'}));
+  await userEvent.press(await screen.findByRole('button', {name: /^Assistir/}));
   await screen.findByText('reproduzindo');
   expect(await server.control.received(endpoint)).toHaveLength(2);
 });
@@ -61,5 +61,5 @@ test('without link templates the classes can not be played, and are loaded again
   await server.control.fault('getTemplateLinksAulasConceituais', {status: 500});
   await abrir(<AulasConceituaisComponent disciplina={disciplina} />);
   await userEvent.press(await screen.findByRole('button', {name: 'Recarregar'}));
-  expect(await screen.findAllByRole('button', {name: 'Assistir'})).toHaveLength(3);
+  expect(await screen.findAllByRole('button', {name: /^Assistir/})).toHaveLength(3);
 });

@@ -13,6 +13,8 @@ import {useTemaService} from '../../../theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
+  /** Which one, for a screen reader. */
+  nmAula: string;
   onPress: () => void;
   /** There is a choice to make first. */
   flIconeIndicador?: boolean;
@@ -25,6 +27,7 @@ interface Props {
 export function BotaoAulasComponent({
   icone,
   label,
+  nmAula,
   onPress,
   flIconeIndicador = true,
   flDark = false,
@@ -38,10 +41,9 @@ export function BotaoAulasComponent({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={`${label} ${nmAula}`}
       aria-busy={flOcupado}
       disabled={flOcupado}
-      hitSlop={4}
       onPress={onPress}
       style={[
         styles.botao,
@@ -67,11 +69,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: 40,
-    minHeight: 40,
+    minWidth: 44,
+    minHeight: 44,
     marginLeft: 10,
     borderWidth: 2,
-    borderRadius: 20,
+    borderRadius: 22,
   },
   cheio: {backgroundColor: Colors.limedSpruce},
   comRotulo: {paddingHorizontal: 12, gap: 6},

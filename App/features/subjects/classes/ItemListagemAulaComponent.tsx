@@ -7,7 +7,6 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
-import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 import {BotaoAulasComponent} from './BotaoAulasComponent';
@@ -43,19 +42,18 @@ export function ItemListagemAulaComponent({linha, flSemArquivos, flReproduzindo,
         />
         <View style={styles.textos}>
           <SharedTextoSpanComponent style={{color: colors.onSurface}}>{titulo}</SharedTextoSpanComponent>
-          {legenda !== '' && (
-            <SharedTextoCaptionComponent style={styles.legenda}>{legenda}</SharedTextoCaptionComponent>
-          )}
+          {legenda !== '' && <SharedTextoCaptionComponent>{legenda}</SharedTextoCaptionComponent>}
         </View>
       </View>
       <View style={[styles.botoes, flDivisor && styles.divisor]}>
         {!flSemArquivos && <BotoesDosArquivos linha={linha} {...acoes} />}
         {flReproduzindo ? (
-          <SharedTextoSpanComponent style={styles.reproduzindo}>reproduzindo</SharedTextoSpanComponent>
+          <SharedTextoSpanComponent cor={Colors.bloodOrange}>reproduzindo</SharedTextoSpanComponent>
         ) : (
           <BotaoAulasComponent
             icone={flVisualizada ? 'replay' : 'play'}
             label={flVisualizada ? 'Rever' : 'Assistir'}
+            nmAula={titulo}
             flDark
             flIgnorarValidacaoTablet
             flOcupado={acoes.aulasOcupadas.has(linha.cdAula)}
@@ -73,6 +71,7 @@ const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLin
       key={posicao}
       icone={arquivo.icone}
       label={arquivo.dsLabel}
+      nmAula={linha.titulo}
       flIconeIndicador={arquivo.linkPrincipal !== ''}
       flOcupado={arquivosOcupados.has(arquivo.linkSecundario)}
       onPress={() => onArquivoPress(linha, arquivo)}
@@ -86,7 +85,6 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10},
   aula: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
   textos: {flex: 1},
-  legenda: {fontSize: moderateScale(Fonts.size.small), color: Colors.dustyGray},
   botoes: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -97,5 +95,4 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
   },
   divisor: {borderLeftWidth: 1, borderLeftColor: Colors.frost},
-  reproduzindo: {color: Colors.bloodOrange},
 });
