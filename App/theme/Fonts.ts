@@ -47,7 +47,7 @@ const size = {
   s2: 15,
   body1: 14,
   body2: 14,
-  caption: 10,
+  caption: 12,
   input: 16,
   button: 14,
   title: 24,

@@ -6,7 +6,7 @@ test.each([
   [Colors.cello, Colors.white],
   [Colors.doveGray, Colors.white],
   [Colors.blackOpacity50, Colors.white],
-  [Colors.persianRed, Colors.persianRed],
+  [Colors.persianRed, 'rgb(255, 84, 80)'],
   [Colors.amber, Colors.amber],
   [Colors.green, Colors.green],
 ])('%s on a dark ground: %s; on a light one it stays', (cor, noEscuro) => {

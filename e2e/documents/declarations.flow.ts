@@ -13,7 +13,7 @@ async function escolher(page: Page, name: string, opcao: string) {
   const campo = documento(page, name).locator('xpath=following-sibling::*').getByRole('button');
   await campo.click();
   await page.getByRole('menuitem', {name: opcao, exact: true}).click();
-  await expect(campo).toHaveAccessibleName(`Selecione, ${opcao}`);
+  await expect(campo).toHaveAccessibleName(`Escolha para ${name}, ${opcao}`);
 }
 
 /** The fields of the forms that a page got, the token aside. */
@@ -35,7 +35,7 @@ test.describe('in person', () => {
     server,
   }) => {
     await abrir(page);
-    await expect(page.getByRole('button', {name: /^(Decl|Cert)/})).toHaveText([
+    await expect(page.getByRole('button', {name: /^(Decl|Cert)/})).toContainText([
       'Declaração de Matrícula',
       'Certificados',
       'Declaração de Quitação de Débitos',

@@ -10,6 +10,21 @@ const phoneBack = (page: Page) => page.evaluate(() => void globalThis.norvelPort
 test.describe('signed in', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}, allowedErrors: [/RegrasAcessoScreen/]});
 
+  for (const [tela, pedido, titulo] of [
+    ['PresencaScreen', 'getDisciplinasMatriculadas', 'Presença'],
+    ['DiplomaDigitalScreen', 'getStatusConclusao', 'Diploma Digital'],
+    ['CartaviaScreen', 'buscarGrupo', 'Cartavia'],
+    ['AtualizarDadosScreen', 'getListaEnsinoMedio', 'Atualize ou confirme seus dados'],
+    ['AcordoOnlineWrapperScreen', 'dadosCobrancaAluno', 'Acordo Online'],
+  ] as const)
+    test(`${titulo}: the title stands while the screen loads`, async ({page, server}) => {
+      await server.control.fault(pedido, {hold: true});
+      await page.goto(enderecoDaTela(tela));
+      await expect(heading(page, titulo)).toBeVisible();
+      await expect.poll(() => server.control.received(pedido)).not.toEqual([]);
+      await expect(heading(page, titulo)).toBeVisible();
+    });
+
   test('a screen opens by its address; without parameters that leads home', async ({page}) => {
     await page.goto(enderecoDaTela('ConfiguracaoScreen', {flConsultarUsuariosParaBotaoSair: false}));
     await expect(button(page, 'Alterar Senha')).toBeVisible();

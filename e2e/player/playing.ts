@@ -2,7 +2,9 @@ import {expect, type Page} from '@playwright/test';
 
 export const login = {username: '123456-7', password: 'norvel123'};
 
-export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+/** Those of a class name it after what they do. */
+export const botao = (page: Page, name: string) =>
+  page.getByRole('button', {name: new RegExp(`^${name}(, |$)`)});
 
 /** Opens a list of classes on the page of "CÁLCULO I". */
 export async function abrirLista(page: Page, tile: string) {

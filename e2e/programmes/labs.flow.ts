@@ -41,6 +41,9 @@ test('an experiment opens in the lab, which knows the student', async ({page, se
   await expect(lab.getByRole('heading', {name: "Olá, João D'Ávila (Jr)!"})).toBeVisible();
   await expect(lab.getByText('Experimento: Titulação (ácido & base)')).toBeVisible();
   await expect(page.getByText('Laboratório Virtual', {exact: true})).toBeVisible();
+  const pagina = await page.locator('iframe').boundingBox();
+  const menu = await botao(page, 'Abrir menu').boundingBox();
+  expect(pagina!.y + pagina!.height).toBeLessThanOrEqual(menu!.y);
 
   await page.setViewportSize({width: 800, height: 400});
   await page.emulateMedia({colorScheme: 'dark'});

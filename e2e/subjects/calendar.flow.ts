@@ -38,3 +38,13 @@ test('events stay when their number could not be loaded', async ({page, server})
   await expect(page.getByText('Ver mais')).toHaveCount(0);
   await expect(eventos(page)).toHaveCount(10);
 });
+
+test('the tabs stay where they are, whatever the chosen one holds', async ({page}) => {
+  await abrirProximos(page);
+  await expect(eventos(page)).toHaveCount(10);
+  const aba = page.getByRole('checkbox', {name: 'Hoje'}).filter({visible: true});
+  const antes = await aba.boundingBox();
+  await aba.click();
+  await expect(eventos(page).first()).toBeHidden();
+  expect(await aba.boundingBox()).toEqual(antes);
+});

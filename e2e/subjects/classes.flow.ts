@@ -4,7 +4,8 @@ import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
-const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+/** Those of a class name it after what they do. */
+const botao = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}(, |$)`)});
 
 async function abrir(page: Page, tile: string) {
   const disciplina = {

@@ -39,12 +39,11 @@ export function ConfirmacaoComponent({
       <SharedTituloTelaComponent dsTitulo={dsTitulo} dsSubtitulo={dsSubtitulo} />
       {children}
       <View style={styles.botoes}>
-        <SharedButtonComponent mode="outlined" textColor={corDoNao} onPress={onNao} style={styles.botao}>
+        <SharedButtonComponent mode="outlined" cor={corDoNao} onPress={onNao} style={styles.botao}>
           {dsNao}
         </SharedButtonComponent>
         <SharedButtonComponent
           buttonColor={corDoSim}
-          textColor={Colors.white}
           loading={flOcupado}
           onPress={onSim}
           style={styles.botao}>

@@ -30,7 +30,11 @@ export function CarouselMensagem({item: {dsMensagem = ''}}: {item: MensagemCarou
 
 const styles = StyleSheet.create({
   item: {elevation: 2},
-  texto: {fontSize: moderateScale(Fonts.size.tiny), fontFamily: Fonts.type.robotoLight, textAlign: 'center'},
+  texto: {
+    fontSize: moderateScale(Fonts.size.caption),
+    fontFamily: Fonts.type.robotoLight,
+    textAlign: 'center',
+  },
   cartao: {
     height: moderateScale(200),
     marginHorizontal: 10,

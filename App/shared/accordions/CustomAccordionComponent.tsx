@@ -65,7 +65,7 @@ export function CustomAccordionComponent({
 const styles = StyleSheet.create({
   left: {justifyContent: 'center', paddingLeft: 16},
   cabecalho: {backgroundColor: Colors.linkWater},
-  titulo: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.tiny},
+  titulo: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.small},
   tituloSecao: {
     fontFamily: Fonts.type.montserratBold,
     fontSize: moderateScale(Fonts.size.regular),

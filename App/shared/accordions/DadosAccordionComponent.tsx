@@ -37,7 +37,9 @@ export function DadosAccordionComponent({
       ) : (
         <>
           <SharedIconComponent name={emptyIcon} color={Colors.dustyGray} />
-          <SharedTextoSpanComponent style={styles.vazio}>{emptyMessage}</SharedTextoSpanComponent>
+          <SharedTextoSpanComponent flLegenda style={styles.vazio}>
+            {emptyMessage}
+          </SharedTextoSpanComponent>
         </>
       )}
     </View>
@@ -55,7 +57,6 @@ const styles = StyleSheet.create({
   },
   vazio: {
     flexShrink: 1,
-    color: Colors.dustyGray,
     fontFamily: Fonts.type.robotoBold,
     fontSize: moderateScale(Fonts.size.regular),
   },

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   avatar: {marginRight: 10},
   dados: {flexShrink: 1, alignItems: 'center'},
   nome: {...texto, fontSize: moderateScale(Fonts.size.small)},
-  codigo: {...texto, fontSize: moderateScale(Fonts.size.tiny)},
+  codigo: {...texto, fontSize: moderateScale(Fonts.size.caption)},
   avatarComLapis: {marginRight: 30},
   // Over the picture's lower right corner, but beside what the picture's press opens.
   lapis: {position: 'absolute', bottom: 0, margin: 0, marginLeft: 10},

@@ -23,6 +23,7 @@ export function SharedButtonComponent({
   disabled = false,
   buttonColor,
   textColor,
+  cor,
   flSobreAzul,
   children,
   icon,
@@ -34,7 +35,10 @@ export function SharedButtonComponent({
   ...props
 }: Props) {
   const {colors} = useTemaService();
-  const {fundo, texto, borda} = coresDoBotao({mode, disabled, buttonColor, textColor, flSobreAzul}, colors);
+  const {fundo, texto, borda} = coresDoBotao(
+    {mode, disabled, buttonColor, textColor, cor, flSobreAzul},
+    colors,
+  );
   return (
     <TouchableRipple
       {...props}

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
+import {corDeTexto} from '../../theme/corDeTexto';
 import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
@@ -47,7 +48,14 @@ export function SharedCheckboxChipComponent<Id>({
             color={cor}
             style={{opacity: flAtivo ? 1 : 0.5}}
           />
-          <Text style={[styles.label, {color: cor, fontSize: moderateScale(Fonts.size.extraTiny)}]}>
+          <Text
+            style={[
+              styles.label,
+              {
+                color: selectedColor && corDeTexto(selectedColor, colors),
+                fontSize: moderateScale(Fonts.size.small),
+              },
+            ]}>
             {dsChip}
           </Text>
         </View>

@@ -50,7 +50,7 @@ export function SharedCheckboxComponent({
   if (!flUsarContainer) return <TouchableChoice {...choice} style={styles.alone} />;
   return (
     <TouchableChoice {...choice}>
-      <SharedTextoSpanComponent style={[styles.label, corDoTexto && {color: corDoTexto}]}>
+      <SharedTextoSpanComponent cor={corDoTexto} style={styles.label}>
         {dsCheckbox}
       </SharedTextoSpanComponent>
     </TouchableChoice>

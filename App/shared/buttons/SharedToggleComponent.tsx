@@ -26,14 +26,14 @@ interface Props {
   ref?: Ref<SharedToggleHandle>;
 }
 
-const coresPadrao = ({isDarkMode, surface, background, onSurface}: TemaCores) =>
+const coresPadrao = ({isDarkMode, surface, onSurface}: TemaCores) =>
   isDarkMode
     ? {
         containerColor: surface,
         buttonColor: surface,
-        selectedButtonColor: background,
+        selectedButtonColor: Colors.cello,
         textColor: onSurface,
-        selectedTextColor: onSurface,
+        selectedTextColor: Colors.white,
       }
     : {
         containerColor: Colors.linkWater,

@@ -2,7 +2,6 @@ import type {ComponentProps} from 'react';
 import {View} from 'react-native';
 
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
-import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 import {SemConteudoComponent, type SemConteudoProps} from './SemConteudoComponent';
 
 interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps' | 'corDoTexto'> {
@@ -17,10 +16,12 @@ export function SemConteudoComponentRefresh({onRefresh, textButton, buttonProps,
   return (
     <View>
       <SemConteudoComponent {...semConteudo} noPaddings />
-      <SharedButtonComponent mode="text" onPress={() => onRefresh?.()} {...buttonProps}>
-        <SharedTextoCaptionComponent style={semConteudo.corDoTexto && {color: semConteudo.corDoTexto}}>
-          {textButton || 'Recarregar'}
-        </SharedTextoCaptionComponent>
+      <SharedButtonComponent
+        mode="text"
+        textColor={semConteudo.corDoTexto}
+        onPress={() => onRefresh?.()}
+        {...buttonProps}>
+        {textButton || 'Recarregar'}
       </SharedButtonComponent>
     </View>
   );

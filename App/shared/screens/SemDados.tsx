@@ -1,7 +1,6 @@
 import {Dimensions, StyleSheet, View} from 'react-native';
-import {Text} from 'react-native-paper';
 
-import {Fonts} from '../../theme/Fonts';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {SvgComponent} from './SvgComponent';
 
 const {width, height} = Dimensions.get('window');
@@ -12,12 +11,14 @@ export function SemDados({texto}: {texto: string}) {
   return (
     <View>
       <View style={styles.desenho}>{desenho}</View>
-      <Text style={styles.texto}>{texto}</Text>
+      <SharedTextoSpanComponent flLegenda textAlign="center" style={styles.texto}>
+        {texto}
+      </SharedTextoSpanComponent>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   desenho: {flexDirection: 'row', justifyContent: 'center'},
-  texto: {fontFamily: Fonts.type.roboto, fontSize: 16, textAlign: 'center', color: '#BBBFC1'},
+  texto: {fontSize: 16},
 });

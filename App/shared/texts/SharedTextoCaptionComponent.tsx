@@ -1,4 +1,3 @@
-import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {criarTexto} from './SharedTexto';
 
@@ -6,5 +5,5 @@ export const SharedTextoCaptionComponent = criarTexto('SharedTextoCaptionCompone
   fontSize: Fonts.size.caption,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0.4,
-  color: Colors.gray,
+  flLegenda: true,
 });

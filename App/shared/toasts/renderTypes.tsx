@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${Colors.blackOpacity30}`,
   },
   titulo: {fontSize: moderateScale(Fonts.size.regular), fontWeight: 'bold', color: '#333333'},
-  mensagem: {marginTop: 2, fontSize: moderateScale(Fonts.size.small), color: '#A3A3A3'},
+  mensagem: {marginTop: 2, fontSize: moderateScale(Fonts.size.small), color: Colors.light.caption},
 });

@@ -5,34 +5,37 @@ import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {REALCE} from '../../../shared/lists/realce';
 import {repetir} from '../../../shared/lists/repetir';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {TITULO} from './TopoDoCadastro';
 
 const LINHAS = 8;
 
-/** The personal-data form while it loads: its title, the picture and the fields. */
+/** The personal-data form while it loads: its title, and where the picture and the fields will be. */
 export function CadastroCarregando() {
   const {isTablet} = device.facts();
   const raio = isTablet ? 85 : 60;
   return (
-    <AreaCarregando style={styles.area}>
-      <BlocoCarregando {...REALCE} style={styles.titulo} />
-      <BlocoCarregando
-        {...REALCE}
-        style={{width: 2 * raio, height: 2 * raio, borderRadius: raio, alignSelf: 'center'}}
-      />
-      {repetir(LINHAS, linha => (
-        <View key={linha} style={styles.linha}>
-          {repetir(isTablet || linha % 2 ? 2 : 1, campo => (
-            <BlocoCarregando key={campo} {...REALCE} style={styles.campo} />
-          ))}
-        </View>
-      ))}
-    </AreaCarregando>
+    <>
+      <SharedTituloTelaComponent {...TITULO} />
+      <AreaCarregando style={styles.area}>
+        <BlocoCarregando
+          {...REALCE}
+          style={{width: 2 * raio, height: 2 * raio, borderRadius: raio, alignSelf: 'center'}}
+        />
+        {repetir(LINHAS, linha => (
+          <View key={linha} style={styles.linha}>
+            {repetir(isTablet || linha % 2 ? 2 : 1, campo => (
+              <BlocoCarregando key={campo} {...REALCE} style={styles.campo} />
+            ))}
+          </View>
+        ))}
+      </AreaCarregando>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   area: {gap: 16},
-  titulo: {height: 28, width: '70%', borderRadius: 5},
   linha: {flexDirection: 'row', gap: 10},
   campo: {flex: 1, height: 50, borderRadius: 5},
 });

@@ -9,7 +9,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
 
-const TITULO = {
+export const TITULO = {
   dsTitulo: 'Atualize ou confirme seus dados',
   dsSubtitulo: 'O processo de emissão do diploma requer todas as informações atualizadas.',
 };

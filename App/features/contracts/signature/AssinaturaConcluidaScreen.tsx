@@ -13,7 +13,6 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
 import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
 
 const {registrar, useAcessoTela} = eventosDaTela('AssinaturaConcluidaScreen');
 
@@ -23,7 +22,6 @@ export default function AssinaturaConcluidaScreen({
     params: {documento, flOrigemRegraAcesso},
   },
 }: ScreenProps<'AssinaturaConcluidaScreen'>) {
-  const {colors} = useTemaService();
   const isOnTop = useOnTop();
   const seguir = () => {
     if (!isOnTop()) return;
@@ -44,7 +42,7 @@ export default function AssinaturaConcluidaScreen({
         <SharedTextoH4Component accessibilityRole="header" style={styles.titulo}>
           Contrato assinado!
         </SharedTextoH4Component>
-        <SharedTextoBody1Component style={[styles.texto, {color: colors.outline}]}>
+        <SharedTextoBody1Component flLegenda style={styles.texto}>
           Sua assinatura foi registrada com sucesso.
         </SharedTextoBody1Component>
         <View style={styles.documento}>
@@ -85,5 +83,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: `${Colors.apple}1A`,
   },
-  validade: {flexShrink: 1, fontWeight: '600', color: Colors.apple},
+  validade: {flexShrink: 1, fontWeight: '600'},
 });

@@ -3,8 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
-import {useTemaService} from '../../../theme/useTemaService';
 import {textoDoStatus} from './textoDoStatus';
 
 const CINZA = '#7f7f7f';
@@ -18,11 +16,10 @@ const aspectos: Record<string, {texto: string; cor: string} | undefined> = {
 
 /** A document's status on a ground of its colour. */
 export function ChipDoStatus({status}: Pick<DocumentoAssinatura, 'status'>) {
-  const {colors} = useTemaService();
   const {texto, cor} = aspectos[status ?? ''] ?? {texto: textoDoStatus(status), cor: CINZA};
   return (
     <View style={[styles.chip, {backgroundColor: `${cor}26`}]}>
-      <SharedTextoCaptionComponent style={[styles.texto, {color: corLegivel(cor, colors)}]}>
+      <SharedTextoCaptionComponent cor={cor} style={styles.texto}>
         {texto}
       </SharedTextoCaptionComponent>
     </View>

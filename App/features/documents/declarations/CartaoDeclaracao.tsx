@@ -39,7 +39,7 @@ export const CartaoDeclaracao = ({
         <CustomSelectMenu
           data={opcoes}
           placeholder="Selecione"
-          accessibilityLabel={documento}
+          accessibilityLabel={`Escolha para ${documento}`}
           value={selecionada?.label}
           valueExtractor={({label}) => label}
           onChangeText={(_, posicao) => onEscolher(opcoes[posicao])}

@@ -110,7 +110,6 @@ function BotaoDaResposta({vestibular}: Pick<Props, 'vestibular'>) {
     <SharedButtonComponent
       icon={flUltima ? 'check' : undefined}
       buttonColor={flUltima ? Colors.green : AZUL}
-      textColor={Colors.white}
       loading={flRespondendo}
       disabled={flRespondendo || idEscolhida === undefined}
       onPress={onResponder}

@@ -67,7 +67,7 @@ export function InstrucoesDaProva({
         <SharedTextoSpanComponent style={styles.aceite}>
           Li e concordo com as orientações para a realização da prova
           {!flAceiteTermos && (
-            <SharedTextoSpanComponent style={styles.obrigatoria}>
+            <SharedTextoSpanComponent cor={Colors.redRibbon}>
               {' (esta pergunta é obrigatória)'}
             </SharedTextoSpanComponent>
           )}
@@ -112,5 +112,4 @@ const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
   negrito: {fontWeight: 'bold'},
   aceite: {flexShrink: 1},
-  obrigatoria: {color: Colors.redRibbon},
 });

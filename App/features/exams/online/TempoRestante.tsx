@@ -1,22 +1,17 @@
 import {formatTime} from '../../../core/dates/formatTime';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
-import {corLegivel} from '../../../theme/corLegivel';
-import {useTemaService} from '../../../theme/useTemaService';
 import {corDoTempo} from './corDoTempo';
 import {isSimulado, type Leitura} from './relogioDaProva';
 import {useRestantes} from './useRestantes';
 
 /** The time left of an exam. It alone is drawn again with each second. */
 export function TempoRestante({leitura: {info, contagem}}: {leitura: Leitura}) {
-  const {colors} = useTemaService();
   const segundos = useRestantes(contagem);
   const tempo = isSimulado(info) && !info.flIniciado ? '--:--' : formatTime(segundos);
   return (
     <>
-      <SharedTextoH4Component
-        accessibilityRole="header"
-        style={{color: corLegivel(corDoTempo(segundos), colors)}}>
+      <SharedTextoH4Component accessibilityRole="header" cor={corDoTempo(segundos)}>
         Tempo restante: {tempo}
       </SharedTextoH4Component>
       <SharedTextoCaptionComponent>

@@ -1,5 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 
+import {AppProviders} from '../../../AppProviders';
 import {VestibularProgressoComponent} from './VestibularProgressoComponent';
 
 const questoes = [{idQuestao: 11}, {idQuestao: 12}, {idQuestao: 13}];
@@ -21,6 +22,7 @@ test.each([
       onItemPress={() => undefined}
       {...props}
     />,
+    {wrapper: AppProviders},
   );
   const nomes = screen.getAllByRole('button').map(({props: {accessibilityLabel}}) => accessibilityLabel);
   expect(nomes).toEqual(situacoes.map((situacao, posicao) => `Questão ${posicao + 1}, ${situacao}`));

@@ -5,6 +5,7 @@ import {device} from '../../../core/platform/phone/device';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 
 export interface VestibularProgressoProps<Questao> {
   /** In the order shown. */
@@ -39,13 +40,13 @@ export function VestibularProgressoComponent<Questao>({
         {LEGENDA.map(({texto, quadrado, cor}) => (
           <View key={texto} style={styles.chave}>
             <View style={[styles.quadrado, {backgroundColor: quadrado}]} />
-            <SharedTextoCaptionComponent style={{color: cor}}>{texto}</SharedTextoCaptionComponent>
+            <SharedTextoCaptionComponent cor={cor}>{texto}</SharedTextoCaptionComponent>
           </View>
         ))}
       </View>
       <View style={styles.grade}>
         {questoes.map((questao, posicao) => {
-          const [dsSituacao, fundo, cor] = situacaoDe(posicao === indexQuestaoAtual, isRespondida(questao));
+          const [dsSituacao, fundo] = situacaoDe(posicao === indexQuestaoAtual, isRespondida(questao));
           return (
             <TouchableOpacity
               key={posicao}
@@ -54,7 +55,7 @@ export function VestibularProgressoComponent<Questao>({
               onPress={() => onItemPress(posicao)}
               style={styles.celula}>
               <View style={[styles.fundo, {backgroundColor: fundo}]}>
-                <SharedTextoSpanComponent style={[styles.numero, {color: cor}]}>
+                <SharedTextoSpanComponent style={[styles.numero, {color: corSobre(fundo)}]}>
                   {posicao + 1}
                 </SharedTextoSpanComponent>
               </View>
@@ -66,10 +67,10 @@ export function VestibularProgressoComponent<Questao>({
   );
 }
 
-function situacaoDe(isAtual: boolean, isRespondida: boolean): [string, string, string] {
-  if (isAtual) return ['questão atual', Colors.amber, Colors.white];
-  if (isRespondida) return ['respondida', Colors.green, Colors.white];
-  return ['não respondida', Colors.lightGray, Colors.gray];
+function situacaoDe(isAtual: boolean, isRespondida: boolean): [string, string] {
+  if (isAtual) return ['questão atual', Colors.amber];
+  if (isRespondida) return ['respondida', Colors.green];
+  return ['não respondida', Colors.lightGray];
 }
 
 const styles = StyleSheet.create({

@@ -91,7 +91,7 @@ export const InicioExpirado = () => (
 );
 
 export const AvisoDeTransicao = () => (
-  <SharedTextoSpanComponent style={styles.transicao}>
+  <SharedTextoSpanComponent cor={Colors.red}>
     Para esta avaliação devido ao processo de transição do seu polo, você não precisará comparecer
     presencialmente. Acesse o Norvel Web no dia e horário agendado e realize sua avaliação de forma online.
     Não atrase. Lembre-se que esta condição é válida apenas para esta avaliação.
@@ -101,5 +101,4 @@ export const AvisoDeTransicao = () => (
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10},
   negrito: {fontWeight: 'bold'},
-  transicao: {color: Colors.red},
 });

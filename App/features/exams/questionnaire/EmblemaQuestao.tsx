@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {corSobre} from '../../../theme/corSobre';
 import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
 
 interface Props {
@@ -10,10 +11,10 @@ interface Props {
 
 /** A question's badge, in the colours of its state. */
 export function EmblemaQuestao({estado, texto}: Props) {
-  const {fundo, letra} = ESTADOS[estado];
+  const {fundo} = ESTADOS[estado];
   return (
     <View style={[styles.emblema, {backgroundColor: fundo}]}>
-      <SharedTextoSpanComponent style={{color: letra}}>{texto}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={{color: corSobre(fundo)}}>{texto}</SharedTextoSpanComponent>
     </View>
   );
 }

@@ -51,7 +51,7 @@ function LinhaQuestao({questao, flUltima, onPress}: LinhaProps) {
       <View style={styles.textos}>
         <SharedTextoBody1Component>{`Questão ${ordem}`}</SharedTextoBody1Component>
         {Boolean(descricaoTexto) && (
-          <SharedTextoBody1Component numberOfLines={3} style={styles.previa}>
+          <SharedTextoBody1Component numberOfLines={3} flLegenda>
             {textoSemHtml(descricaoTexto ?? '')}
           </SharedTextoBody1Component>
         )}
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
   },
   // Joins the badges, from the middle of this one to the next.
   ligacao: {position: 'absolute', left: 19, top: 20, bottom: -20, width: 2, backgroundColor: Colors.iron},
-  previa: {color: Colors.dustyGray},
   textos: {flex: 1, minHeight: 40},
 });

@@ -28,7 +28,7 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
             </Dado>
           ))}
           {flCondicionada && (
-            <SharedTextoBody1Component style={styles.condicionada}>
+            <SharedTextoBody1Component cor={Colors.redRibbon}>
               O lançamento das notas está condicionado a entrega e deferimento das documentações de estágio.
             </SharedTextoBody1Component>
           )}
@@ -69,7 +69,7 @@ const Dado = ({rotulo, children}: {rotulo: string; children: ReactNode}) => (
 );
 
 const Valor = ({children}: {children: string}) => (
-  <SharedTextoBody1Component style={styles.valor}>{children}</SharedTextoBody1Component>
+  <SharedTextoBody1Component flLegenda>{children}</SharedTextoBody1Component>
 );
 
 function Nota({questionario}: {questionario: Questionario}) {
@@ -85,8 +85,6 @@ function Nota({questionario}: {questionario: Questionario}) {
 
 const styles = StyleSheet.create({
   conteudo: {padding: 10, gap: 10},
-  valor: {color: Colors.dustyGray},
-  condicionada: {color: Colors.redRibbon},
   nota: {
     alignSelf: 'flex-start',
     marginTop: 5,

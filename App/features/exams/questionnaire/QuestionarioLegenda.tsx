@@ -2,7 +2,6 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
 import {EmblemaQuestao} from './EmblemaQuestao';
 import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
 
@@ -28,7 +27,7 @@ function Colunas() {
           {estados.map(estado => (
             <View key={estado} style={styles.item}>
               <EmblemaQuestao estado={estado} texto="Q" />
-              <SharedTextoBody1Component style={styles.rotulo}>
+              <SharedTextoBody1Component flLegenda style={styles.rotulo}>
                 {ESTADOS[estado].rotulo}
               </SharedTextoBody1Component>
             </View>
@@ -43,5 +42,5 @@ const styles = StyleSheet.create({
   colunas: {flexDirection: 'row', flexWrap: 'wrap', padding: 10, gap: 10},
   coluna: {flexGrow: 1, flexShrink: 1, gap: 8},
   item: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  rotulo: {flexShrink: 1, color: Colors.dustyGray},
+  rotulo: {flexShrink: 1},
 });

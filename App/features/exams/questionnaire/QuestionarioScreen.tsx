@@ -99,7 +99,6 @@ function Conteudo({questionario, ...state}: State & {questionario: Questionario}
         {!state.flListando && !state.dsFalhaLista && flPodeFinalizar(questionario, state.questoes) && (
           <SharedButtonComponent
             buttonColor={Colors.corRespondida}
-            textColor={Colors.white}
             loading={state.flFinalizando}
             onPress={state.onFinalizarPress}>
             Finalizar

@@ -3,15 +3,13 @@ import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 
-const {white, gray} = Colors;
-
-/** The states of a question as the legend names them, with the colours of their badges. */
+/** The states of a question as the legend names them, with the grounds of their badges. */
 export const ESTADOS = {
-  respondida: {rotulo: 'Respondida', fundo: Colors.corRespondida, letra: white},
-  naoRespondida: {rotulo: 'Não Respondida', fundo: Colors.corNaoRespondida, letra: gray},
-  anulada: {rotulo: 'Anulada', fundo: Colors.corAnulada, letra: gray},
-  correta: {rotulo: 'Obj. Correta', fundo: Colors.corObjCorreta, letra: white},
-  incorreta: {rotulo: 'Obj. Incorreta', fundo: Colors.corObjIncorreta, letra: white},
+  respondida: {rotulo: 'Respondida', fundo: Colors.corRespondida},
+  naoRespondida: {rotulo: 'Não Respondida', fundo: Colors.corNaoRespondida},
+  anulada: {rotulo: 'Anulada', fundo: Colors.corAnulada},
+  correta: {rotulo: 'Obj. Correta', fundo: Colors.corObjCorreta},
+  incorreta: {rotulo: 'Obj. Incorreta', fundo: Colors.corObjIncorreta},
 };
 
 export type EstadoQuestao = keyof typeof ESTADOS;

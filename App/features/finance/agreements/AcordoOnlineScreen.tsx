@@ -47,7 +47,7 @@ export function AcordoOnlineScreen() {
         <TabBar
           {...props}
           activeColor={colors.onSurface}
-          inactiveColor={colors.onSurfaceVariant}
+          inactiveColor={colors.caption}
           indicatorStyle={{backgroundColor: colors.onSurface}}
           style={{backgroundColor: colors.surface}}
         />

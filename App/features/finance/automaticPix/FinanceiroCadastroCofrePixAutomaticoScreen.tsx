@@ -122,7 +122,7 @@ export default function FinanceiroCadastroCofrePixAutomaticoScreen({
       {Boolean(itemParaAtualizar?.id) && (
         <SharedButtonComponent
           mode="text"
-          textColor={Colors.redRibbon}
+          cor={Colors.redRibbon}
           loading={estado.flRemovendo}
           disabled={estado.flConcluido}
           onPress={estado.onRemoverPixAutomatico}>

@@ -36,7 +36,7 @@ export function FinanceiroDescontoPorAntecipacaoDetalhamentoComponent({
           )}
           <SharedSeparatorComponent marginVertical={12} />
           <Linha rotulo="Total a pagar">
-            <SharedTextoH6Component style={styles.total}>
+            <SharedTextoH6Component cor={Colors.green} style={styles.total}>
               {formatCurrency(parcela.finalAmount)}
             </SharedTextoH6Component>
           </Linha>
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 4,
   },
-  total: {color: Colors.green, fontWeight: 'bold'},
+  total: {fontWeight: 'bold'},
 });

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 
 export const SeloDeDesconto = ({children}: {children: string}) => (
   <View style={styles.selo}>
@@ -17,5 +18,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.green,
   },
-  texto: {color: Colors.white, fontWeight: 'bold'},
+  texto: {color: corSobre(Colors.green), fontWeight: 'bold'},
 });

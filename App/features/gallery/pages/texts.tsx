@@ -6,7 +6,6 @@ import {SharedScrollViewComponent} from '../../../shared/texts/SharedScrollViewC
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {SharedTextoH1Component} from '../../../shared/texts/SharedTextoH1Component';
 import {SharedTextoH2Component} from '../../../shared/texts/SharedTextoH2Component';
 import {SharedTextoH3Component} from '../../../shared/texts/SharedTextoH3Component';
@@ -50,7 +49,7 @@ export default function TextsPage() {
         <SharedTextoSpanComponent textAlign="right" style={{fontWeight: 'bold'}}>
           à direita e em negrito
         </SharedTextoSpanComponent>
-        <SharedTextoDetalheComponent>Detalhe: disponível até amanhã</SharedTextoDetalheComponent>
+        <SharedTextoCaptionComponent>Detalhe: disponível até amanhã</SharedTextoCaptionComponent>
         <SharedTextoCaptionComponent>Legenda: vence em 10/03/2024</SharedTextoCaptionComponent>
       </Exemplo>
       <Exemplo titulo="Famílias">

@@ -6,7 +6,6 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
 import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Compromisso} from './compromisso';
@@ -41,7 +40,7 @@ export function SharedMeusCompromissosItemComponent({item, onItemClick}: Props) 
             size={18}
             color={cor}
           />
-          <SharedTextoCaptionComponent style={[styles.data, {color: cor}]}>
+          <SharedTextoCaptionComponent cor={borderColor} style={styles.data}>
             {`${descricaoHorario} ${data}`}
           </SharedTextoCaptionComponent>
         </View>
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
   },
   titulo: {marginTop: 10, fontWeight: 'bold'},
   horario: {flexDirection: 'row', alignItems: 'center', marginTop: 4, gap: 5},
-  data: {fontWeight: 'bold', ...Fonts.size.set(12)},
+  data: {fontWeight: 'bold'},
   disciplina: {marginTop: 10},
   descricao: {marginTop: 5, marginBottom: 10},
 });

@@ -99,5 +99,5 @@ const styles = ScaledSheet.create({
     fontSize: '12@ms',
   },
   rodape: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 10},
-  detalhe: {color: Colors.dustyGray, fontFamily: Fonts.type.robotoMedium, fontSize: '10@ms'},
+  detalhe: {color: Colors.light.caption},
 });

@@ -46,9 +46,7 @@ export function BannerPromovidoComponent({
       <View style={styles.sombra} />
       <Icone cdICone={cdICone} />
       <View style={[styles.textos, {marginRight}]}>
-        <SharedTextoCaptionComponent style={[styles.texto, styles.subtitulo]}>
-          {subtitulo}
-        </SharedTextoCaptionComponent>
+        <SharedTextoCaptionComponent style={styles.texto}>{subtitulo}</SharedTextoCaptionComponent>
         <SharedTextoCaptionComponent style={[styles.texto, styles.titulo]}>
           {titulo}
         </SharedTextoCaptionComponent>
@@ -90,6 +88,5 @@ const styles = ScaledSheet.create({
     textShadowOffset: {width: 0, height: 1},
     textShadowRadius: 2,
   },
-  subtitulo: {fontSize: '9@ms'},
   titulo: {fontFamily: Fonts.type.robotoBold, fontSize: '12@ms', letterSpacing: 0},
 });

@@ -9,6 +9,7 @@ import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Compone
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
 import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
@@ -42,7 +43,7 @@ function Home() {
         {atalhos}
         {flMostrarTudo && avisos}
         {flMostrarTudo && flMostrarOpcionais && (
-          <Bloco style={styles.opcionais}>
+          <Bloco fundo={Colors.cello5} style={styles.opcionais}>
             {flMostrarConhecaEad && conhecaEad}
             {flMostrarConhecaPosMedicina && conhecaPosMedicina}
             {flMostrarEspacoCalouro && espacoCalouro}
@@ -58,22 +59,24 @@ function Home() {
 }
 
 interface PropsBloco {
-  style: ViewStyle;
+  fundo: string;
+  style?: ViewStyle;
   titulo?: string;
   legenda?: string;
   children: ReactNode;
 }
 
 /** A part of the screen: its content alone goes when something in it fails. */
-function Bloco({style, titulo, legenda, children}: PropsBloco) {
+function Bloco({fundo, style, titulo, legenda, children}: PropsBloco) {
+  const color = corSobre(fundo);
   return (
-    <View style={style}>
+    <View style={[{backgroundColor: fundo}, style]}>
       {titulo && (
         <View style={styles.titulo}>
-          <SharedTextoH5Component accessibilityRole="header" style={styles.texto}>
+          <SharedTextoH5Component accessibilityRole="header" style={{color}}>
             {titulo}
           </SharedTextoH5Component>
-          <SharedTextoCaptionComponent style={styles.texto}>{legenda}</SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent style={{color}}>{legenda}</SharedTextoCaptionComponent>
         </View>
       )}
       <LimiteDeErro onRecarregar={useForgetShared()}>{children}</LimiteDeErro>
@@ -83,29 +86,27 @@ function Bloco({style, titulo, legenda, children}: PropsBloco) {
 
 const styles = StyleSheet.create({
   tela: {flex: 1},
-  atalhos: {paddingHorizontal: 10, paddingTop: 10, backgroundColor: Colors.cello2},
-  banners: {paddingVertical: 10, backgroundColor: Colors.cello5},
-  mural: {backgroundColor: Colors.cello},
-  opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13, backgroundColor: Colors.cello5},
-  disciplinas: {padding: 10, backgroundColor: Colors.cello3},
+  atalhos: {paddingHorizontal: 10, paddingTop: 10},
+  banners: {paddingVertical: 10},
+  opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13},
+  disciplinas: {padding: 10},
   andamento: {padding: 10},
   avisos: {position: 'absolute', top: 0, right: 0, bottom: ALTURA_BOTAO_MENU, left: 0},
   titulo: {paddingVertical: 10},
-  texto: {color: Colors.white},
 });
 
 // Made once: a block is drawn again when its own state changes, never because the screen's has.
 const atalhos = (
-  <Bloco style={styles.atalhos}>
+  <Bloco fundo={Colors.cello2} style={styles.atalhos}>
     <HomeAtalhosComponent />
   </Bloco>
 );
 const avisos = (
   <>
-    <Bloco style={styles.banners}>
+    <Bloco fundo={Colors.cello5} style={styles.banners}>
       <HomeBannersComponent />
     </Bloco>
-    <Bloco style={styles.mural}>
+    <Bloco fundo={Colors.cello}>
       <MuralAvisosComponent selector={useMuralAvisosHomeComponentState} />
     </Bloco>
   </>
@@ -116,12 +117,14 @@ const espacoCalouro = <BannerEspacoCalouroComponent />;
 const fim = (
   <>
     <Bloco
+      fundo={Colors.cello3}
       style={styles.disciplinas}
       titulo="Disciplinas"
       legenda="Busque suas disciplinas pelas categorias abaixo.">
       <SharedGridCategoriasDisciplinasComponent />
     </Bloco>
     <Bloco
+      fundo={Colors.cello4}
       style={styles.andamento}
       titulo="Andamento do curso"
       legenda="Acompanhe aqui o seu progresso para a conclusão do curso.">

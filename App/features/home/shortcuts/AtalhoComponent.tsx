@@ -24,7 +24,7 @@ function abrir({action}: MenuItem) {
 
 export const AtalhoComponent = memo(function Atalho({menu, medidas, nrCobrancas}: Props) {
   const {title, iconName = ''} = menu;
-  const {icone, isTablet} = medidas;
+  const {icone, letra, isTablet} = medidas;
   return (
     <TouchableDebounce
       onPress={() => abrir(menu)}
@@ -38,7 +38,7 @@ export const AtalhoComponent = memo(function Atalho({menu, medidas, nrCobrancas}
           </Text>
         )}
       </View>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={styles.titulo}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.titulo, {fontSize: letra}]}>
         {title}
       </Text>
     </TouchableDebounce>
@@ -51,11 +51,10 @@ const styles = StyleSheet.create({
   atalho: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.cello5},
   atalhoTablet: {borderWidth: 5, borderColor: Colors.cello2},
   titulo: {
-    width: '80%',
+    width: '90%',
     marginTop: 5,
     color: Colors.white,
     fontFamily: Fonts.type.roboto,
-    fontSize: moderateScale(7),
     textAlign: 'center',
   },
   cobrancas: {

@@ -13,6 +13,8 @@ export function medirAtalhos() {
     isTablet,
     porLinha: isTablet ? 6 : 5,
     diametro: moderateScale(isTablet ? lado / 11 : lado / 6),
+    // Larger, "Laboratórios" would be broken within the word.
+    letra: moderateScale(lado < 360 ? 7 : 9),
     icone: moderateScale(isTablet ? 25 : 20),
   };
 }

@@ -6,6 +6,7 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 import {moderateScale} from '../../../theme/moderateScale';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -25,16 +26,18 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
 }: Props) {
   const {colors} = useTemaService();
   const cor = categoria.cdBackgroundColor;
-  const [fundo, aba, numero] = colors.isDarkMode
-    ? [colors.surface, colors.surfaceVariant, colors.onSurfaceVariant]
-    : [cor, Colors.white, cor];
+  const [fundo, aba] = colors.isDarkMode ? [colors.surface, colors.surfaceVariant] : [cor, Colors.white];
+  const texto = corSobre(fundo);
   return (
     <TouchableDebounce
       accessibilityLabel={`${categoria.nmItem}, ${quantidade}`}
       onPress={() => onPress(categoria)}
       style={[styles.bloco, {backgroundColor: fundo}]}>
       <View style={[styles.aba, {backgroundColor: aba}]}>
-        <SharedTextoCaptionComponent numberOfLines={1} style={[styles.quantidade, {color: numero}]}>
+        <SharedTextoCaptionComponent
+          numberOfLines={1}
+          cor={colors.isDarkMode ? undefined : cor}
+          style={styles.quantidade}>
           {quantidade}
         </SharedTextoCaptionComponent>
       </View>
@@ -43,12 +46,12 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
           type="MaterialCommunityIcons"
           name={categoria.cdIcone}
           size={moderateScale(34)}
-          color={Colors.white}
+          color={texto}
         />
         <SharedTextoCaptionComponent
           numberOfLines={3}
           android_hyphenationFrequency="full"
-          style={styles.nome}>
+          style={[styles.nome, {color: texto}]}>
           {dividirPalavras(categoria.nmItem)}
         </SharedTextoCaptionComponent>
       </View>
@@ -61,12 +64,12 @@ const styles = ScaledSheet.create({
   bloco: {flexGrow: 1, minHeight: '110@ms', borderRadius: 5},
   conteudo: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 4, paddingTop: 0},
   aba: {
-    marginHorizontal: 10,
-    paddingVertical: 5,
-    paddingHorizontal: 8,
+    marginHorizontal: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 2,
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
   },
-  quantidade: {fontSize: '8@ms', fontWeight: 'bold', textAlign: 'center'},
-  nome: {fontSize: '12@ms', letterSpacing: 0, color: Colors.white, textAlign: 'center'},
+  quantidade: {letterSpacing: 0, fontWeight: 'bold', textAlign: 'center'},
+  nome: {letterSpacing: 0, textAlign: 'center'},
 });

@@ -7,7 +7,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {moderateScale} from '../../../theme/moderateScale';
 import {
   type FinalizarEstagioProps,
@@ -60,7 +60,7 @@ const horaDe = (dtFrequencia?: string | null) =>
 
 const Hora = ({rotulo, valor}: {rotulo: string; valor: string}) => (
   <View style={styles.hora}>
-    <SharedTextoDetalheComponent>{rotulo}</SharedTextoDetalheComponent>
+    <SharedTextoCaptionComponent>{rotulo}</SharedTextoCaptionComponent>
     <SharedTextoBody1Component>{valor}</SharedTextoBody1Component>
   </View>
 );

@@ -30,7 +30,7 @@ export const ArquivoEscolhido = ({arquivo, flEnviando, onRemover}: Props) => (
         )}
       </SharedContainerListagemComponent>
     )}
-    <SharedButtonComponent mode="text" textColor={Colors.redRibbon} disabled={flEnviando} onPress={onRemover}>
+    <SharedButtonComponent mode="text" cor={Colors.redRibbon} disabled={flEnviando} onPress={onRemover}>
       remover
     </SharedButtonComponent>
   </View>

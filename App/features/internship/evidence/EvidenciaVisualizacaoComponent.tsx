@@ -8,7 +8,7 @@ import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
@@ -48,7 +48,7 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
       {!flFigura && (
         <SharedContainerListagemComponent>
           <SharedTextoSpanComponent>{dsTipoEvidencia}</SharedTextoSpanComponent>
-          {dsComentario ? <SharedTextoDetalheComponent>{dsComentario}</SharedTextoDetalheComponent> : null}
+          {dsComentario ? <SharedTextoCaptionComponent>{dsComentario}</SharedTextoCaptionComponent> : null}
         </SharedContainerListagemComponent>
       )}
       {flFigura && dsLink ? (

@@ -12,7 +12,7 @@ import {
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
@@ -58,7 +58,7 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
               {[evidencia.dsComentario, dateUtil().ddmmyy(evidencia.dhInsert)]
                 .filter(Boolean)
                 .map((texto, linha) => (
-                  <SharedTextoDetalheComponent key={linha}>{texto}</SharedTextoDetalheComponent>
+                  <SharedTextoCaptionComponent key={linha}>{texto}</SharedTextoCaptionComponent>
                 ))}
             </SharedContainerListagemComponent>
           ))

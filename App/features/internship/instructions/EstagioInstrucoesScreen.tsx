@@ -5,7 +5,7 @@ import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Tela} from '../../../shared/screens/Tela';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {instrucoes} from './instrucoes';
@@ -29,7 +29,7 @@ export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'
               <SharedContainerListagemComponent
                 key={item.titulo}
                 onPress={() => void abrirEndereco(item.link)}>
-                <SharedTextoDetalheComponent>{item.titulo}</SharedTextoDetalheComponent>
+                <SharedTextoCaptionComponent>{item.titulo}</SharedTextoCaptionComponent>
               </SharedContainerListagemComponent>
             ))}
           </View>

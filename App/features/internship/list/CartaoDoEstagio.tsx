@@ -1,6 +1,6 @@
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {dataDoContrato} from '../dataDoContrato';
@@ -24,10 +24,10 @@ export function CartaoDoEstagio({estagio, onPress}: Props) {
       {linhas.map(
         ([rotulo, valor]) =>
           valor && (
-            <SharedTextoDetalheComponent key={rotulo}>
+            <SharedTextoCaptionComponent key={rotulo}>
               {rotulo}
               {valor}
-            </SharedTextoDetalheComponent>
+            </SharedTextoCaptionComponent>
           ),
       )}
     </SharedContainerListagemComponent>

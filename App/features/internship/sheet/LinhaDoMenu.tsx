@@ -1,5 +1,5 @@
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 
 interface Props {
@@ -12,6 +12,6 @@ interface Props {
 export const LinhaDoMenu = ({dsTitulo, dsLegenda, ...props}: Props) => (
   <SharedContainerListagemComponent flExibirIconeTouch {...props}>
     <SharedTextoSpanComponent>{dsTitulo}</SharedTextoSpanComponent>
-    <SharedTextoDetalheComponent>{dsLegenda}</SharedTextoDetalheComponent>
+    <SharedTextoCaptionComponent>{dsLegenda}</SharedTextoCaptionComponent>
   </SharedContainerListagemComponent>
 );

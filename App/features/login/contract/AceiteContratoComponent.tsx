@@ -23,9 +23,11 @@ export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...pr
   return (
     <Tela style={styles.conteudo}>
       <TouchableDebounce style={styles.voltar} onPress={props.onVoltar}>
-        <SharedTextoBody1Component style={styles.textoVoltar}>voltar</SharedTextoBody1Component>
+        <SharedTextoBody1Component flLegenda style={styles.textoVoltar}>
+          voltar
+        </SharedTextoBody1Component>
       </TouchableDebounce>
-      <SharedTextoBody1Component textAlign="center" style={styles.texto}>
+      <SharedTextoBody1Component flLegenda textAlign="center" style={styles.texto}>
         Você precisa ler e aceitar o contrato abaixo para continuar com seu acesso.
       </SharedTextoBody1Component>
       <DesenhoContrato width={moderateScale(100)} height={moderateScale(100)} />
@@ -54,8 +56,8 @@ export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...pr
 const styles = ScaledSheet.create({
   conteudo: {alignItems: 'center', gap: 20},
   voltar: {alignSelf: 'flex-start'},
-  textoVoltar: {fontSize: `${Fonts.size.medium}@ms`, color: Colors.mamba},
-  texto: {fontSize: `${Fonts.size.contentTitle}@ms`, color: Colors.mamba},
+  textoVoltar: {fontSize: `${Fonts.size.medium}@ms`},
+  texto: {fontSize: `${Fonts.size.contentTitle}@ms`},
   baixar: {
     alignItems: 'center',
     width: '180@ms',

@@ -37,7 +37,7 @@ export default function RegrasAcessoScreen({route}: ScreenProps<'RegrasAcessoScr
           {`${regra?.nmRegra ?? ''}${flObrigatorio ? ' *' : ''}`}
         </SharedTextoH4Component>
         {flObrigatorio && (
-          <SharedTextoBody1Component style={styles.obrigatorio}>
+          <SharedTextoBody1Component cor={Colors.redRibbon}>
             * Preenchimento obrigatório
           </SharedTextoBody1Component>
         )}
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   sair: {alignItems: 'flex-end'},
   ignorar: {alignItems: 'flex-start'},
   regra: {flexGrow: 1, padding: Metrics.doubleBaseMargin},
-  obrigatorio: {color: Colors.redRibbon},
   paginas: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
   lado: {flex: 1, alignItems: 'flex-start'},
   direita: {alignItems: 'flex-end'},

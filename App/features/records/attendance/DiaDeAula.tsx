@@ -24,7 +24,7 @@ export function DiaDeAula({dia}: {dia: FrequenciaPresencialAula}) {
         {presencas(dia).map((presente, i) => (
           <View key={i} style={[styles.linha, styles.regua]}>
             <SharedTextoBody1Component>{`Aula ${i + 1}`}</SharedTextoBody1Component>
-            <SharedTextoBody1Component style={{color: presente ? Colors.apple : Colors.fire}}>
+            <SharedTextoBody1Component cor={presente ? Colors.apple : Colors.fire}>
               {presente ? 'Compareceu' : 'Faltou'}
             </SharedTextoBody1Component>
           </View>

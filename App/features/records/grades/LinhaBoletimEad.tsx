@@ -31,7 +31,7 @@ export function LinhaBoletimEad({boletim, onPress}: Props) {
           {`${sit_detalhe ?? ''} ${sit_matricula ? `/ ${sit_matricula}` : ''}`}
         </SharedTextoBody1Component>
       </View>
-      <SharedTextoBody1Component style={[styles.nota, {color: nota ? color : Colors.redRibbon}]}>
+      <SharedTextoBody1Component cor={nota ? Colors.charcoal : Colors.redRibbon} style={styles.nota}>
         {nota ? `Nota: ${nota}` : nota_final || 'Nota não lançada'}
       </SharedTextoBody1Component>
       <SharedTextoBody1Component>{nome}</SharedTextoBody1Component>

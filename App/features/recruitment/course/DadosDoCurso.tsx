@@ -50,9 +50,7 @@ export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamen
         .
       </SharedTextoCaptionComponent>
       {bolsa && <SharedTextoCaptionComponent style={legenda}>{bolsa}</SharedTextoCaptionComponent>}
-      {isPosGraduacao(escolhas.modalidadeSelecionada) && (
-        <CaptacaoTextoConformidadeGraduacaoPosComponent color={corLegivel(Colors.gray, colors)} />
-      )}
+      {isPosGraduacao(escolhas.modalidadeSelecionada) && <CaptacaoTextoConformidadeGraduacaoPosComponent />}
       <IconesDeDestaque painel={meuCurso} />
       {videos.map((endereco, posicao) => (
         <VideoDoCurso key={posicao} endereco={String(endereco)} />

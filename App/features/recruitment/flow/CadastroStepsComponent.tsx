@@ -4,6 +4,7 @@ import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
+import {corSobre} from '../../../theme/corSobre';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const ETAPAS = [
@@ -39,7 +40,9 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
                 styles.circulo,
                 {backgroundColor, width: circulo, height: circulo, borderRadius: circulo / 2},
               ]}>
-              <SharedTextoCaptionComponent maxFontSizeMultiplier={1.3} style={styles.numero}>
+              <SharedTextoCaptionComponent
+                maxFontSizeMultiplier={1.3}
+                style={[styles.numero, {color: corSobre(backgroundColor)}]}>
                 {posicao + 1}
               </SharedTextoCaptionComponent>
             </View>
@@ -64,6 +67,6 @@ const styles = StyleSheet.create({
   barra: {position: 'absolute', left: '-50%', right: '50%', height: 6},
   circulo: {alignItems: 'center', justifyContent: 'center'},
   legenda: {paddingHorizontal: 3},
-  numero: {color: Colors.white, fontWeight: 'bold'},
+  numero: {fontWeight: 'bold'},
   legendaEstreita: {maxWidth: 100},
 });

@@ -1,9 +1,6 @@
 import type {TextStyle} from 'react-native';
 
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
-import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   textAlign?: TextStyle['textAlign'];
@@ -11,13 +8,9 @@ interface Props {
 }
 
 /** Who may enter a post-graduate course, and what the others get. */
-export function CaptacaoTextoConformidadeGraduacaoPosComponent({
-  textAlign = 'center',
-  color = Colors.gray,
-}: Props) {
-  const {colors} = useTemaService();
+export function CaptacaoTextoConformidadeGraduacaoPosComponent({textAlign = 'center', color}: Props) {
   return (
-    <SharedTextoCaptionComponent textAlign={textAlign} style={{color: corLegivel(color, colors)}}>
+    <SharedTextoCaptionComponent textAlign={textAlign} style={color && {color}}>
       Conforme a Resolução nº 1, de 6 de abril de 2018, da Câmara de Educação Superior do Conselho Nacional de
       Educação, do Ministério da Educação, somente estudantes que concluíram a graduação podem ingressar em um
       curso de pós-graduação. Quem ainda não concluiu a graduação recebe, ao final do curso, um certificado de

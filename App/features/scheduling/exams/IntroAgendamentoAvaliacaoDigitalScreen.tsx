@@ -18,7 +18,7 @@ export default function IntroAgendamentoAvaliacaoDigitalScreen() {
   const largura = {flexBasis: LARGURA_DO_BOTAO * useWindowDimensions().fontScale};
   return (
     <Tela fundo={colors.surface} style={styles.centro}>
-      <SharedTextoSpanComponent style={[styles.texto, {color: corLegivel(Colors.doveGray2, colors)}]}>
+      <SharedTextoSpanComponent cor={Colors.doveGray2} style={styles.texto}>
         Olá Aluno, no dia da realização da prova, você será orientado a acessar Norvel Web,{' '}
         <SharedTextoSpanComponent style={[styles.destaque, {color: cello}]}>
           não esqueça suas credenciais de acesso ao Norvel (R.A. e senha)

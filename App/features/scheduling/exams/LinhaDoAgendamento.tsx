@@ -7,7 +7,6 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 import {
   AvisoDeTransicao,
@@ -51,12 +50,13 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...
         {linha.flRealizar && <BotaoRealizar onPress={acoes.onRealizar} />}
         {linha.flExpirado && <InicioExpirado />}
         {linha.flAvisoDoPrazo && (
-          <SharedTextoSpanComponent style={styles.aviso}>
+          <SharedTextoSpanComponent cor={Colors.red}>
             {DUAS_VEZES} Fique atento ao prazo. Para saber mais detalhes, acesse o
             <SharedTextoSpanComponent
               accessibilityRole="link"
               onPress={acoes.onFaq}
-              style={[styles.aviso, styles.negrito]}>
+              cor={Colors.red}
+              style={styles.negrito}>
               {' FAQ clicando aqui'}
             </SharedTextoSpanComponent>
           </SharedTextoSpanComponent>
@@ -66,10 +66,7 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...
           <View style={styles.botoes}>
             <View style={styles.metade}>
               {linha.flCancelar && (
-                <SharedButtonComponent
-                  mode="outlined"
-                  textColor={Colors.redRibbon}
-                  onPress={acoes.onCancelar}>
+                <SharedButtonComponent mode="outlined" cor={Colors.redRibbon} onPress={acoes.onCancelar}>
                   Cancelar
                 </SharedButtonComponent>
               )}
@@ -93,18 +90,17 @@ interface ReservaProps {
 
 /** Day, time and place of the booking. */
 function Reserva({agendamento, flAguardarInicio}: ReservaProps) {
-  const {colors} = useTemaService();
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = agendamento;
   const horario = juntar('  ', ddmmyy(dtAvaliacao), juntar(' - ', hrInicial, hrFinal));
   return (
     <>
       <RotuloEValor rotulo="Agendado para" valor={`${horario} (horário local)`} />
       <SharedTextoSpanComponent>
-        <SharedTextoSpanComponent style={styles.atraso}>Não se atrase! </SharedTextoSpanComponent>
+        <SharedTextoSpanComponent cor={Colors.redRibbon}>Não se atrase! </SharedTextoSpanComponent>
         Tolerância de 10 minutos para início da avaliação
       </SharedTextoSpanComponent>
       {flAguardarInicio && (
-        <SharedTextoSpanComponent style={{color: corDeTexto(Colors.amber, colors)}}>
+        <SharedTextoSpanComponent cor={Colors.amber}>
           Atenção! Sua prova está pronta, aguarde o horário de início da avaliação.
         </SharedTextoSpanComponent>
       )}
@@ -116,8 +112,6 @@ function Reserva({agendamento, flAguardarInicio}: ReservaProps) {
 const styles = StyleSheet.create({
   conteudo: {gap: 8},
   negrito: {fontWeight: 'bold'},
-  aviso: {color: Colors.red},
-  atraso: {color: Colors.redRibbon},
   botoes: {flexDirection: 'row', gap: 10},
   metade: {flex: 1},
 });

@@ -41,7 +41,7 @@ export function BotaoAulasComponent({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${label} ${nmAula}`}
+      accessibilityLabel={`${label}, ${nmAula}`}
       aria-busy={flOcupado}
       disabled={flOcupado}
       onPress={onPress}

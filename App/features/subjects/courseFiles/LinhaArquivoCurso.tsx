@@ -22,9 +22,7 @@ export function LinhaArquivoCurso({arquivo, flNovaCategoria, flOcupado, onPress}
     <>
       {flNovaCategoria && (
         <View style={[styles.categoria, {backgroundColor: colors.surfaceVariant}]}>
-          <SharedTextoSpanComponent
-            role="heading"
-            style={{color: colors.isDarkMode ? colors.onSurface : Colors.gray}}>
+          <SharedTextoSpanComponent role="heading" flLegenda>
             {nomeCategoria}
           </SharedTextoSpanComponent>
         </View>

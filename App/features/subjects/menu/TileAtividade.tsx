@@ -4,7 +4,7 @@ import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
@@ -16,6 +16,7 @@ interface Props {
 }
 
 export function TileAtividade({item, largura, onPress}: Props) {
+  const color = corSobre(item.cdBackgroundColor);
   return (
     <TouchableDebounce
       accessibilityLabel={item.nmItem}
@@ -26,10 +27,13 @@ export function TileAtividade({item, largura, onPress}: Props) {
           type="MaterialCommunityIcons"
           name={item.cdIcone}
           size={moderateScale(34)}
-          color={Colors.white}
+          color={color}
         />
       )}
-      <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
+      <SharedTextoBody1Component
+        textAlign="center"
+        android_hyphenationFrequency="full"
+        style={[styles.titulo, {color}]}>
         {dividirPalavras(item.nmItem)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
@@ -39,5 +43,5 @@ export function TileAtividade({item, largura, onPress}: Props) {
 const styles = StyleSheet.create({
   item: {flexGrow: 1, alignItems: 'center', paddingVertical: 10, paddingHorizontal: 3, borderRadius: 5},
   // A word longer than the tile is divided.
-  titulo: {maxWidth: '100%', color: Colors.white, ...Fonts.size.set(12)},
+  titulo: {maxWidth: '100%', ...Fonts.size.set(12)},
 });

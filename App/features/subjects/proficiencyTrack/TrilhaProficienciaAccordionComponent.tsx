@@ -26,6 +26,6 @@ export const TrilhaProficienciaAccordionComponent = ({dsTitulo, flEnabled, flExp
 );
 
 const styles = StyleSheet.create({
-  titulo: {color: Colors.rollingStone, fontWeight: 'bold', ...Fonts.size.set(14)},
+  titulo: {color: Colors.charcoal, fontWeight: 'bold', ...Fonts.size.set(14)},
   aberto: {color: Colors.tundora},
 });

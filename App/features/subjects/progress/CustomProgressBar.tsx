@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {porcentagem} from '../../../core/texts/porcentagem';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
 import {corDoPercentual} from './aspectoDoAcompanhamento';
 
 interface Props {
@@ -42,5 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.alto3,
   },
   cheio: {position: 'absolute', top: 0, bottom: 0, left: 0, borderRadius: 10},
-  texto: {textAlign: 'center', color: Colors.tundora, ...Fonts.size.set(10)},
+  texto: {textAlign: 'center', color: Colors.tundora},
 });

@@ -5,7 +5,7 @@ import {dateUtil} from '../../../core/dates/dateUtil';
 import {juntar} from '../../../core/texts/juntar';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 
@@ -23,13 +23,13 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
-      <SharedTextoDetalheComponent>
+      <SharedTextoCaptionComponent>
         {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
-      </SharedTextoDetalheComponent>
+      </SharedTextoCaptionComponent>
       <View style={styles.fim}>
-        <SharedTextoDetalheComponent style={styles.prazo}>
+        <SharedTextoCaptionComponent cor={Colors.redRibbon} style={styles.prazo}>
           {quando && `Próxima atividade encerra ${quando}`}
-        </SharedTextoDetalheComponent>
+        </SharedTextoCaptionComponent>
         <IndicadorDaLinha flBuscando={flBuscando} />
       </View>
     </SharedContainerListagemComponent>
@@ -38,5 +38,5 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
 
 const styles = StyleSheet.create({
   fim: {flexDirection: 'row', alignItems: 'center'},
-  prazo: {flex: 1, color: Colors.redRibbon},
+  prazo: {flex: 1},
 });

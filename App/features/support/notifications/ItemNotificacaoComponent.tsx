@@ -5,9 +5,9 @@ import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
 import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
+import {corSobre} from '../../../theme/corSobre';
 import {useTemaService} from '../../../theme/useTemaService';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
@@ -31,7 +31,7 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
         <SharedTextoBody1Component style={styles.texto}>{evento.nmDisciplina}</SharedTextoBody1Component>
         {evento.dsPlanoDeEstudoTipoEvento ? (
           <View style={[styles.selo, {backgroundColor: cor}]}>
-            <SharedTextoCaptionComponent style={styles.tipo}>
+            <SharedTextoCaptionComponent style={[styles.tipo, {color: corSobre(cor)}]}>
               {evento.dsPlanoDeEstudoTipoEvento}
             </SharedTextoCaptionComponent>
           </View>
@@ -39,7 +39,9 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
       </View>
       <View style={styles.linha}>
         <SharedIconComponent name={icone} size={20} color={color} />
-        <SharedTextoBody1Component style={[styles.texto, flUnica && {fontWeight: 'bold', color}]}>
+        <SharedTextoBody1Component
+          cor={flUnica ? cor : undefined}
+          style={[styles.texto, flUnica && styles.dia]}>
           {datas}
         </SharedTextoBody1Component>
         <SharedTextoBody1Component>{hora}</SharedTextoBody1Component>
@@ -47,13 +49,13 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
       <View style={styles.linha}>
         <View style={styles.texto}>
           <SharedTextoBody1Component>{evento.dsPlanoDeEstudoSubTipoEvento}</SharedTextoBody1Component>
-          {alerta && <SharedTextoDetalheComponent style={{color}}>{alerta}</SharedTextoDetalheComponent>}
+          {alerta && <SharedTextoCaptionComponent cor={cor}>{alerta}</SharedTextoCaptionComponent>}
           {flPedeProvaSubstitutiva(evento) && (
-            <SharedTextoDetalheComponent style={styles.substitutiva}>
+            <SharedTextoCaptionComponent cor={Colors.redRibbon}>
               {
                 'Para solicitar, acesse o Norvel pelo navegador. No menu lateral, vá em Serviços > Solicitação de Serviços, e selecione a "Prova Substitutiva" desejada.'
               }
-            </SharedTextoDetalheComponent>
+            </SharedTextoCaptionComponent>
           )}
         </View>
         <IndicadorDaLinha flBuscando={flBuscando} />
@@ -65,7 +67,7 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 6},
   texto: {flex: 1},
+  dia: {fontWeight: 'bold'},
   selo: {maxWidth: '50%', borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4},
-  tipo: {fontWeight: 'bold', color: Colors.white},
-  substitutiva: {color: Colors.redRibbon},
+  tipo: {fontWeight: 'bold'},
 });

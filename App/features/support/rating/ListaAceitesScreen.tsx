@@ -6,7 +6,7 @@ import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedLi
 import {Conteudo} from '../../../shared/screens/Conteudo';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoDetalheComponent} from '../../../shared/texts/SharedTextoDetalheComponent';
+import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {dataDoAceite} from './dataDoAceite';
 
@@ -38,7 +38,7 @@ const LinhaDoAceite = ({aceite, posicao}: {aceite: Aceite; posicao: number}) => 
     ].map(([rotulo, valor]) => (
       <SharedTextoBody1Component key={rotulo}>
         {rotulo}
-        <SharedTextoDetalheComponent>{valor || '- -'}</SharedTextoDetalheComponent>
+        <SharedTextoCaptionComponent>{valor || '- -'}</SharedTextoCaptionComponent>
       </SharedTextoBody1Component>
     ))}
   </SharedContainerListagemComponent>

@@ -32,7 +32,9 @@ export function ServicosItemComponent({servico, flBaixado, onBaixar, onAvaliar}:
       <View style={styles.colunas}>
         {flLink ? (
           <TouchableDebounce onPress={onBaixar} disabled={flBaixado} style={styles.pedido}>
-            <SharedTextoSpanComponent style={styles.link}>{texto}</SharedTextoSpanComponent>
+            <SharedTextoSpanComponent cor={Colors.havelockBlue} style={styles.link}>
+              {texto}
+            </SharedTextoSpanComponent>
           </TouchableDebounce>
         ) : (
           <SharedTextoSpanComponent style={styles.pedido}>{texto}</SharedTextoSpanComponent>
@@ -40,7 +42,6 @@ export function ServicosItemComponent({servico, flBaixado, onBaixar, onAvaliar}:
         {avaliacao && (
           <SharedButtonComponent
             buttonColor={avaliacao === 'Avaliar' ? Colors.cello : Colors.iron}
-            textColor={Colors.white}
             disabled={flBaixado || avaliacao === 'Avaliado'}
             onPress={onAvaliar}>
             {avaliacao}
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
   colunas: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
   rotulo: {fontWeight: 'bold'},
   pedido: {flex: 1},
-  link: {color: Colors.havelockBlue, textDecorationLine: 'underline'},
+  link: {textDecorationLine: 'underline'},
 });

@@ -4,7 +4,7 @@ import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {corSobre} from '../../../theme/corSobre';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -20,16 +20,18 @@ interface Props {
 /** A coloured tile that opens something. */
 export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura, onPress}: Props) {
   const {colors} = useTemaService();
+  const fundo = colors.isDarkMode ? colors.surface : backgroundColor;
+  const color = corSobre(fundo);
   return (
     <TouchableDebounce
       accessibilityLabel={titulo}
       onPress={onPress}
-      style={[
-        styles.tile,
-        {flexBasis: largura, backgroundColor: colors.isDarkMode ? colors.surface : backgroundColor},
-      ]}>
-      <SharedIconComponent name={iconName} size={moderateScale(25)} color={Colors.white} />
-      <SharedTextoBody1Component textAlign="center" android_hyphenationFrequency="full" style={styles.titulo}>
+      style={[styles.tile, {flexBasis: largura, backgroundColor: fundo}]}>
+      <SharedIconComponent name={iconName} size={moderateScale(25)} color={color} />
+      <SharedTextoBody1Component
+        textAlign="center"
+        android_hyphenationFrequency="full"
+        style={[styles.titulo, {color}]}>
         {dividirPalavras(titulo)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
@@ -46,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   // A word longer than the tile is divided.
-  titulo: {maxWidth: '100%', color: Colors.white, ...Fonts.size.set(12)},
+  titulo: {maxWidth: '100%', ...Fonts.size.set(12)},
 });

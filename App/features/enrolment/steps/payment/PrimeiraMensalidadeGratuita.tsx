@@ -52,7 +52,6 @@ export function PrimeiraMensalidadeGratuita({
           {...botao}
           icon="check-bold"
           buttonColor={Colors.green}
-          textColor={Colors.white}
           onPress={onEnviarPress}>
           Enviar
         </SharedButtonComponent>

@@ -1,7 +1,5 @@
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
-import {useTemaService} from '../../../../theme/useTemaService';
 import type {AutorizacaoOferecida} from './autorizacoes';
 import type {NovoCartao} from './pagamento';
 
@@ -18,12 +16,11 @@ export function FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent({
   possuiAutorizacaoDebAut,
   textoDebAut,
 }: Props) {
-  const {colors} = useTemaService();
   return (
     <SharedCheckboxComponent
       flUsarContainer
       dsCheckbox={textoDebAut}
-      corDoTexto={possuiAutorizacaoDebAut ? corLegivel(Colors.gray, colors) : Colors.redRibbon}
+      corDoTexto={possuiAutorizacaoDebAut ? Colors.gray : Colors.redRibbon}
       status={body[atributo]}
       disabled={possuiAutorizacaoDebAut}
       onPress={() => setDadosNovoCartao({[atributo]: !body[atributo], salvarCartao: true})}

@@ -10,8 +10,6 @@ import {Tela} from '../../../../shared/screens/Tela';
 import {SharedTextoH1Component} from '../../../../shared/texts/SharedTextoH1Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
-import {useTemaService} from '../../../../theme/useTemaService';
 import {aspectoDoPedido} from './pedido';
 import {useStatusDoPedido} from './useStatusDoPedido';
 
@@ -27,7 +25,6 @@ const PENDENTE =
 export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
   route,
 }: ScreenProps<'FinanceiroPagamentoCartaoVerificacaoStatusScreen'>) {
-  const {colors} = useTemaService();
   const {pedido, flDecidido, flConsultando, segundos} = useStatusDoPedido(route.params.idPedidoPgtoGerado);
   const {cor, icone} = ASPECTO[aspectoDoPedido(pedido)];
   return (
@@ -41,7 +38,8 @@ export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
         <SharedTextoH1Component
           accessibilityRole="header"
           accessibilityLiveRegion="polite"
-          style={[styles.status, {color: corLegivel(cor, colors)}]}>
+          cor={cor}
+          style={styles.status}>
           {pedido?.status || 'Processando'}
         </SharedTextoH1Component>
       </View>

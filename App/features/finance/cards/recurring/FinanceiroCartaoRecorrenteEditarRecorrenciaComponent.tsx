@@ -103,7 +103,7 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
       </SharedButtonComponent>
       <SharedButtonComponent
         mode="text"
-        textColor={Colors.redRibbon}
+        cor={Colors.redRibbon}
         loading={flRemovendo}
         onPress={() =>
           perguntar('Deseja realmente remover o cartão?', '', [

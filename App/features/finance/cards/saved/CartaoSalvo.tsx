@@ -6,8 +6,6 @@ import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoC
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
-import {useTemaService} from '../../../../theme/useTemaService';
 import {autorizacaoDe, type CartaoComAutorizacoes, PROCESSOS} from './creditoAutorizado';
 
 interface Props {
@@ -17,7 +15,6 @@ interface Props {
 
 /** A saved card and which charges it pays by itself. */
 export function CartaoSalvo({cartao, onPress}: Props) {
-  const {colors} = useTemaService();
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoH6Component>{cartao.final_cartao}</SharedTextoH6Component>
@@ -27,8 +24,8 @@ export function CartaoSalvo({cartao, onPress}: Props) {
         const flAutorizado = Boolean(autorizacaoDe(cartao, processo));
         const [rotulo, valor] = flAutorizado ? [Colors.green, Colors.green] : [Colors.cello, Colors.gray];
         return (
-          <SharedTextoSpanComponent key={processo} style={{color: corLegivel(valor, colors)}}>
-            <SharedTextoSpanComponent style={[styles.negrito, {color: corLegivel(rotulo, colors)}]}>
+          <SharedTextoSpanComponent key={processo} cor={valor}>
+            <SharedTextoSpanComponent cor={rotulo} style={styles.negrito}>
               {`${nome}: `}
             </SharedTextoSpanComponent>
             {flAutorizado ? 'Sim' : 'Não'}

@@ -6,10 +6,7 @@ const PEDIDO =
   'Olá! Preciso de ajuda com o boleto de atendimento que está aguardando pagamento. Pode me ajudar?';
 
 export const BotaoWhatsApp = () => (
-  <SharedButtonComponent
-    buttonColor={Colors.green}
-    textColor={Colors.white}
-    onPress={() => void escreverNoWhatsApp(PEDIDO)}>
+  <SharedButtonComponent buttonColor={Colors.green} onPress={() => void escreverNoWhatsApp(PEDIDO)}>
     Atendimento via WhatsApp
   </SharedButtonComponent>
 );

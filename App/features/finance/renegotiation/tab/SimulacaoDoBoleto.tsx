@@ -47,9 +47,9 @@ export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
           {`mín. ${moeda(entradaMinima)} máx. ${moeda(entradaMaxima)}`}
         </SharedTextoCaptionComponent>
         {!flValida && (
-          <SharedTextoCaptionComponent style={styles.erro} accessibilityLiveRegion="polite">
+          <SharedTextoCaptionComponent cor={Colors.redRibbon} accessibilityLiveRegion="polite">
             {`Valor de entrada está ${entrada < entradaMinima ? 'abaixo' : 'acima'} do permitido de `}
-            <SharedTextoCaptionComponent style={[styles.erro, styles.negrito]}>
+            <SharedTextoCaptionComponent cor={Colors.redRibbon} style={styles.negrito}>
               {moeda(entrada < entradaMinima ? entradaMinima : entradaMaxima)}
             </SharedTextoCaptionComponent>
           </SharedTextoCaptionComponent>
@@ -103,7 +103,6 @@ const AZUL = '#005b8e';
 const styles = StyleSheet.create({
   painel: {gap: 16},
   campo: {gap: 4},
-  erro: {color: '#e53935'},
   negrito: {fontWeight: 'bold'},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
   botao: {flexGrow: 1, flexBasis: 130},

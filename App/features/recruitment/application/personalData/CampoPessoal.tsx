@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../../theme/Colors';
-import {moderateScale} from '../../../../theme/moderateScale';
 import {useDadosPessoais} from '../../flow/CaptacaoInscricaoContext';
 import type {DadosPessoais} from '../../flow/criarFluxo';
 import {FundoDoCampo} from '../FundoDoCampo';
@@ -29,7 +28,10 @@ export function CampoPessoal({campo, rotulo, erro, ...entrada}: Props) {
         />
       </FundoDoCampo>
       {erro?.campo === campo && (
-        <SharedTextoCaptionComponent accessibilityLiveRegion="polite" style={styles.erro}>
+        <SharedTextoCaptionComponent
+          accessibilityLiveRegion="polite"
+          cor={Colors.radicalRed}
+          style={styles.erro}>
           {erro.mensagem}
         </SharedTextoCaptionComponent>
       )}
@@ -38,5 +40,5 @@ export function CampoPessoal({campo, rotulo, erro, ...entrada}: Props) {
 }
 
 const styles = StyleSheet.create({
-  erro: {color: Colors.radicalRed, fontSize: moderateScale(12), marginTop: 4},
+  erro: {marginTop: 4},
 });

@@ -40,12 +40,12 @@ export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Pro
         </SharedButtonComponent>
       </View>
       {flInvalido && (
-        <SharedTextoBody1Component accessibilityLiveRegion="polite" style={{color: Colors.redRibbon}}>
+        <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.redRibbon}>
           cupom inválido
         </SharedTextoBody1Component>
       )}
       {aplicado?.cuponagemAcao?.dsInformacao && (
-        <SharedTextoBody1Component accessibilityLiveRegion="polite" style={{color: Colors.green}}>
+        <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.green}>
           {aplicado.cuponagemAcao.dsInformacao}
         </SharedTextoBody1Component>
       )}

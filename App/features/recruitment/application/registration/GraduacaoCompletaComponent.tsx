@@ -42,9 +42,7 @@ export function GraduacaoCompletaComponent({cadastro}: {cadastro: ValorDoCadastr
         onPress={() => cadastro.change(({flAceiteTermos}) => ({flAceiteTermos: !flAceiteTermos}))}
       />
       {!flAceite && (
-        <SharedTextoBody1Component style={{color: Colors.redRibbon}}>
-          (o aceite é obrigatório)
-        </SharedTextoBody1Component>
+        <SharedTextoBody1Component cor={Colors.redRibbon}>(o aceite é obrigatório)</SharedTextoBody1Component>
       )}
     </View>
   );

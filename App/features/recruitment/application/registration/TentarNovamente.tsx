@@ -3,11 +3,12 @@ import {Colors} from '../../../../theme/Colors';
 
 /** A look-up that failed, within a form that can be filled in by hand. */
 export const TentarNovamente = ({texto, onPress}: {texto: string; onPress: () => void}) => (
-  <SharedTextoBody1Component accessibilityLiveRegion="polite" style={{color: Colors.redRibbon}}>
+  <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.redRibbon}>
     {texto}
     <SharedTextoBody1Component
       accessibilityRole="link"
-      style={{color: Colors.scienceBlue, fontWeight: '500'}}
+      cor={Colors.scienceBlue}
+      style={{fontWeight: '500'}}
       onPress={onPress}>
       {' tentar novamente?'}
     </SharedTextoBody1Component>

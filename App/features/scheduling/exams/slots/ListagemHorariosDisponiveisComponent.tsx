@@ -5,13 +5,10 @@ import {dateUtil} from '../../../../core/dates/dateUtil';
 import {juntar} from '../../../../core/texts/juntar';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corDeTexto} from '../../../../theme/corDeTexto';
-import {Fonts} from '../../../../theme/Fonts';
 import {Metrics} from '../../../../theme/Metrics';
-import {moderateScale} from '../../../../theme/moderateScale';
-import {useTemaService} from '../../../../theme/useTemaService';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 
@@ -54,7 +51,6 @@ interface CartaoProps {
 }
 
 function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
-  const {colors} = useTemaService();
   const {nrVagasDisponiveis, dsIndisponivel, hrInicial, hrFinal} = horario;
   return (
     <SharedContainerListagemComponent containerStyle={styles.cartao}>
@@ -63,9 +59,7 @@ function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
           {nrVagasDisponiveis ?? 0} {Number(nrVagasDisponiveis) === 1 ? 'vaga' : 'vagas'}
         </SharedTextoSpanComponent>
         {Boolean(dsIndisponivel) && (
-          <SharedTextoSpanComponent style={[styles.indisponivel, {color: corDeTexto(Colors.amber, colors)}]}>
-            {dsIndisponivel}
-          </SharedTextoSpanComponent>
+          <SharedTextoCaptionComponent cor={Colors.amber}>{dsIndisponivel}</SharedTextoCaptionComponent>
         )}
       </View>
       <SharedTextoSpanComponent>
@@ -75,7 +69,7 @@ function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
         {Boolean(horario.flPodeCancelarAgendamento) && (
           <SharedButtonComponent
             mode="outlined"
-            textColor={Colors.redRibbon}
+            cor={Colors.redRibbon}
             onPress={onCancelar}
             style={styles.botao}>
             Cancelar agendamento
@@ -94,7 +88,6 @@ const styles = StyleSheet.create({
   titulo: {fontWeight: 'bold', marginBottom: 10},
   cartao: {gap: 8},
   vagas: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10},
-  indisponivel: {fontSize: moderateScale(Fonts.size.tiny)},
   botao: {flexShrink: 1},
   botoes: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10},
 });

@@ -56,13 +56,15 @@ export function NovoAnexo({anexos}: {anexos: AnexosDoAtendimento}) {
 const LinhaEmVermelho = ({texto}: {texto: string}) => (
   <View style={styles.linha}>
     <SharedIconComponent name="info-outline" size={16} color={Colors.fire} />
-    <SharedTextoCaptionComponent style={styles.vermelho}>{texto}</SharedTextoCaptionComponent>
+    <SharedTextoCaptionComponent cor={Colors.fire} style={styles.texto}>
+      {texto}
+    </SharedTextoCaptionComponent>
   </View>
 );
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  vermelho: {flexShrink: 1, color: Colors.fire},
+  texto: {flexShrink: 1},
   enviando: {minHeight: 48},
   adicionar: {alignSelf: 'flex-end'},
 });

@@ -1,0 +1,70 @@
+import type {Page} from '@playwright/test';
+
+import {expect, test} from '../fixtures';
+import {MEDIDOR, textosIlegiveis} from './textosIlegiveis';
+
+const login = {username: '123456-7', password: 'norvel123'};
+test.use({login});
+
+// Side by side, since most of the time goes into waiting for answers; a busy machine must end each part in time.
+const PARTES = 8;
+const ABAS = 4;
+
+/** The addresses of a part of all screens, as the gallery's list opens them. */
+async function lerEnderecos(page: Page, parte: number) {
+  const enderecos: string[] = [];
+  await page.route(
+    url => url.searchParams.has('params'),
+    route => {
+      enderecos.push(route.request().url());
+      // The browser stays where it is.
+      return route.fulfill({status: 204});
+    },
+  );
+  await page.goto('/gallery?page=routes');
+  const linhas = page.locator('[tabindex="0"]', {hasText: /^\w+(Screen|Component|Escolar|Egresso)/});
+  await linhas.first().waitFor();
+  for (let posicao = parte; posicao < (await linhas.count()); posicao += PARTES) {
+    const pedido = page.waitForRequest(request => request.url().includes('params='));
+    await linhas.nth(posicao).click();
+    await pedido;
+  }
+  return enderecos;
+}
+
+/** What is moving into view, or still pale, gets a second look. */
+async function medir(page: Page) {
+  const achados = await textosIlegiveis(page);
+  if (!achados.length) return achados;
+  await page.waitForTimeout(1000);
+  return textosIlegiveis(page);
+}
+
+for (const parte of Array(PARTES).keys()) {
+  test(`every text of every screen can be read in both schemes (${parte + 1} of ${PARTES})`, async ({
+    page,
+    context,
+  }) => {
+    const enderecos = await lerEnderecos(page, parte);
+    expect(enderecos.length).toBeGreaterThan(10);
+    const ilegiveis: string[] = [];
+    await context.addInitScript(credentials => {
+      globalThis.norvelPort ??= {values: {credentials}};
+    }, login);
+    const abas = Array.from({length: ABAS}, async () => {
+      const aba = await context.newPage();
+      await aba.addInitScript(MEDIDOR);
+      for (let endereco = enderecos.pop(); endereco; endereco = enderecos.pop()) {
+        await aba.goto(endereco);
+        await aba.waitForLoadState('networkidle');
+        for (const colorScheme of ['light', 'dark'] as const) {
+          await aba.emulateMedia({colorScheme});
+          for (const achado of await medir(aba))
+            ilegiveis.push(`${new URL(endereco).pathname.slice(1)}, ${colorScheme}: ${achado}`);
+        }
+      }
+    });
+    await Promise.all(abas);
+    expect(ilegiveis).toEqual([]);
+  });
+}
