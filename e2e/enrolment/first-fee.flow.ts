@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, eventosDe, expect, readPort, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -67,8 +67,10 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   // A second page would take the place of the one that is being filled in.
   await botao(page, 'Cartão').dispatchEvent('click');
   const pagina = page.frameLocator('iframe');
+  // A click into a page doesn't wait until its sheet has risen.
+  await atRest(page.locator('iframe'));
   // On a phone a page that is higher than its sheet doesn't scroll to its end.
-  await expect.poll(() => fimDaPagina(page)).toBeLessThanOrEqual(page.viewportSize()!.height);
+  expect(await fimDaPagina(page)).toBeLessThanOrEqual(page.viewportSize()!.height);
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();

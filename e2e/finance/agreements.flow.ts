@@ -240,6 +240,7 @@ test.describe('a student with an agreement that awaits payment', () => {
         await page.getByRole('link', {name: 'Pagar'}).click();
         await expect(page.getByText('Pagamento efetuado')).toBeVisible();
       } else {
+        await atRest(page.locator('iframe'));
         await page.frameLocator('iframe').getByRole('link', {name: 'Pagar'}).click();
         await expect(page.frameLocator('iframe').getByText('Pagamento efetuado')).toBeVisible();
       }

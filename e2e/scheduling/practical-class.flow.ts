@@ -132,19 +132,20 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   await abrirLista(page);
   await oferta(page, NOVA).click();
   await escolher(page, dia, '08:00 - 10:00');
-  await server.control.fault('postAgendamentoAulasPraticas', {status: 500});
+  await server.control.fault('postAgendamentoAulasPraticas', {status: 400});
   await confirmar(page);
   await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
   await expect(page.getByText('Não foi possível realizar o agendamento')).toBeVisible();
 
   await expect(page.getByText('Ocorreu um erro!')).toHaveCount(0);
 
-  // Booked, but neither the answer nor the student's bookings arrive: the next try looks before it sends.
+  // Booked, but neither the answer nor the student's bookings arrive.
   await perderRecibo(page, /oferta-agendamento-item-aluno$/);
-  await server.control.fault('getAgendamentosRealizados', {status: 500});
+  await server.control.fault('getAgendamentosRealizados', {status: 500, times: null});
   await confirmar(page);
-  await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
-  await confirmar(page);
+  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
   await expect(page.getByText('Sucesso!')).toBeVisible();
   await verNaLista(page, dia);
   expect(await server.control.received('postAgendamentoAulasPraticas')).toHaveLength(2);

@@ -107,7 +107,7 @@ test('a ticket that the server did not take keeps every word and is filed once i
 }) => {
   await page.goto(enderecoDaTela('NovoSaeScreen'));
   await preencher(page, 'Meu reembolso não chegou.');
-  await server.control.fault('/ava/sae/', {end: 'cut', times: null});
+  await server.control.fault('salvaSae', {end: 'cut', times: null});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
   await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue('Meu reembolso não chegou.');
@@ -129,8 +129,7 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   // The student's tickets can't be read at first either.
   await server.control.fault('listaSaeAluno', {status: 500});
   await botao(page, 'Salvar').click();
-  await lerAviso(page, 'ERRO!', ERRO);
-  await botao(page, 'Salvar').click();
+  await expect(texto(page, 'SUCESSO!')).toBeVisible();
   const [chamado] = await registrados(server, 4);
   const sucesso = `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`;
   await lerAviso(page, 'SUCESSO!', sucesso);

@@ -68,7 +68,7 @@ test('a rating that arrived after the app was closed is not told as a failure', 
   await expect.poll(async () => (await server.control.received('avaliarServico'))[0].status).toBe(200);
   await enviar();
   await expect(page).toHaveURL(/\/ServicosScreen/);
-  expect((await server.control.received('avaliarServico')).map(({status}) => status)).toEqual([200, 400]);
+  expect(await server.control.received('avaliarServico')).toHaveLength(1);
 });
 
 test('accepted terms: not loaded, none, and one without a name', async ({page, server}) => {
