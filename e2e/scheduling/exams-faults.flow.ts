@@ -83,9 +83,10 @@ test('when nobody can tell how a request ended, the list shows it as soon as it 
 
   await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
   await perderRecibo(page, /questionario-aluno\/cancelar/);
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: null});
   await botao(page, 'Sim').click();
   await sees(page, 'Não foi possível cancelar o agendamento');
+  await server.control.clearFaults();
   await botao(page, 'Não').click();
   await expect(algoritmos(page)).toContainText('agendamento cancelado');
 });

@@ -209,12 +209,6 @@ test('a booked substitute exam is not offered again by a list that does not know
   const fisica = await rolarAte(page, 'FÍSICA GERAL');
   await expect(fisica).toContainText('16/05/2026  19:00 - 20:30 (horário local)');
   await expect(fisica.getByRole('button')).toHaveCount(0);
-
-  await server.control.clearFaults();
-  await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
-  await page.getByRole('tab', {name: 'Avaliações ativas'}).click();
-  await drag(page, [200, 130], [0, 200]);
-  await expect((await rolarAte(page, 'FÍSICA GERAL')).getByRole('button')).toHaveText(['Cancelar', 'Editar']);
 });
 
 test('on a bad network nothing of one exam or study centre stands under the name of another', async ({

@@ -16,8 +16,8 @@ test('tickets and filters come in spite of an expired token, after a single rene
 }) => {
   await page.goto(enderecoDaTela('SaeScreen'));
   await expect(botao(page, 'Meus Pedidos')).toBeVisible();
-  await server.control.expireTokens();
   const antes = await server.control.received('POST /token/renew');
+  await server.control.expireTokens();
   await botao(page, 'Meus Pedidos').click();
   await expect(botao(page, /^Protocolo: 940/)).toBeVisible();
   await escolher(page, 'Selecione um status', 'Concluído');
