@@ -108,9 +108,7 @@ test('a payment whose answer breaks off: the charges tell that it is paid', asyn
   await preencherCartao(page, '4111 1111 1111 1111');
   await server.control.fault('POST /cartao', {end: 'half'});
   await botao(page, 'Pagar R$ 90,00').click();
-  await expect(
-    page.getByText(/^Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique/),
-  ).toBeVisible();
+  await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
   await expect(page.getByRole('button', {name: /#700123/})).toHaveCount(0);

@@ -96,8 +96,8 @@ test('a payment whose answer gets lost is not offered again: the charges tell wh
   await preencherCartao(page, '4111 1111 1111 1111');
   await server.control.fault('POST /cartao', {end: 'half'});
   await botao(page, 'Pagar R$ 389,90').click();
-  await expect(page.getByText(/^Não foi possível confirmar o pagamento/)).toBeVisible();
-  await botao(page, 'OK').click();
+  await expect(page.getByText('Pagamento efetuado...')).toBeVisible();
+  await botao(page, 'Ir para o financeiro').click();
   await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();
   await expect(page.getByRole('button', {name: /#7002 /})).toHaveCount(0);
   expect(await pagamentos(server)).toHaveLength(1);

@@ -8,6 +8,7 @@ import {
   useAdyenCheckout,
 } from '@adyen/react-native';
 import {type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+import {Linking} from 'react-native';
 
 import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
 
@@ -38,6 +39,15 @@ function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: Checkou
     form?.hide(false);
     eventos.onFechado?.();
   };
+
+  // An address of the app opens its own window and ends the form above it, whose payment may have gone through.
+  const perderFormulario = useEffectEvent(() => {
+    if (flIniciado.current) encerrar(() => eventos.onErro());
+  });
+  useEffect(() => {
+    const subscription = Linking.addEventListener('url', () => perderFormulario());
+    return () => subscription.remove();
+  }, []);
 
   const abrir = (start: () => void) => {
     if (flIniciado.current) return;

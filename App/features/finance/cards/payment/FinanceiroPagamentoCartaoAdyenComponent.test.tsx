@@ -87,6 +87,16 @@ test('a screen that stays gets a new session after each failure, and one for eac
   expect(onSemSessao).toHaveBeenCalledTimes(1);
 });
 
+test('a payment whose outcome nobody told: the list of payments does', async () => {
+  const user = userEvent.setup();
+  await renderInApp(<DuasCobrancas />);
+  await user.press(await screen.findByText('Perder a resposta'));
+  expect(screen.queryByText('Pagar 1')).toBeNull();
+  await server.control.add('123456-7', 'pagamentos', {boleto: 1});
+  // The screen goes on to its next charge, as after any payment.
+  expect(await screen.findByText('Pagar 2')).toBeVisible();
+});
+
 test.each(['Perder a resposta', 'Deixar em aberto'])(
   'nobody is invited to pay again what may be paid already: %s',
   async desfecho => {

@@ -33,7 +33,8 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   ...parametros
 }: Props) {
   const {obj, paymentMethod, tipoPagamentoEscolhido} = parametros;
-  const {sessao, flSemSessao, flPago, flPodeClicar, ...eventos} = usePagamentoCartaoState(parametros);
+  const {sessao, flSemSessao, flPago, flEmDuvida, flPodeClicar, ...eventos} =
+    usePagamentoCartaoState(parametros);
   const valor = obj ? centavos(obj) : 0;
   const configuracao = useMemo(
     () => sessao && configuracaoCheckout(sessao, valor, METODOS_DO_FORMULARIO),
@@ -45,7 +46,7 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   );
 
   if (flSemSessao || flPago) return null;
-  if (!configuracao) return <SharedActivityIndicatorComponent />;
+  if (!configuracao || flEmDuvida) return <SharedActivityIndicatorComponent />;
   if (!obj || !Controle || !startSchema) return null;
   return (
     <Checkout configuracao={configuracao} metodos={metodos} onFechado={onClose} {...eventos}>

@@ -3,6 +3,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {dataOf} from '../../../../core/http/dataOf';
+import {lookTwice} from '../../../../core/http/lookTwice';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -30,7 +33,7 @@ const FALHA_DA_SESSAO =
 /** One payment of one title: its session with the card provider, and what follows each outcome. */
 export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
   const {cdUsuario = ''} = useGlobalContextService();
-  const {getSessaoAdyenKestraboni} = useFinanceiroService();
+  const {getSessaoAdyenKestraboni, getExtratos} = useFinanceiroService();
   const boleto = String(obj?.boleto);
   const {
     data: sessao,
@@ -50,6 +53,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   );
 
   const [boletoPago, setBoletoPago] = useState<string>();
+  const [boletoEmDuvida, setBoletoEmDuvida] = useState<string>();
   const [sessaoRecusada, setSessaoRecusada] = useState<string>();
   const flSemSessao = flFalhou || (sessao !== undefined && sessao.sessionId === sessaoRecusada);
   const contarFalta = useEffectEvent(() => props.onSemSessao?.());
@@ -65,28 +69,44 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     else reset('FinanceiroScreen');
     props.onErrorParam?.(erro);
   };
-  const duvidar = (codigo = '') => falhar(PAGAMENTO_INCERTO, codigo || PAGAMENTO_INCERTO, true);
+  const aprovar = () => {
+    setBoletoPago(boleto);
+    expectNews();
+    if (!props.flNaoRedirecionarAposPagar) {
+      dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
+      navigate('FinanceiroScreen', {flAtualizar: true});
+    }
+    props.onSuccess?.();
+  };
+
+  const contar = useWhenOnTop((flPago: boolean, codigo: string) => {
+    if (flPago) aprovar();
+    else falhar(PAGAMENTO_INCERTO, codigo || PAGAMENTO_INCERTO, true);
+  });
+  /** Nobody has told how the payment ended: the university's list of payments may. */
+  const duvidar = async (codigo = '') => {
+    setBoletoEmDuvida(boleto);
+    const pago = await lookTwice(async () =>
+      dataOf(await getExtratos())?.find(({boleto: numero}) => numero && String(numero) === boleto),
+    );
+    contar(Boolean(pago), codigo);
+  };
 
   return {
     sessao,
     flSemSessao,
     flPago: boletoPago === boleto,
+    flEmDuvida: boletoEmDuvida === boleto,
     flPodeClicar: !flFetching,
     onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
     onResultado: (resultCode?: string) => {
-      if (isIncerto(resultCode)) return duvidar(resultCode);
-      if (!isAprovado(resultCode)) return falhar(FALHA, FALHA);
-      setBoletoPago(boleto);
-      expectNews();
-      if (!props.flNaoRedirecionarAposPagar) {
-        dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
-        navigate('FinanceiroScreen', {flAtualizar: true});
-      }
-      props.onSuccess?.();
+      if (isIncerto(resultCode)) void duvidar(resultCode);
+      else if (isAprovado(resultCode)) aprovar();
+      else falhar(FALHA, FALHA);
     },
     onErro: (errorCode = '') => {
       if (errorCode === CANCELADO) void fetch();
-      else if (isIncerto(errorCode)) duvidar(errorCode);
+      else if (isIncerto(errorCode)) void duvidar(errorCode);
       else falhar(errorCode === ERRO_DE_SESSAO ? FALHA_DA_SESSAO : FALHA, errorCode);
     },
   };
