@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 interface Medida {
-  violations: {nodes: {html: string; target: string[]; any: {data: {contrastRatio: number}}[]}[]}[];
+  violations: {nodes: {target: string[]; any: {data: {contrastRatio: number}}[]}[]}[];
 }
 
 declare const axe: {run: (options: object) => Promise<Medida>};
@@ -27,11 +27,15 @@ export const textosIlegiveis = (page: Page) =>
     return (
       violations
         .flatMap(({nodes}) => nodes)
+        .map(({target: [seletor], any: [{data}]}) => ({
+          elemento: document.querySelector<HTMLElement>(seletor)!,
+          contraste: data.contrastRatio,
+        }))
         // The library doesn't take a field that can't be typed into for a disabled one.
-        .filter(
-          ({target: [seletor]}) =>
-            !document.querySelector(seletor)?.matches('input:read-only, textarea:read-only'),
+        .filter(({elemento}) => !elemento.matches('input:read-only, textarea:read-only'))
+        .map(
+          ({elemento, contraste}) =>
+            `"${elemento.textContent || elemento.getAttribute('placeholder')}" ${contraste}`,
         )
-        .map(({html, any: [{data}]}) => `"${html.replace(/<[^>]*>/g, '') || html}" ${data.contrastRatio}`)
     );
   });

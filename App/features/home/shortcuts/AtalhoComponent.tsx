@@ -38,7 +38,7 @@ export const AtalhoComponent = memo(function Atalho({menu, medidas, nrCobrancas}
           </Text>
         )}
       </View>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.titulo, {fontSize: letra}]}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.titulo, {fontSize: letra}]}>
         {title}
       </Text>
     </TouchableDebounce>

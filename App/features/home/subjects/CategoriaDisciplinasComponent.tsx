@@ -34,10 +34,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
       onPress={() => onPress(categoria)}
       style={[styles.bloco, {backgroundColor: fundo}]}>
       <View style={[styles.aba, {backgroundColor: aba}]}>
-        <SharedTextoCaptionComponent
-          numberOfLines={1}
-          cor={colors.isDarkMode ? undefined : cor}
-          style={styles.quantidade}>
+        <SharedTextoCaptionComponent cor={colors.isDarkMode ? undefined : cor} style={styles.quantidade}>
           {quantidade}
         </SharedTextoCaptionComponent>
       </View>

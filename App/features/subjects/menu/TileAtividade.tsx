@@ -43,5 +43,5 @@ export function TileAtividade({item, largura, onPress}: Props) {
 const styles = StyleSheet.create({
   item: {flexGrow: 1, alignItems: 'center', paddingVertical: 10, paddingHorizontal: 3, borderRadius: 5},
   // A word longer than the tile is divided.
-  titulo: {maxWidth: '100%', ...Fonts.size.set(12)},
+  titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   // A word longer than the tile is divided.
-  titulo: {maxWidth: '100%', ...Fonts.size.set(12)},
+  titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });
