@@ -119,6 +119,12 @@ const standStill = async (element: Element | null) => {
  */
 export const atRest = (locator: Locator) => locator.evaluate(standStill);
 
+/** Where it comes to rest. */
+export async function boxOf(locator: Locator) {
+  await atRest(locator);
+  return (await locator.boundingBox())!;
+}
+
 /** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
 export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
 

@@ -2,15 +2,10 @@ import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
-import {atRest, eventosDe, expect, readPort, test} from '../fixtures';
+import {boxOf, eventosDe, expect, readPort, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-
-const fimDaPagina = async (page: Page) => {
-  const {y, height} = (await page.locator('iframe').boundingBox())!;
-  return y + height;
-};
 
 /** One white point. */
 const FOTO = Buffer.from(
@@ -68,9 +63,9 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   await botao(page, 'Cartão').dispatchEvent('click');
   const pagina = page.frameLocator('iframe');
   // A click into a page doesn't wait until its sheet has risen.
-  await atRest(page.locator('iframe'));
+  const {y, height} = await boxOf(page.locator('iframe'));
   // On a phone a page that is higher than its sheet doesn't scroll to its end.
-  expect(await fimDaPagina(page)).toBeLessThanOrEqual(page.viewportSize()!.height);
+  expect(y + height).toBeLessThanOrEqual(page.viewportSize()!.height);
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();

@@ -1,6 +1,6 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
-import {atRest, dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -180,10 +180,9 @@ test.describe('charges', () => {
     await server.control.fault('consultarFlagPixAutomatico', {hold: true});
     await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
     const cobranca = page.getByRole('button', {name: /#700123/});
-    await atRest(cobranca);
-    const antes = await cobranca.boundingBox();
+    const antes = await boxOf(cobranca);
     await server.control.release();
     await expect(page.getByRole('button', {name: /Pix\s+Automático/})).toBeVisible();
-    expect(await cobranca.boundingBox()).toEqual(antes);
+    expect(await boxOf(cobranca)).toEqual(antes);
   });
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {drag, expect, readPort, test} from '../fixtures';
+import {boxOf, drag, expect, readPort, test} from '../fixtures';
 
 const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
@@ -122,7 +122,7 @@ test('a sound plays to its end and stands at its start again', async ({page}) =>
   await expect(bar).toHaveText('0:00 / 0:19');
   await page.getByRole('button', {name: 'Reproduzir'}).first().click();
   await expect(bar).not.toHaveText('0:00 / 0:19');
-  const {x, y, width, height} = (await page.getByLabel('Posição do áudio').first().boundingBox())!;
+  const {x, y, width, height} = await boxOf(page.getByLabel('Posição do áudio').first());
   await page.mouse.click(x + width * 0.95, y + height / 2);
   await expect(bar).toHaveText(/^0:1/);
   await expect(bar).toHaveText('0:00 / 0:19');

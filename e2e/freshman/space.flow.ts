@@ -1,4 +1,4 @@
-import {drag, expect, readPort, test} from '../fixtures';
+import {boxOf, drag, expect, readPort, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 test.describe('a new student', () => {
@@ -61,7 +61,7 @@ test.describe('a new student', () => {
     const carteirinha = page.getByRole('button', {name: /^Carteirinha, Descontos/});
     const internacional = page.getByRole('button', {name: /^Internacionalização, Acesse/});
     await internacional.scrollIntoViewIfNeeded();
-    const {x, y, width} = (await internacional.boundingBox())!;
+    const {x, y, width} = await boxOf(internacional);
     await drag(page, [x + width - 20, y + 60], [-width * 0.6, 0]);
     await expect.poll(async () => Math.round((await carteirinha.boundingBox())!.x)).toBe(Math.round(x));
     await page.keyboard.press('Tab');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -28,7 +28,7 @@ const ordensGuardadas = async (page: Page) =>
 
 async function arrastar(page: Page, titulo: string, linhas: number) {
   const alca = page.getByRole('slider', {name: `Posição de ${titulo}`});
-  const {x, y, width, height} = (await alca.boundingBox())!;
+  const {x, y, width, height} = await boxOf(alca);
   const [meio, topo] = [x + width / 2, y + height / 2];
   await page.mouse.move(meio, topo);
   await page.mouse.down();

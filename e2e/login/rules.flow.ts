@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, test} from '../fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
@@ -50,7 +50,7 @@ test.describe('advice only', () => {
     await button(page, 'Próximo').click();
     await expect(page.getByText('2/2')).toBeVisible();
     // The second tap meets the screen on its way out.
-    const {x, y} = (await button(page, 'Ignorar avisos').boundingBox())!;
+    const {x, y} = await boxOf(button(page, 'Ignorar avisos'));
     const tap = () => page.touchscreen.tap(x + 20, y + 20);
     await tap();
     await tap();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '717456-2', password: 'norvel123'}});
 
@@ -41,9 +41,9 @@ test('an experiment opens in the lab, which knows the student', async ({page, se
   await expect(lab.getByRole('heading', {name: "Olá, João D'Ávila (Jr)!"})).toBeVisible();
   await expect(lab.getByText('Experimento: Titulação (ácido & base)')).toBeVisible();
   await expect(page.getByText('Laboratório Virtual', {exact: true})).toBeVisible();
-  const pagina = await page.locator('iframe').boundingBox();
-  const menu = await botao(page, 'Abrir menu').boundingBox();
-  expect(pagina!.y + pagina!.height).toBeLessThanOrEqual(menu!.y);
+  const pagina = await boxOf(page.locator('iframe'));
+  const menu = await boxOf(botao(page, 'Abrir menu'));
+  expect(pagina.y + pagina.height).toBeLessThanOrEqual(menu.y);
 
   await page.setViewportSize({width: 800, height: 400});
   await page.emulateMedia({colorScheme: 'dark'});

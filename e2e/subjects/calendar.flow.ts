@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {boxOf, expect, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -43,8 +43,8 @@ test('the tabs stay where they are, whatever the chosen one holds', async ({page
   await abrirProximos(page);
   await expect(eventos(page)).toHaveCount(10);
   const aba = page.getByRole('checkbox', {name: 'Hoje'}).filter({visible: true});
-  const antes = await aba.boundingBox();
+  const antes = await boxOf(aba);
   await aba.click();
   await expect(eventos(page).first()).toBeHidden();
-  expect(await aba.boundingBox()).toEqual(antes);
+  expect(await boxOf(aba)).toEqual(antes);
 });
