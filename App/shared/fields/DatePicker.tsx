@@ -1,12 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {Keyboard, StyleSheet} from 'react-native';
+import {Keyboard} from 'react-native';
 
 import {dateUtil} from '../../core/dates/dateUtil';
 import type {Instant} from '../../core/dates/saoPaulo';
-import {ApplicationStyles} from '../../theme/ApplicationStyles';
 import {Colors} from '../../theme/Colors';
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
 import {noon, toDate} from './calendarDay';
 import {DateDialog, type DateDialogOptions} from './DateDialog';
 import {TouchableField} from './TouchableField';
@@ -35,7 +32,6 @@ export function DatePicker<Value extends Instant>({
   ref,
   ...options
 }: Props<Value>) {
-  const {colors} = useTemaService();
   const [shown, setShown] = useState({value, date: toDate(value)});
   const [open, setOpen] = useState(false);
   const show = (date: Date | null) => setShown({value, date});
@@ -60,7 +56,6 @@ export function DatePicker<Value extends Instant>({
         onPress={() => setOpen(true)}
         expanded={open}
         icon="calendar"
-        style={[ApplicationStyles.inputs.formInput, styles.field, {backgroundColor: colors.surface}]}
       />
       {open && (
         <DateDialog
@@ -73,5 +68,3 @@ export function DatePicker<Value extends Instant>({
     </>
   );
 }
-
-const styles = StyleSheet.create({field: {height: Metrics.input.height.large}});
