@@ -20,30 +20,30 @@ test.describe('a student under age', () => {
 
     await botao(page, 'Recarregar').click();
     await preencher(page, {
-      'Nome do responsável': 'RITA PIRES',
-      CPF: '52998224724',
-      RG: '12.345.678',
-      'Órgão expedidor do RG': 'SSP',
-      'Título de eleitor': '123',
-      DDD: ['44', '44'],
-      Telefone: '32211234',
-      Celular: '9998812345',
-      'E-mail': 'rita@example.com',
-      Profissão: 'Professora',
-      Endereço: 'Rua das Flores',
-      Número: '12',
-      CEP: '87013000',
-      Bairro: 'Centro',
+      'Nome do responsável *': 'RITA PIRES',
+      'CPF *': '52998224724',
+      'RG *': '12.345.678',
+      'Órgão expedidor do RG *': 'SSP',
+      'Título de eleitor *': '123',
+      'DDD *': ['44', '44'],
+      'Telefone *': '32211234',
+      'Celular *': '9998812345',
+      'E-mail *': 'rita@example.com',
+      'Profissão *': 'Professora',
+      'Endereço *': 'Rua das Flores',
+      'Número *': '12',
+      'CEP *': '87013000',
+      'Bairro *': 'Centro',
     });
-    await escolherDia(page, 'Data de nascimento');
-    await escolherDia(page, 'Data de expedição do RG');
-    await escolher(page, 'Estado', 'PR');
-    await escolher(page, 'Cidade', 'Londrina');
-    await escolher(page, 'Estado', 'SP');
-    await expect(selecao(page, 'Cidade')).toHaveAccessibleName('Cidade');
-    await escolher(page, 'Cidade', 'Campinas');
+    await escolherDia(page, 'Data de nascimento *');
+    await escolherDia(page, 'Data de expedição do RG *');
+    await escolher(page, 'Estado *', 'PR');
+    await escolher(page, 'Cidade *', 'Londrina');
+    await escolher(page, 'Estado *', 'SP');
+    await expect(selecao(page, 'Cidade *')).toHaveAccessibleName('Cidade *');
+    await escolher(page, 'Cidade *', 'Campinas');
     await expect(botao(page, 'Confirmar dados')).toBeDisabled();
-    await campo(page, 'CPF').fill('52998224725');
+    await campo(page, 'CPF *').fill('52998224725');
 
     await server.control.fault('postDadosResponsavelAssinatura', {status: 500});
     await botao(page, 'Confirmar dados').click();
@@ -100,8 +100,8 @@ test.describe('a student under age with a guardian', () => {
     await botao(page, 'Confirmar dados').click();
     await botao(page, 'OK').click();
     await sees(page, 'Dados do responsável');
-    await expect(selecao(page, 'Data de nascimento')).toHaveAccessibleName(/10\/05\/1980/);
-    await expect(selecao(page, 'Cidade')).toHaveAccessibleName(/Maringá/);
+    await expect(selecao(page, 'Data de nascimento *')).toHaveAccessibleName(/10\/05\/1980/);
+    await expect(selecao(page, 'Cidade *')).toHaveAccessibleName(/Maringá/);
 
     await server.control.fault('postDadosResponsavelAssinatura', {hold: true});
     await botao(page, 'Confirmar dados').last().click();
@@ -121,7 +121,7 @@ test.describe('a student under age with a guardian', () => {
     await page.goto(enderecoDaTela('DocumentosAssinaturaCadastroResponsavelScreen'));
     await sees(page, 'Ocorreu um erro na busca de dados');
     await botao(page, 'Recarregar').click();
-    await expect(campo(page, 'Nome do responsável')).toHaveValue('RITA NEVES');
+    await expect(campo(page, 'Nome do responsável *')).toHaveValue('RITA NEVES');
   });
 });
 
@@ -218,6 +218,7 @@ test.describe('a student with a rule to update the data', () => {
     await sees(page, 'Atualize ou confirme seus dados');
     await botao(page, 'Confirmar dados').click();
     await botao(page, 'OK').click();
+    await expect(campo(page, 'Complemento *')).toBeInViewport();
     await preencher(page, {'Bairro *': 'Zona 7', 'Complemento *': 'Fundos'});
     await botao(page, 'Confirmar dados').click();
     await sees(page, 'Parabéns!');

@@ -110,14 +110,11 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
         `Deseja mesmo excluir o devedor solidário "${escolhido.nmDevedor ?? ''}"?`,
         [{text: 'NÃO'}, {text: 'SIM', onPress: () => void excluir(escolhido)}],
       ),
-    // A second tap still meets the screen on its way out.
     onVoltarPress: () => {
-      if (!isOnTop()) return;
       void registrar('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
       navigation.goBack();
     },
     onConfirmarPress: () => {
-      if (!isOnTop()) return;
       void registrar('CONFIRMADO OS DADOS.', {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'});
       navigate('ListagemDocumentosScreen', params);
     },

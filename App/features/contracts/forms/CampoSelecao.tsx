@@ -25,6 +25,8 @@ export const CampoSelecao = memo(function CampoSelecao({
   opcoes = NENHUMA,
   disabled,
   onEscolher,
+  flFalta,
+  situar,
 }: Props) {
   const escolhido = texto(valor);
   // A code says nothing to the student as long as its option hasn't come. Where numbers name themselves, as years do,
@@ -33,7 +35,7 @@ export const CampoSelecao = memo(function CampoSelecao({
     /^\d+$/.test(escolhido) &&
     !opcoes.some(opcao => opcao.valor === escolhido || opcao.valor === opcao.rotulo);
   return (
-    <View style={styles.campo}>
+    <View ref={campo => situar?.(nome, campo)} style={styles.campo}>
       <CustomSelectMenu<Opcao, string>
         placeholder={rotulo}
         data={opcoes}
@@ -41,6 +43,7 @@ export const CampoSelecao = memo(function CampoSelecao({
         valueExtractor={valorDe}
         labelExtractor={rotuloDe}
         disabled={disabled}
+        error={flFalta}
         onChangeText={novo => onEscolher(nome, novo)}
       />
     </View>

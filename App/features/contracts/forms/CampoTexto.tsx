@@ -17,14 +17,17 @@ export const CampoTexto = memo(function CampoTexto({
   rotulo,
   onMudar,
   onEscolher: _onEscolher,
+  flFalta,
+  situar,
   ...entrada
 }: Campo & Entrada & {rotulo: string}) {
   return (
-    <View style={styles.campo}>
+    <View ref={campo => situar?.(nome, campo)} style={styles.campo}>
       <CustomTextInput
         {...entrada}
         mode="outlined"
         label={rotulo}
+        error={flFalta}
         value={texto(valor)}
         // Keyboards put a blank behind an address that they suggest.
         onChangeText={digitado =>

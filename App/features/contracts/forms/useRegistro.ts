@@ -1,4 +1,5 @@
 import {useCallback, useMemo, useState} from 'react';
+import type {ViewInstance} from 'react-native';
 
 /** Which fields a choice empties: the cities of another state are others. One and the same table for each drawing. */
 export type Dependentes = Readonly<Record<string, readonly string[]>>;
@@ -9,6 +10,10 @@ export interface Campo {
   valor: unknown;
   onMudar(novos: object): void;
   onEscolher(nome: string, valor: unknown): void;
+  /** It must be filled in, and the student has been told so. */
+  flFalta?: boolean;
+  /** Learns where the field stands. */
+  situar?: (nome: string, campo: ViewInstance | null) => void;
 }
 
 /**

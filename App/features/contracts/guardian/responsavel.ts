@@ -37,7 +37,7 @@ const SEMPRE = (Object.keys(NOVO) as (keyof DadosResponsavel)[]).filter(campo =>
 const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep');
 
 /** The record keeps no country, but a city in Brazil by its code and one abroad by its name. */
-const moraNoBrasil = (responsavel: Formulario) =>
+export const moraNoBrasil = (responsavel: Formulario) =>
   isBrasil(responsavel['pais.escolhido']) && !/\p{L}/u.test(texto(responsavel.cdEndMunicipio));
 
 export const isValido = (responsavel: Formulario): boolean =>

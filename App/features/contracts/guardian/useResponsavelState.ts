@@ -3,7 +3,6 @@ import {useMemo} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
@@ -15,7 +14,7 @@ import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useL
 import {useRegistro} from '../forms/useRegistro';
 import {cpfCompleto, texto} from '../forms/valores';
 import {responsavelDoAluno} from '../registrosDoAluno';
-import {DEPENDENTES, type Formulario, isValido, montarResponsavel, NOVO} from './responsavel';
+import {DEPENDENTES, type Formulario, isValido, montarResponsavel, moraNoBrasil, NOVO} from './responsavel';
 
 const {registrar, useAcessoTela} = eventosDaTela('DADOS DO RESPONSAVEL');
 const FALHA = 'Tivemos um problema ao atualizar os dados do responsável.';
@@ -28,7 +27,6 @@ export function useResponsavelState({
 }: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>) {
   const api = useMainApi();
   const {cursoList} = useGlobalContextService();
-  const isOnTop = useOnTop();
   useAcessoTela();
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
@@ -77,18 +75,16 @@ export function useResponsavelState({
     carga,
     campo,
     flBrasil,
+    /** Abroad, state and postcode may be missing. */
+    marca: moraNoBrasil(registro) ? ' *' : '',
     flSemEstado: !texto(registro.dsUf),
     paises,
     estados,
     cidades,
     flValido: isValido(registro),
     flSalvando: flEnviando,
-    // A second tap still meets the screen on its way out.
-    onConfirmarDadosPress: () => {
-      if (isOnTop()) void confirmar();
-    },
+    onConfirmarDadosPress: () => void confirmar(),
     onVoltarPress: () => {
-      if (!isOnTop()) return;
       void registrar('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
       navigation.goBack();
     },

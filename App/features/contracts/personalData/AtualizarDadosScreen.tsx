@@ -1,3 +1,6 @@
+import {useRef} from 'react';
+import type {ScrollViewInstance} from 'react-native';
+
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
@@ -12,29 +15,31 @@ import {EnderecoEContato} from './EnderecoEContato';
 import {Escolaridade} from './Escolaridade';
 import {Secao} from './Secao';
 import {TopoDoCadastro} from './TopoDoCadastro';
-import {useAtualizarDadosState} from './useAtualizarDadosState';
+import {type CadastroState, useAtualizarDadosState} from './useAtualizarDadosState';
 
 const CANAIS = opcoes('Whatsapp', 'E-mail', 'Notificação Norvel App', 'SMS');
 
 /** The student's registration data: read, corrected and confirmed. */
 export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'AtualizarDadosScreen'>) {
-  const state = useAtualizarDadosState(params);
-  const {campo, registro, flConcluido} = state;
-  if (state.cargas.some(({flFalhou}) => flFalhou))
-    return (
-      <Tela>
-        <FalhaDasCargas cargas={state.cargas} />
-      </Tela>
-    );
-  if (!state.flPronto)
-    return (
-      <Tela>
-        <CadastroCarregando />
-      </Tela>
-    );
+  const tela = useRef<ScrollViewInstance>(null);
+  const state = useAtualizarDadosState(params, tela);
+  const flFalhou = state.cargas.some(carga => carga.flFalhou);
   return (
-    <Tela>
-      <TopoDoCadastro flConcluido={flConcluido} flOrigemRegraAcesso={Boolean(params?.flOrigemRegraAcesso)} />
+    <Tela ref={tela}>
+      {flFalhou && <FalhaDasCargas cargas={state.cargas} />}
+      {!flFalhou && !state.flPronto && <CadastroCarregando />}
+      {!flFalhou && state.flPronto && (
+        <Formulario {...state} flOrigemRegraAcesso={Boolean(params?.flOrigemRegraAcesso)} />
+      )}
+    </Tela>
+  );
+}
+
+function Formulario({flOrigemRegraAcesso, ...state}: CadastroState & {flOrigemRegraAcesso: boolean}) {
+  const {campo, registro, flConcluido} = state;
+  return (
+    <>
+      <TopoDoCadastro flConcluido={flConcluido} flOrigemRegraAcesso={flOrigemRegraAcesso} />
       <DadosPessoais {...state} />
       <EnderecoEContato {...state} />
       <Escolaridade {...state} />
@@ -53,6 +58,6 @@ export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'Atu
         onPress={state.onConfirmarPress}>
         Confirmar dados
       </SharedButtonComponent>
-    </Tela>
+    </>
   );
 }

@@ -72,16 +72,19 @@ export function camposObrigatorios(
   ]);
 }
 
+/** The fields without which this form isn't saved. */
+export const camposQueFaltam = (formulario: Formulario, exigencias: Exigencias): NomeDoCampo[] =>
+  [...camposObrigatorios(formulario, exigencias)].filter(campo => isVazio(formulario[campo]));
+
 /** What the student is told in place of a save: title and message. Nothing when the form can be sent. */
 export function conferirCadastro(
   formulario: Formulario,
   exigencias: Exigencias,
 ): [string, string?] | undefined {
-  const filled = (campo: NomeDoCampo) => !isVazio(formulario[campo]);
-  if (![...camposObrigatorios(formulario, exigencias)].every(filled))
+  if (camposQueFaltam(formulario, exigencias).length)
     return ['Os campos marcados com asterisco (*) são obrigatórios', 'Verifique o preenchimento'];
 
-  const flMailbox = isMailboxEditavel(exigencias.inicial) && filled('mailbox');
+  const flMailbox = isMailboxEditavel(exigencias.inicial) && !isVazio(formulario.mailbox);
   if (!validarEmail(formulario.e_mail) || (flMailbox && !validarEmail(formulario.mailbox)))
     return ['E-mail inválido encontrado. Verifique os campos de e-mail.'];
 

@@ -1,11 +1,12 @@
-import {useCallback, useMemo} from 'react';
+import {type RefObject, useCallback, useMemo} from 'react';
+import type {ScrollViewInstance} from 'react-native';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import type {DaRegra} from '../DaRegra';
 import {cadastroDoAluno} from '../registrosDoAluno';
+import {useFaltas} from '../forms/useFaltas';
 import {useRegistro} from '../forms/useRegistro';
 import {isVazio, texto} from '../forms/valores';
 import {
@@ -19,7 +20,7 @@ import {
   type NomeDoCampo,
   prepararCadastro,
 } from './cadastro';
-import {camposObrigatorios, conferirCadastro} from './obrigatorios';
+import {camposObrigatorios, camposQueFaltam, conferirCadastro} from './obrigatorios';
 import {useListasDoCadastro} from './useListasDoCadastro';
 import {useSalvarCadastro} from './useSalvarCadastro';
 
@@ -32,9 +33,11 @@ const DEPENDENTES = {
   ensinoMedio: ['anoEnsinoMedio'],
 };
 
-export function useAtualizarDadosState(origem: DaRegra | undefined) {
+export function useAtualizarDadosState(
+  origem: DaRegra | undefined,
+  tela: RefObject<ScrollViewInstance | null>,
+) {
   const api = useMainApi();
-  const isOnTop = useOnTop();
   const carga = useLoad(() => cadastroDoAluno.ler(api));
   const recebido = useMemo(() => carga.data ?? {}, [carga.data]);
   const inicial = useMemo(() => prepararCadastro(recebido), [recebido]);
@@ -44,6 +47,7 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
 
   const exigencias = {inicial, pedidos: camposPedidos(recebido), flContrato};
   const obrigatorios = camposObrigatorios(registro, exigencias);
+  const faltas = useFaltas(tela);
   const flConcluido = registro.sit_aluno === 'Concluido';
 
   /** Nobody else fills in what is missing. */
@@ -56,7 +60,9 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
   function confirmar() {
     const aviso = conferirCadastro(registro, exigencias);
     if (!aviso) return void salvar(montarCadastro(registro, recebido), recebido);
-    dialog.alert(...aviso);
+    const [titulo, mensagem] = aviso;
+    const faltam = camposQueFaltam(registro, exigencias);
+    dialog.alert(titulo, mensagem, [{text: 'OK', onPress: () => faltas.mostrar(faltam)}]);
     // An answer that can't be chosen for want of its list would be missing for good.
     const {tiposDeEscola, necessidades, coresRacas} = listas;
     for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.flFalhou) void lista.fetch();
@@ -75,6 +81,8 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
       disabled: isTravado(nome),
+      flFalta: faltas.flMarcar && obrigatorios.has(nome) && isVazio(registro[nome]),
+      situar: faltas.situar,
     }),
     isObrigatorio: (nome: NomeDoCampo) => obrigatorios.has(nome),
     onMudarExpedicao: useCallback(
@@ -83,10 +91,7 @@ export function useAtualizarDadosState(origem: DaRegra | undefined) {
     ),
     flSms: lerSms(registro) === 'S',
     onSmsPress: () => mudar({sms: lerSms(registro) === 'S' ? 'N' : 'S'}),
-    // A second tap still meets the screen on its way out.
-    onConfirmarPress: () => {
-      if (isOnTop()) confirmar();
-    },
+    onConfirmarPress: confirmar,
   };
 }
 

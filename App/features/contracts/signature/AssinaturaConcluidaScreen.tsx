@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../core/navigation/navigate';
@@ -22,9 +21,7 @@ export default function AssinaturaConcluidaScreen({
     params: {documento, flOrigemRegraAcesso},
   },
 }: ScreenProps<'AssinaturaConcluidaScreen'>) {
-  const isOnTop = useOnTop();
   const seguir = () => {
-    if (!isOnTop()) return;
     void registrar('VOLTOU');
     if (flOrigemRegraAcesso) reset('SplashScreen');
     else navigate('ListagemDocumentosScreen');

@@ -1,5 +1,6 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {operations} from '../../../core/hooks/operations';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {naSessao} from '../../../core/session/naSessao';
 import type {UserDetail} from '../../../core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
@@ -23,4 +24,5 @@ async function concluir(
   if (!isCurrent()) return;
   if (!flTicket) onSemTicket();
   await liberarContrato(api, cdRegra);
+  if (isCurrent()) announceSave();
 }

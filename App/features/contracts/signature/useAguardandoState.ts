@@ -3,7 +3,6 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {usePolling} from '../../../core/hooks/usePolling';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -23,7 +22,6 @@ export function useAguardandoState(origem: DaRegra) {
   const api = useMainApi();
   const ava = useAvaApi();
   const {userDetail} = useGlobalContextService();
-  const isOnTop = useOnTop();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
   /** Nothing before the first answer: an adult who has signed waits for no guardian. */
   const [flAssinado, setFlAssinado] = useState<boolean>();
@@ -57,7 +55,6 @@ export function useAguardandoState(origem: DaRegra) {
     dtExpiracao: prazo.data?.dtExpiracao,
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',
     onBotaoPress: () => {
-      if (!isOnTop()) return;
       if (flAssinado && flRegra) reset('SplashScreen');
       else voltar();
     },

@@ -47,20 +47,21 @@ export function useAssinatura(
     if (fim !== 'enviado' || !isCurrent()) return {flFalhou: fim === 'falhou'};
     contarAssinatura(flMenor ? 'aguardando' : 'assinado');
     void main.removerLogsAssinaturaContrato();
-    if (!flMenor)
-      await concluirContrato(main, userDetail, codigoDaRegra(params), () => {
-        if (isOnTop()) avisos.semTicket();
-      });
-    announceSave();
-    return {tela: flMenor ? 'DocumentosAssinaturaAguardandoScreen' : 'AssinaturaConcluidaScreen'};
+    if (flMenor) {
+      announceSave();
+      return {tela: 'DocumentosAssinaturaAguardandoScreen'};
+    }
+    await concluirContrato(main, userDetail, codigoDaRegra(params), () => {
+      if (isOnTop()) avisos.semTicket();
+    });
+    return {tela: 'AssinaturaConcluidaScreen'};
   }
 
   const {send, flEnviando} = useSend((pronto: Preparo) => assinaturaEmCurso.iniciar(() => enviar(pronto)));
   const tellIfAway = useHoldScreen(flEnviando);
 
   async function assinar() {
-    // A second tap still meets the screen on its way out.
-    if (!preparo || !isOnTop()) return;
+    if (!preparo) return;
     const {tela, flFalhou} = (await send(preparo)) ?? {};
     if (tela && !tellIfAway(...FIM_DA_ASSINATURA[tela])) replace(tela, params);
     if (!flFalhou || tellIfAway(...FALHA_DA_ASSINATURA)) return;

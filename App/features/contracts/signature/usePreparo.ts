@@ -29,6 +29,7 @@ export function usePreparo(
     flFetching,
     flFalhou,
     fetch,
+    refresh,
   } = useLoad(
     async () => {
       const resposta = await prepararAssinatura(api);
@@ -52,7 +53,9 @@ export function usePreparo(
   });
   useEffect(() => aoAbrir(), []);
   useOnReopen(() => {
-    if (!flPodeAssinar || preparo?.signatario) return;
+    if (!flPodeAssinar) return;
+    // The data may have been corrected meanwhile.
+    if (preparo?.signatario) return void refresh();
     setFlVoltou(true);
     void fetch();
   });

@@ -1,4 +1,5 @@
 import {DesenhoContrato} from '../../../Assets/Graphics/Images/contrato/DesenhoContrato';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {Tela} from '../../../shared/screens/Tela';
@@ -19,6 +20,7 @@ interface Props {
 }
 
 export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...props}: Props) {
+  useHoldScreen(flEnviando);
   const flPodeAceitar = flAceito && !flEnviando;
   return (
     <Tela style={styles.conteudo}>
