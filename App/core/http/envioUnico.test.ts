@@ -87,6 +87,15 @@ test('while the record cannot be read nothing goes out again, not even after a r
   expect(legivel.enviar).not.toHaveBeenCalled();
 });
 
+test('an entry of which nobody knows since when it is there is not taken for the new one', async () => {
+  await entrar('5');
+  const {enviar, tentar} = servidor([PERDIDA, ACEITA], [ILEGIVEL, ANTIGO]);
+  responder('Fechar');
+  expect(await tentar()).toEqual({fim: 'incerto'});
+  expect((await tentar()).fim).toBe('enviado');
+  expect(enviar).toHaveBeenCalledTimes(2);
+});
+
 test('the next student on the phone sends his own', async () => {
   await entrar('1');
   responder('Fechar');

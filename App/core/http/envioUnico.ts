@@ -83,7 +83,8 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
       const registro = await acharNovo();
       if (registro !== undefined) return concluir(registro, answer);
     }
-    return {fim: 'incerto'};
+    // Without a record from before it would be in doubt for good. The student has read so, and decides.
+    return antes ? {fim: 'incerto'} : esquecer({fim: 'incerto'});
   }
   /** What the record tells, which learns of it late. */
   async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
@@ -126,8 +127,10 @@ async function lerAntes<T, Registro>(envio: Envio<T, Registro>): Promise<string[
   return registros?.map(registro => codigoDe(envio, registro));
 }
 
-/** Null where the record has nothing new, nothing where it can't be read. */
+/** Null where the record has nothing new, nothing where it can't tell. */
 async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {
   const registros = await procurarRegistros(envio);
-  return registros && (registros.find(um => !antes?.includes(codigoDe(envio, um))) ?? null);
+  // Nobody knows which of them were there before.
+  if (!antes) return registros?.length === 0 ? null : undefined;
+  return registros && (registros.find(um => !antes.includes(codigoDe(envio, um))) ?? null);
 }
