@@ -39,5 +39,5 @@ async function tryOutAll() {
 }
 
 await tryOutAll().catch(report);
-for (const [fault, place] of faults) console.error(`${place}: ${fault}\n`);
+for (const [fault, places] of faults) console.error(`${[...places].join('\n')}:\n  ${fault}\n`);
 process.exit(faults.size ? 1 : 0);

@@ -1,5 +1,5 @@
-/** What would crash or be refused on a phone, each with the screen where it came first. */
-export const faults = new Map<string, string>();
+/** What would crash or be refused on a phone, each with the screens where it came. */
+export const faults = new Map<string, Set<string>>();
 
 let place = 'start';
 export const arriveAt = (screen: string) => void (place = screen);
@@ -9,7 +9,7 @@ const textOf = (cause: unknown) =>
 
 export function report(...causes: unknown[]): void {
   const fault = causes.map(textOf).join(' ').split('\n').slice(0, 12).join('\n');
-  if (!faults.has(fault)) faults.set(fault, place);
+  faults.set(fault, (faults.get(fault) ?? new Set()).add(place));
 }
 
 /** The same function; what it throws is a fault, as an app without a screen has nobody above it to catch it. */
