@@ -1,4 +1,5 @@
 import type {MainApiClient} from '../../api/main/MainApi';
+import {session} from '../../core/session/session';
 import {registroGravado} from './registroGravado';
 
 const api = {} as MainApiClient;
@@ -21,5 +22,11 @@ test('whoever reads a record waits for its save, and finds all that was saved wh
   noServidor = {email: 'novo', fone: '2'};
   await ler();
   noServidor = antes;
+  expect(await ler()).toEqual(antes);
+
+  await registro.gravar({email: 'de quem já saiu'}, antes, async () => {
+    session.raise();
+    return {ok: true} as never;
+  });
   expect(await ler()).toEqual(antes);
 });

@@ -4,6 +4,7 @@ import type {LoadAnswer} from '../../core/hooks/settle';
 import {toldAsDone} from '../../core/hooks/toldAsDone';
 import {isSame} from '../../core/http/isSame';
 import type {ApiResponse} from '../../core/http/types';
+import {naSessao} from '../../core/session/naSessao';
 
 /**
  * A record of the student that a form saves as a whole. Whoever reads it waits for a save under way, and finds what was
@@ -33,8 +34,9 @@ export function registroGravado<R extends object>(
     async gravar(novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> {
       if (operations.isRunning(nome)) await operations.ended(nome);
       return operations.join(nome, async () => {
+        const isCurrent = naSessao();
         const {ok} = await enviar();
-        if (ok) contar(novo, antes);
+        if (ok && isCurrent()) contar(novo, antes);
         return ok;
       });
     },

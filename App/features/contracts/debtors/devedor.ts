@@ -87,10 +87,14 @@ export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
 const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
   [dsCpf, dsCpfConjuge].map(cpf => digitos(cpf).replace(/^0+/, '')).filter(cpf => cpf);
 
+/** Whether both are the same stored debtor. */
+export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
+  mesmoCodigo(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
+
 /** Whether the debtor or the spouse is named already, by another debtor. */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores
-    .filter(outro => !mesmoCodigo(outro.idAlunoDevSolidario, devedor.idAlunoDevSolidario))
+    .filter(outro => !isMesmo(outro, devedor))
     .flatMap(cpfsDe)
     .some(cpf => cpfsDe(devedor).includes(cpf));
 

@@ -1,6 +1,7 @@
 import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
+import {naSessao} from '../../../core/session/naSessao';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 
@@ -14,6 +15,7 @@ export async function enviarDevedor(
     const answer = await api.putDevedorSolidario(registro);
     return {fim: answer.ok ? 'enviado' : 'falhou', answer};
   }
+  const isCurrent = naSessao();
   const isEle = (outro: DevedorSolidario) => isRepetido(registro, [outro]);
   const desfecho = await envioUnico({
     chave: `devedor ${JSON.stringify(registro)}`,
@@ -24,7 +26,7 @@ export async function enviarDevedor(
     },
     codigo: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
   });
-  if (desfecho.fim === 'enviado')
+  if (desfecho.fim === 'enviado' && isCurrent())
     devedoresContados.tell(`novo ${registro.dsCpf}`, lista =>
       lista.some(isEle) ? lista : [...lista, registro],
     );

@@ -10,11 +10,10 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dialog} from '../../../core/platform/dialog';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
-import {isRepetido, LIMITE, motivoDaRecusa, paraEditar} from './devedor';
+import {isMesmo, isRepetido, LIMITE, motivoDaRecusa, paraEditar} from './devedor';
 import {enviarDevedor} from './enviarDevedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
@@ -48,15 +47,10 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     },
   );
 
-  const {send: apagar, flEnviando: flExcluindo} = useSend(async ({idAlunoDevSolidario}: DevedorSolidario) => {
-    const isEle = (outro: DevedorSolidario) => mesmoCodigo(outro.idAlunoDevSolidario, idAlunoDevSolidario);
-    const {ok} = await api.deleteDevedorSolidario(idAlunoDevSolidario ?? '');
+  const {send: apagar, flEnviando: flExcluindo} = useSend(async (escolhido: DevedorSolidario) => {
+    const {ok} = await api.deleteDevedorSolidario(escolhido.idAlunoDevSolidario ?? '');
     // He may have gone though no answer told so. Nobody could delete him once more.
-    if (!ok && (await carga.fetch())?.some(isEle) !== false) return false;
-    devedoresContados.tell(String(idAlunoDevSolidario), lista =>
-      lista.some(isEle) ? lista.filter(outro => !isEle(outro)) : lista,
-    );
-    return true;
+    return ok || (await carga.fetch())?.some(outro => isMesmo(outro, escolhido)) === false;
   });
   const tellIfAway = useHoldScreen(flSalvando || flExcluindo);
   const falhou = (mensagem: string) => tellIfAway('Erro!', mensagem) || avisarErro(mensagem);
@@ -83,9 +77,14 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     if (flSaiu === undefined) return;
     if (!flSaiu) return falhou('Não foi possível excluir o devedor solidário.');
     void clicou('EXCLUIR DEVEDOR');
+    devedoresContados.tell(String(escolhido.idAlunoDevSolidario), lista =>
+      lista.some(outro => isMesmo(outro, escolhido))
+        ? lista.filter(outro => !isMesmo(outro, escolhido))
+        : lista,
+    );
     announceSave();
     // What is being typed of another one stays.
-    if (mesmoCodigo(escolhido.idAlunoDevSolidario, devedor.idAlunoDevSolidario)) limpar();
+    if (isMesmo(devedor, escolhido)) limpar();
   }
 
   const flLimite = devedores.length >= LIMITE && !flEdicao;
