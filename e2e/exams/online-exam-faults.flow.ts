@@ -22,6 +22,13 @@ async function abrirIniciada(page: Page, server: LocalServer, minutos: number) {
   await sees(page, 'Questão 1');
 }
 
+/** So many milliseconds go by, for the phone and for the server. */
+async function passar(page: Page, {control}: LocalServer, milliseconds: number) {
+  const agora = await page.evaluate(() => Date.now());
+  await control.setClock(new Date(agora + milliseconds).toISOString());
+  await page.clock.fastForward(milliseconds);
+}
+
 async function irPara(page: Page, numero: number) {
   await page.getByText('ver meu progresso').first().click();
   await botao(page, new RegExp(`^Questão ${numero},`)).click();
@@ -92,7 +99,7 @@ test('time that runs out under another screen is told once the student is back',
   await abrirIniciada(page, server, 49);
   await botao(page, 'Notificações').click();
   await expect(page).toHaveURL(/NotificacaoScreen/);
-  await page.clock.fastForward(61_000);
+  await passar(page, server, 61_000);
   await expect(page.getByText('Tempo restante: 00:00:00')).toBeAttached();
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await botao(page, 'Voltar').click();
@@ -119,7 +126,7 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   await botao(page, 'Responder').click();
   await page.evaluate(() => globalThis.norvelPort?.back?.());
   await sees(page, 'Enviando sua resposta, por favor, aguarde...');
-  await page.clock.fastForward(61_000);
+  await passar(page, server, 61_000);
   await sees(page, 'Tempo restante: 00:00:00');
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await server.control.release();

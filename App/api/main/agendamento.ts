@@ -3,6 +3,7 @@ import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
 import type {Codigo, Recusa} from '../types';
+import {NA_PROVA} from './avaliacao';
 import type {
   AgendamentoAvaliacaoDigital,
   AgendamentoCancelado,
@@ -64,5 +65,5 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
       .post(path`${agendamento}/simulado-enade/questionario/${idQuestionario}`)
       .then(asRecord<Partial<Tentativa>>),
   updateHorarioFinalSimuladoEnade: (tentativa: Tentativa) =>
-    api.post(path`${agendamento}/simulado-enade/horario-final`, tentativa),
+    api.post(path`${agendamento}/simulado-enade/horario-final`, tentativa, NA_PROVA),
 });

@@ -15,6 +15,9 @@ import type {
 
 const avaliacao = raw(ApiPrefixes.avaliacaoBaseApi);
 
+/** The time of an exam runs on: none of its requests waits longer for a silent line. */
+export const NA_PROVA = {timeout: 20_000};
+
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
@@ -23,42 +26,50 @@ interface Tentativa {
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`)
+      .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`, undefined, NA_PROVA)
       .then(asRecord<InfoAgendamentoAvaliacao>),
-  /** Answers only for the student's own attempt. */
+  /** Answers only for the student's own attempt, with whatever it likes. */
   getValidaQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
-    api
-      .get(path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`)
-      .then(asRecord<Partial<Tentativa>>),
+    api.get(
+      path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`,
+      undefined,
+      NA_PROVA,
+    ),
   getInfoItemQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`)
+      .get(path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`, undefined, NA_PROVA)
       .then(asList<ItemQuestionarioAluno>),
   getEnunciadoQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
     api
       .get(
         path`${avaliacao}/questionario/info-questao/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
+        undefined,
+        NA_PROVA,
       )
       .then(asRecord<{dsEnunciado?: string}>),
   getAlternativasQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
     api
       .get(
         path`${avaliacao}/questionario/info-alternativa/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
+        undefined,
+        NA_PROVA,
       )
       .then(asList<AlternativaQuestaoAluno>),
   getInfoMaterial: (idQuestionario: Codigo) =>
-    api.get(path`${avaliacao}/questionario/info-material/${idQuestionario}`).then(asList<MaterialAutorizado>),
+    api
+      .get(path`${avaliacao}/questionario/info-material/${idQuestionario}`, undefined, NA_PROVA)
+      .then(asList<MaterialAutorizado>),
   getFormulas: (idQuestionario: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`)
+      .get(path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`, undefined, NA_PROVA)
       .then(asList<FormulaAvaliacao>),
 
   iniciarAvaliacaoDigital: (tentativa: Tentativa) =>
-    api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa).then(asReply<Recusa>),
+    api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa, NA_PROVA).then(asReply<Recusa>),
   postQuestionarioAlunoAvaliacao: (resposta: RespostaQuestaoAluno) =>
-    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta),
+    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta, NA_PROVA),
   postFinalizarAvaliacao: (tentativa: Tentativa) =>
-    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa),
+    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa, NA_PROVA),
 
   getPsicometrico: (cdCurso: string) =>
     api

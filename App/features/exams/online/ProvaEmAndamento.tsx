@@ -24,8 +24,7 @@ export function ProvaEmAndamento({prova}: {prova: EstadoDaProva}) {
   const progresso = useRef<BottomSheetRef>(null);
   const sheetFormulas = useRef<BottomSheetRef>(null);
   const {leitura, formulas = [], itens, posicao} = prova;
-  const {flRespondendo, flFinalizandoQuestionario, flZerada, alternativaSelecionada} = prova;
-  const flOcupado = flRespondendo || flFinalizandoQuestionario;
+  const {flRespondendo, flSalvando, flFinalizandoQuestionario, flZerada, alternativaSelecionada} = prova;
 
   const dadosDoProgresso: VestibularProgressoProps<ItemQuestionarioAluno> = {
     questoes: itens,
@@ -54,7 +53,7 @@ export function ProvaEmAndamento({prova}: {prova: EstadoDaProva}) {
         component={ListagemFormulasComponent}
         componentProps={{formulas, nmDisciplina: leitura?.info.nmDisciplina}}
       />
-      {leitura && <TempoRestante leitura={leitura} />}
+      {leitura && <TempoRestante leitura={leitura} flSemResposta={prova.flSemResposta} />}
       {links}
       <QuestaoAtual prova={prova} />
       {leitura && (
@@ -62,14 +61,14 @@ export function ProvaEmAndamento({prova}: {prova: EstadoDaProva}) {
           <SharedButtonComponent
             style={styles.botao}
             loading={flFinalizandoQuestionario}
-            disabled={flOcupado || !leitura.info.flPodeFinalizar}
+            disabled={flSalvando || !leitura.info.flPodeFinalizar}
             onPress={prova.onFinalizarAvaliacaoPress}>
             Finalizar avaliação
           </SharedButtonComponent>
           <SharedButtonComponent
             style={styles.botao}
             loading={flRespondendo}
-            disabled={flOcupado || flZerada || !alternativaSelecionada}
+            disabled={flFinalizandoQuestionario || flZerada || !alternativaSelecionada}
             onPress={prova.onResponderQuestaoPress}>
             Responder
           </SharedButtonComponent>

@@ -1,3 +1,4 @@
+import {Appeared} from '../../../core/touch/Appeared';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
@@ -7,26 +8,40 @@ import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 
 /** The question on the screen, or that it loads, or that there is none. */
 export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
-  const {questao, posicao, flBuscandoQuestao, alternativaSelecionada} = prova;
-  if (flBuscandoQuestao) return <SharedTituloDescricaoColunaPlaceHolderComponent qtItens={10} />;
-  if (!questao)
-    return (
-      <SemConteudoComponentRefresh
-        texto="Não foi possível listar as questões"
-        textButton="Tentar novamente"
-        onRefresh={prova.tentarNovamente}
-      />
-    );
+  const {questao, posicao, flBuscandoQuestao, idNaoAberta, alternativaSelecionada} = prova;
+  if (flBuscandoQuestao || (!questao && prova.flListando))
+    return <SharedTituloDescricaoColunaPlaceHolderComponent qtItens={10} />;
   return (
     <>
-      <SharedSeparatorComponent marginVertical={10} />
-      <SharedTextoH6Component accessibilityRole="header">Questão {posicao + 1}</SharedTextoH6Component>
-      <QuestaoObjetivaComponent
-        dsEnunciado={questao.dsEnunciado}
-        alternativas={questao.alternativas}
-        posicaoEscolhida={alternativaSelecionada ? questao.alternativas.indexOf(alternativaSelecionada) : -1}
-        onEscolher={escolhida => prova.onSelecionarAlternativaPress(questao.alternativas[escolhida])}
-      />
+      {idNaoAberta !== undefined && (
+        <SemConteudoComponentRefresh
+          texto={`Não foi possível carregar a questão ${prova.posicaoDe(idNaoAberta) + 1}.`}
+          textButton="Tentar novamente"
+          onRefresh={() => prova.abrir(idNaoAberta)}
+        />
+      )}
+      {!questao && idNaoAberta === undefined && (
+        <SemConteudoComponentRefresh
+          texto="Não foi possível listar as questões"
+          textButton="Tentar novamente"
+          onRefresh={prova.tentarNovamente}
+        />
+      )}
+      {questao && (
+        <>
+          <Appeared key={questao.idQuestionarioAlunoItem} />
+          <SharedSeparatorComponent marginVertical={10} />
+          <SharedTextoH6Component accessibilityRole="header">Questão {posicao + 1}</SharedTextoH6Component>
+          <QuestaoObjetivaComponent
+            dsEnunciado={questao.dsEnunciado}
+            alternativas={questao.alternativas}
+            posicaoEscolhida={
+              alternativaSelecionada ? questao.alternativas.indexOf(alternativaSelecionada) : -1
+            }
+            onEscolher={escolhida => prova.onSelecionarAlternativaPress(questao.alternativas[escolhida])}
+          />
+        </>
+      )}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
 import {Colors} from '../../../theme/Colors';
 import {corDoTempo} from './corDoTempo';
-import {esgotaEm, fimDe, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
+import {esgotaEm, fimDe, isEncerrada, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
 
 const LIDA = 1_000_000;
 const info = (mais: Partial<InfoAgendamentoAvaliacao>): InfoAgendamentoAvaliacao => ({
@@ -20,7 +20,7 @@ test.each([
   ['00:00:00', 0],
   ['120:00:00', 432000],
   ['10:30', NaN],
-  ['-00:01:00', NaN],
+  ['-00:01:00', 0],
   ['', NaN],
   [null, NaN],
 ])('%p is %p seconds', (tempo, segundos) => expect(segundosDe(tempo)).toBe(segundos));
@@ -43,11 +43,30 @@ test('a record without the time that its status needs is none', () =>
 test.each([
   ['keeps the end that is known', '00:49:55', 3000],
   ['counts from its question when it leaves more time', '00:50:00', 3002],
-  ['counts from its arrival when it leaves less', '00:40:00', 2410],
+  ['counts from its question when it leaves less', '00:40:00', 2402],
 ])('an answer that took 8 seconds %s', (_, nrTempoFinalizar, fim) => {
   const antes = lerAgendamento(info({}), LIDA);
   const lenta = lerAgendamento(info({nrTempoFinalizar}), LIDA + 10_000, antes, LIDA + 2000);
   expect(lenta && fimDe(lenta.contagem)).toBe(LIDA + fim * 1000);
+});
+
+test('a slow first answer counts from its question, and is read again at once', () => {
+  const lenta = lerAgendamento(info({}), LIDA + 8000, undefined, LIDA)!;
+  expect(fimDe(lenta.contagem)).toBe(LIDA + 3000_000);
+  expect(mudaEm(lenta)).toBe(LIDA + 8000);
+  const rapida = lerAgendamento(info({nrTempoFinalizar: '00:49:56'}), LIDA + 8100, lenta, LIDA + 8000)!;
+  expect(fimDe(rapida.contagem)).toBe(LIDA + 3004_000);
+  expect(mudaEm(rapida)).toBeUndefined();
+});
+
+test('a phone whose clock was set forward keeps the time that the server tells', () => {
+  const HORA = 3600_000;
+  const depois = lerAgendamento(
+    info({nrTempoFinalizar: '00:45:00'}),
+    LIDA + HORA,
+    lerAgendamento(info({}), LIDA),
+  )!;
+  expect(fimDe(depois.contagem)).toBe(LIDA + HORA + 2700_000);
 });
 
 test.each([
@@ -75,10 +94,14 @@ test.each([
   expect(leitura && esgotaEm(leitura)).toBe(depois && LIDA + depois);
 });
 
-test('an attempt that was closed elsewhere keeps the end that it had', () => {
-  const antes = lerAgendamento(info({}), LIDA);
-  const depois = lerAgendamento(info({dsStatusAvaliacao: 'FINALIZADO'}), LIDA + 60_000, antes);
-  expect(depois && esgotaEm(depois)).toBe(antes && fimDe(antes.contagem));
+test.each([
+  ['closed elsewhere keeps the end that it had', 60, true],
+  ['closed by its end is over', 3000, false],
+])('an attempt that was %s', (_, segundos, flEncerrada) => {
+  const antes = lerAgendamento(info({}), LIDA)!;
+  const depois = lerAgendamento(info({dsStatusAvaliacao: 'FINALIZADO'}), LIDA + segundos * 1000, antes)!;
+  expect(esgotaEm(depois)).toBe(fimDe(antes.contagem));
+  expect(isEncerrada(depois)).toBe(flEncerrada);
 });
 
 const CEDO = {flPodeFinalizar: false, nrTempoPermanencia: 30};
@@ -90,9 +113,25 @@ test.each([
   ['never, when the student may finish', {...CEDO, flPodeFinalizar: true}, undefined],
   ['never, without a minimum time', {flPodeFinalizar: false}, undefined],
   ['never before the start', {...CEDO, dsStatusAvaliacao: 'LIBERADO'}, undefined],
+  [
+    'soon, while it may still be released',
+    {dsStatusAvaliacao: 'NAO_LIBERADO', nrTolerancia: '00:03:00'},
+    5000,
+  ],
+  [
+    'never, once the tolerance is over',
+    {dsStatusAvaliacao: 'NAO_LIBERADO', nrTolerancia: '00:00:00'},
+    undefined,
+  ],
 ])('the record is read again %s', (_, mais, depois) => {
   const leitura = lerAgendamento(info(mais), LIDA);
   expect(leitura && mudaEm(leitura)).toBe(depois && LIDA + depois);
+});
+
+test('after an accepted start the record is read until it says so', () => {
+  const lida = (dsStatusAvaliacao: string) => lerAgendamento(info({dsStatusAvaliacao}), LIDA)!;
+  expect(mudaEm(lida('LIBERADO'), true)).toBe(LIDA + 5000);
+  expect(mudaEm(lida('EM_ANDAMENTO'), true)).toBeUndefined();
 });
 
 test.each([

@@ -3,12 +3,13 @@ import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {foreground} from '../../../core/platform/phone/foreground';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
-import {esgotaEm, isSimulado} from './relogioDaProva';
+import {esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
 import {useCargaDaProva} from './useCargaDaProva';
 import {useFimDaProva} from './useFimDaProva';
 import {useInicioDaProva} from './useInicioDaProva';
 import {useLeituraDoAgendamento} from './useLeituraDoAgendamento';
 import {useNoMomento} from './useNoMomento';
+import {usePerguntaDoFim} from './usePerguntaDoFim';
 import {useQuestoesDaProva} from './useQuestoesDaProva';
 import {useRespostaDaProva} from './useRespostaDaProva';
 import {useSaidaDaProva} from './useSaidaDaProva';
@@ -22,7 +23,8 @@ export function useAvaliacaoDigitalScreenState(
   aoTopo: () => void,
 ) {
   const idQuestionarioAluno = route.params?.item?.idQuestionarioAluno ?? '';
-  const {leitura, ler, iniciar, conferir, ...relogio} = useLeituraDoAgendamento(idQuestionarioAluno);
+  const {leitura, ler, insistir, iniciar, conferir, ...relogio} =
+    useLeituraDoAgendamento(idQuestionarioAluno);
   const {carregar, ...carga} = useCargaDaProva(idQuestionarioAluno, leitura, ler);
   const questoes = useQuestoesDaProva(idQuestionarioAluno, carga.itens);
   const {abrirPrimeira} = questoes;
@@ -33,6 +35,10 @@ export function useAvaliacaoDigitalScreenState(
   const resposta = useRespostaDaProva(idQuestionarioAluno, questoes, {
     onRespondida: aoTopo,
     onConcluir: fim.finalizar,
+  });
+  const onFinalizarAvaliacaoPress = usePerguntaDoFim(questoes, {
+    enviar: resposta.enviar,
+    finalizar: fim.finalizar,
   });
 
   const aoAbrir = useEffectEvent(() => void carregar(false));
@@ -45,9 +51,11 @@ export function useAvaliacaoDigitalScreenState(
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message calls the answers saved: one that is still on its way has to be, or to be told as lost.
   const flEnviando = resposta.flSalvando || fim.flFinalizandoQuestionario;
-  useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () =>
-    saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO),
-  );
+  useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
+    // The phone's clock may be wrong: the server tells whether the time is over.
+    if (leitura && isEsgotada(leitura)) saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO);
+    else void insistir();
+  });
 
   return {
     leitura,
@@ -57,11 +65,12 @@ export function useAvaliacaoDigitalScreenState(
     ...inicio,
     ...resposta,
     ...fim,
+    onFinalizarAvaliacaoPress,
     tentarNovamente: () => void carregar(true),
     onQuestaoPress: (posicao: number) => {
       const {idQuestionarioAlunoItem} = questoes.itens[posicao];
       avaliacaoDigitalLog.mudarQuestao(idQuestionarioAlunoItem, posicao);
-      void questoes.abrir(idQuestionarioAlunoItem);
+      questoes.abrir(idQuestionarioAlunoItem);
     },
   };
 }

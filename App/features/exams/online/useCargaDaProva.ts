@@ -2,11 +2,15 @@ import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {dataOf} from '../../../core/http/dataOf';
-import {type Contagem, isFinalizada, isSimulado, type Leitura, segundosDe} from './relogioDaProva';
+import {type Contagem, isEncerrada, isSimulado, type Leitura, segundosDe} from './relogioDaProva';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+import {lerValidacao} from './lerValidacao';
 
-const falha = (dsFalha: string) => ({ok: false as const, dsFalha});
+/** What the server has clearly said: the exam may be taken, or why it may not. */
+type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
+
+const recusada = (dsRecusa: string) => ({ok: true as const, data: {dsRecusa}});
+const deOutro = recusada('Esta avaliação não está vinculada ao seu usuário.');
 
 const porOrdem = (itens: readonly ItemQuestionarioAluno[]) =>
   [...itens].sort((a, b) => a.nrOrdem - b.nrOrdem);
@@ -17,13 +21,13 @@ const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
 });
 
 /**
- * Loads an attempt whole: whose it is, its schedule, what may be used in it, and its questions. A list that can't be
- * read stays as it was.
+ * Loads an attempt whole: whose it is, its schedule, what may be used in it, and its questions. What can't be read again
+ * stays as it was: only a clear answer takes an exam from the screen.
  */
 export function useCargaDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
-  ler: (idQuestionarioAluno: Codigo) => Promise<Leitura | undefined>,
+  ler: (idQuestionarioAluno: Codigo, flInsistir?: boolean) => Promise<Leitura | undefined>,
 ) {
   const service = useQuestionarioAlunoService();
   const formulas = useLoad(service.buscarFormulas, {manual: true});
@@ -36,37 +40,38 @@ export function useCargaDaProva(
     {manual: true},
   );
 
-  const validar = async (flNovaTentativa: boolean): Promise<Codigo | undefined> => {
-    const validacao = idQuestionarioAluno
-      ? dataOf(await service.validarQuestionarioAluno(idQuestionarioAluno))
-      : undefined;
-    if (!validacao) return undefined;
-    const idValidado = flNovaTentativa && isSimulado(leitura?.info) && validacao.idQuestionarioAluno;
-    return idValidado || idQuestionarioAluno;
-  };
-
   const carga = useLoad(
-    async (flNovaTentativa: boolean): Promise<LoadAnswer<Contagem>> => {
-      const idValidado = await validar(flNovaTentativa);
-      if (!idValidado) return falha('Esta avaliação não está vinculada ao seu usuário.');
-      const lida = await ler(idValidado);
-      if (!lida) return falha('Não foi possível carregar as informações do agendamento.');
-      if (isFinalizada(lida.info)) return falha('Avaliação já finalizada!');
+    async (flNovaTentativa: boolean): Promise<LoadAnswer<Carregada>> => {
+      if (!idQuestionarioAluno) return deOutro;
+      const validando = service.validarQuestionarioAluno(idQuestionarioAluno);
+      // The clock of an exam that is open already doesn't wait for that.
+      const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno, true) : undefined;
+      const {flRecusada, flFalhou, idValidado} = lerValidacao(await validando);
+      if (flRecusada) return deOutro;
+      if (flFalhou && !relendo) return {ok: false};
+      const flDoSimulado = flNovaTentativa && isSimulado(leitura?.info);
+      const lida = await (relendo ?? ler((flDoSimulado && idValidado) || idQuestionarioAluno));
+      if (!lida) return {ok: false};
+      if (isEncerrada(lida)) return recusada('Avaliação já finalizada!');
       void formulas.fetch(lida.info.idQuestionario);
-      await materiais.fetch(lida.info.idQuestionario);
-      await itens.fetch();
-      return {ok: true, data: toleranciaDe(lida)};
+      void materiais.fetch(lida.info.idQuestionario);
+      void itens.fetch();
+      return {ok: true, data: {tolerancia: toleranciaDe(lida)}};
     },
     {manual: true},
   );
 
+  const {tolerancia, dsRecusa} = carga.data ?? {};
+  const dsFalha = carga.flFalhou ? 'Não foi possível carregar as informações do agendamento.' : dsRecusa;
+  const dsMensagemErro = tolerancia || carga.flFetching ? undefined : dsFalha;
   return {
-    flFetching: carga.flFetching || !(carga.data || carga.flFalhou),
-    dsMensagemErro: carga.flFalhou ? carga.dsFalha : undefined,
-    tolerancia: carga.data,
+    flFetching: !tolerancia && !dsMensagemErro,
+    dsMensagemErro,
+    tolerancia,
     materiais: materiais.data,
     formulas: formulas.data,
     itens: itens.data,
+    flListando: itens.flFetching,
     carregar: carga.fetch,
   };
 }

@@ -1,5 +1,3 @@
-import {useRef} from 'react';
-
 import type {Codigo} from '../../../api/types';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useSend} from '../../../core/hooks/useSend';
@@ -11,9 +9,6 @@ import type {Conferir} from './useLeituraDoAgendamento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
 
-const CONFIRMAR =
-  'Ao finalizar, você estará concluindo a avaliação e não será mais possível editar as respostas enviadas.\n\nDeseja prosseguir?';
-
 /** Finishes an attempt, once. */
 export function useFimDaProva(
   idQuestionarioAluno: Codigo,
@@ -21,7 +16,6 @@ export function useFimDaProva(
   {isAberta, encerrar}: SaidaDaProva,
 ) {
   const {finalizarAvaliacao} = useQuestionarioAlunoService();
-  const perguntando = useRef(false);
   const avisar = useWhenOnTop(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
@@ -36,28 +30,6 @@ export function useFimDaProva(
     if (ok || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
     else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');
   });
-  const finalizar = () => void send();
 
-  return {
-    flFinalizandoQuestionario: flEnviando,
-    finalizar,
-    onFinalizarAvaliacaoPress: () => {
-      // A second tap would put the question there twice.
-      if (perguntando.current) return;
-      perguntando.current = true;
-      const responder = (acao?: () => void) => () => {
-        perguntando.current = false;
-        acao?.();
-      };
-      dialog.alert(
-        'Atenção!',
-        CONFIRMAR,
-        [
-          {text: 'Sim', onPress: responder(finalizar)},
-          {text: 'Não', style: 'cancel', onPress: responder()},
-        ],
-        {onDismiss: responder()},
-      );
-    },
-  };
+  return {flFinalizandoQuestionario: flEnviando, finalizar: () => void send()};
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
 import {atMost} from '../../../core/dates/atMost';
@@ -16,6 +16,7 @@ import {
 } from './relogioDaProva';
 import {useNoMomento} from './useNoMomento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
+import {useSaltoDoRelogio} from './useSaltoDoRelogio';
 
 const ESPERA_PELA_SITUACAO = 15_000;
 
@@ -26,10 +27,18 @@ const ESPERA_PELA_SITUACAO = 15_000;
 export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const {buscarInfoAgendamento} = useQuestionarioAlunoService();
   const tomar = useLatest();
+  const ultima = useRef<Leitura>(undefined);
+  const iniciada = useRef(false);
   const [leitura, setLeitura] = useState<Leitura>();
   const [relerEm, setRelerEm] = useState<number>();
   const [zerada, setZerada] = useState<Contagem>();
   const [flIniciada, setFlIniciada] = useState(false);
+  const [flSemResposta, setFlSemResposta] = useState(false);
+
+  const mostrarProva = () => {
+    iniciada.current = true;
+    setFlIniciada(true);
+  };
 
   /** Gives nothing when the record can't be read. Of readings that overlap only the newest is kept. */
   const ler = async (id = idQuestionarioAluno, flInsistir = false): Promise<Leitura | undefined> => {
@@ -39,32 +48,39 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     setRelerEm(undefined);
     const info = dataOf(await buscarInfoAgendamento(id));
     if (!isAtual()) return undefined;
-    const lida = info && lerAgendamento(info, Date.now(), leitura, pedidaEm);
+    const lida = info && lerAgendamento(info, Date.now(), ultima.current, pedidaEm);
     if (!isUltima()) return lida;
+    setFlSemResposta(!lida);
     if (lida) {
+      ultima.current = lida;
+      if (isEmAndamento(lida.info)) mostrarProva();
       setLeitura(lida);
-      setRelerEm(mudaEm(lida));
-      if (isEmAndamento(lida.info)) setFlIniciada(true);
+      setRelerEm(mudaEm(lida, iniciada.current));
     } else if (flInsistir) setRelerEm(Date.now() + ESPERA_PARA_RELER);
     return lida;
   };
+  const insistir = () => ler(idQuestionarioAluno, true);
 
-  useNoMomento(relerEm, () => void ler(idQuestionarioAluno, true));
+  useNoMomento(relerEm, () => void insistir());
+  useSaltoDoRelogio(() => void (leitura && insistir()));
   const contagem = leitura?.contagem;
   useNoMomento(contagem && fimDe(contagem), () => setZerada(contagem));
 
   return {
     leitura,
+    /** The latest reading got no answer. */
+    flSemResposta,
     /** The count has come to its end, or none has begun. */
     flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
     /** The student has seen the questions: the instructions don't come back. */
     flIniciada,
     ler,
+    insistir,
     /** What the server says of the attempt after a request that failed: it may have taken effect all the same. */
-    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler(idQuestionarioAluno, true)))?.info,
+    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, insistir()))?.info,
     /** After an accepted start: the record says so a moment later. */
     iniciar: (espera: number) => {
-      setFlIniciada(true);
+      mostrarProva();
       setRelerEm(Date.now() + espera);
     },
   };

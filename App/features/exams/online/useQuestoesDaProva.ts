@@ -9,6 +9,7 @@ import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {type Escolhas, escolhasPorEnviar} from './escolhasPorEnviar';
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
@@ -28,15 +29,15 @@ type Avanco = 'SALTOU' | 'AVANCOU' | 'COMPLETA';
 
 const NENHUM: readonly ItemQuestionarioAluno[] = [];
 
-const responder = (itens: readonly ItemQuestionarioAluno[], respondidos: readonly Codigo[]) =>
-  itens.map(item =>
-    respondidos.some(id => mesmoCodigo(id, item.idQuestionarioAlunoItem))
-      ? {...item, flRespondido: true}
-      : item,
-  );
+const responder = (itens: readonly ItemQuestionarioAluno[], salvas: Escolhas) =>
+  itens.map(item => (item.idQuestionarioAlunoItem in salvas ? {...item, flRespondido: true} : item));
 
 const posicaoDe = (itens: readonly ItemQuestionarioAluno[], id: Codigo | undefined) =>
   itens.findIndex(item => mesmoCodigo(item.idQuestionarioAlunoItem, id));
+
+const com = ({idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa}: RespostaQuestaoAluno) => ({
+  [idQuestionarioAlunoItem]: idQuestionarioAlunoItemAlternativa,
+});
 
 /** The questions of an attempt: the one on the screen, the option chosen there, and which have an answer. */
 export function useQuestoesDaProva(
@@ -44,17 +45,20 @@ export function useQuestoesDaProva(
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
   const {buscarEnunciadoQuestao, buscarAlternativasQuestao} = useQuestionarioAlunoService();
-  // What was saved here counts, also when a list that was on its way comes later.
-  const [respondidos, setRespondidos] = useState<readonly Codigo[]>([]);
+  // What was sent and saved here counts, also when a list or a question that was on its way comes later.
+  const [enviadas, setEnviadas] = useState<Escolhas>({});
+  const [salvas, setSalvas] = useState<Escolhas>({});
   const [escolha, setEscolha] = useState<Escolha>();
-  const itens = responder(itensLidos, respondidos);
+  const [idPedida, setIdPedida] = useState<Codigo>();
+  const itens = responder(itensLidos, salvas);
 
   const carga = useLoad(
     async (idQuestionarioAlunoItem: Codigo): Promise<LoadAnswer<QuestaoEmAndamento>> => {
-      const enunciado = await buscarEnunciadoQuestao(idQuestionarioAluno, idQuestionarioAlunoItem);
-      if (!enunciado.ok || !enunciado.data) return {ok: false};
-      const alternativas = await buscarAlternativasQuestao(idQuestionarioAluno, idQuestionarioAlunoItem);
-      if (!alternativas.ok || !alternativas.data) return {ok: false};
+      const [enunciado, alternativas] = await Promise.all([
+        buscarEnunciadoQuestao(idQuestionarioAluno, idQuestionarioAlunoItem),
+        buscarAlternativasQuestao(idQuestionarioAluno, idQuestionarioAlunoItem),
+      ]);
+      if (!enunciado.ok || !enunciado.data || !alternativas.ok || !alternativas.data) return {ok: false};
       const {dsEnunciado} = enunciado.data;
       return {ok: true, data: {idQuestionarioAlunoItem, dsEnunciado, alternativas: alternativas.data}};
     },
@@ -67,39 +71,66 @@ export function useQuestoesDaProva(
     latest.current = {itens, carga};
   });
 
+  const isNaTela = (id: Codigo): boolean => {
+    const {flFetching, data} = latest.current.carga;
+    return !flFetching && mesmoCodigo(data?.idQuestionarioAlunoItem, id);
+  };
+  const abrir = (id: Codigo) => {
+    setIdPedida(id);
+    void carga.fetch(id);
+  };
   /** Opens the exam where it goes on, unless a question is there. */
   const abrirPrimeira = () => {
     const {itens: lidos, carga: atual} = latest.current;
     const primeira = primeiraQuestao(lidos);
-    if (primeira && !atual.data && !atual.flFetching) void atual.fetch(primeira.idQuestionarioAlunoItem);
+    if (primeira && !atual.data && !atual.flFetching) abrir(primeira.idQuestionarioAlunoItem);
   };
   const aoListar = useEffectEvent(abrirPrimeira);
   useEffect(() => aoListar(), [itensLidos]);
 
-  const escolhida =
-    escolha?.questao === questao
-      ? escolha?.alternativa
-      : questao?.alternativas.find(({flSelecionado}) => flSelecionado);
+  const idAtual = questao?.idQuestionarioAlunoItem ?? '';
+  const guardada =
+    salvas[idAtual] ??
+    questao?.alternativas.find(({flSelecionado}) => flSelecionado)?.idQuestionarioAlunoItemAlternativa;
+  const idEscolhida =
+    escolha && escolha.questao === questao
+      ? escolha.alternativa.idQuestionarioAlunoItemAlternativa
+      : (enviadas[idAtual] ?? guardada);
 
   return {
     itens,
     questao,
     posicao: Math.max(posicaoDe(itens, questao?.idQuestionarioAlunoItem), 0),
+    posicaoDe: (id: Codigo) => posicaoDe(itens, id),
+    /** Now, also for whoever has waited since the last drawing. */
+    isNaTela,
     flBuscandoQuestao: carga.flFetching,
+    /** The question that was asked for last and didn't come. */
+    idNaoAberta: carga.flFalhou ? idPedida : undefined,
     /** Nothing while another question loads, so that no press sends it. */
-    alternativaSelecionada: carga.flFetching ? undefined : escolhida,
+    alternativaSelecionada: carga.flFetching
+      ? undefined
+      : questao?.alternativas.find(um => mesmoCodigo(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
     escolher: (alternativa: AlternativaQuestaoAluno) => questao && setEscolha({questao, alternativa}),
-    abrir: carga.fetch,
+    /** Answers that were chosen and are not on the server, in the order of their questions. */
+    porEnviar: (): RespostaQuestaoAluno[] =>
+      escolhasPorEnviar(
+        itens,
+        {...enviadas, ...(idEscolhida !== undefined && {[idAtual]: idEscolhida})},
+        {...salvas, ...(guardada !== undefined && {[idAtual]: guardada})},
+      ).map(resposta => ({idQuestionarioAluno, ...resposta})),
+    abrir,
     abrirPrimeira,
-    /** Marks what was saved and opens the question that follows it, if there is one without an answer. */
-    avancar: async ({idQuestionarioAlunoItem: id}: RespostaQuestaoAluno): Promise<Avanco> => {
-      setRespondidos(antes => [...antes, id]);
-      const agora = latest.current;
-      const flSaltou = agora.carga.flFetching || agora.carga.data?.idQuestionarioAlunoItem !== id;
-      if (flSaltou) return 'SALTOU';
-      const proxima = proximaQuestao(responder(agora.itens, [id]), posicaoDe(agora.itens, id));
+    contarEnviada: (resposta: RespostaQuestaoAluno) => setEnviadas(antes => ({...antes, ...com(resposta)})),
+    contarSalva: (resposta: RespostaQuestaoAluno) => setSalvas(antes => ({...antes, ...com(resposta)})),
+    /** Opens the question that follows a saved one, if there is one without an answer. */
+    avancar: (resposta: RespostaQuestaoAluno): Avanco => {
+      const {idQuestionarioAlunoItem: id} = resposta;
+      if (!isNaTela(id)) return 'SALTOU';
+      const {itens: lidos} = latest.current;
+      const proxima = proximaQuestao(responder(lidos, com(resposta)), posicaoDe(lidos, id));
       if (!proxima) return 'COMPLETA';
-      await carga.fetch(proxima.idQuestionarioAlunoItem);
+      abrir(proxima.idQuestionarioAlunoItem);
       return 'AVANCOU';
     },
   };

@@ -1,10 +1,8 @@
-import {useRef} from 'react';
-
 import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useSend} from '../../../core/hooks/useSend';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
 import {toast} from '../../../shared/toasts/toast';
@@ -13,55 +11,68 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /** The next question stands there, or the old one again. */
+  /** The next question comes, or the old one stays. */
   onRespondida: () => void;
   /** After "OK" under the last answer. */
   onConcluir: () => void;
 }
 
-/** Sends the option chosen on the screen and goes on to the next question. */
+/** Sends answers: one at a time of each question, and none waits for another question's. */
 export function useRespostaDaProva(
   idQuestionarioAluno: Codigo,
-  {questao, alternativaSelecionada, escolher, avancar}: QuestoesDaProva,
+  questoes: QuestoesDaProva,
   {onRespondida, onConcluir}: Acoes,
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
   const avisar = useWhenOnTop(dialog.alert);
-  const idEnviada = useRef<Codigo>(undefined);
+  const {ocupados, ocupar, liberar} = useBusyItems<Codigo>();
+  const {questao, alternativaSelecionada} = questoes;
+  const flRespondendo = questao !== undefined && ocupados.has(questao.idQuestionarioAlunoItem);
 
-  const postar = useSend(responderQuestionarioAlunoAvaliacao);
-  const {send, flEnviando} = useSend(async (resposta: RespostaQuestaoAluno) => {
+  /** Tells of a failure itself, and of which question to a student who is at another one by then. */
+  const enviar = async (resposta: RespostaQuestaoAluno): Promise<boolean> => {
+    const {idQuestionarioAlunoItem: id} = resposta;
+    if (!ocupar(id)) return false;
     const isAtual = naSessao();
-    idEnviada.current = resposta.idQuestionarioAlunoItem;
     avaliacaoDigitalLog.salvarQuestao(resposta);
-    const enviada = await postar.send(resposta);
-    if (!isAtual()) return;
-    const avanco = enviada?.ok ? await avancar(resposta) : 'FICOU';
-    if (avanco === 'FICOU') avisar('Erro!', 'Ocorreu um erro ao responder a questão');
+    questoes.contarEnviada(resposta);
+    const {ok} = await responderQuestionarioAlunoAvaliacao(resposta);
+    liberar(id);
+    if (!isAtual()) return false;
+    const dsQual = questoes.isNaTela(id) ? '' : ` ${questoes.posicaoDe(id) + 1}`;
+    if (ok) questoes.contarSalva(resposta);
+    else avisar('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
+    return ok;
+  };
+
+  const responder = async (resposta: RespostaQuestaoAluno) => {
+    const avanco = (await enviar(resposta)) ? questoes.avancar(resposta) : 'FICOU';
     if (avanco === 'COMPLETA')
       avisar('Avaliação Concluída', 'Você respondeu todas as questões.', [{text: 'OK', onPress: onConcluir}]);
     if (avanco !== 'SALTOU') onRespondida();
-  });
+  };
 
   useHoldBack(() => {
     // Should the answer be refused, the student must hear of it.
-    if (postar.flEnviando) toast?.show('Enviando sua resposta, por favor, aguarde...');
-    return postar.flEnviando;
+    if (ocupados.size) toast?.show('Enviando sua resposta, por favor, aguarde...');
+    return ocupados.size > 0;
   });
 
   return {
-    /** An answer is being saved, and then the next question loaded. */
-    flRespondendo: flEnviando,
-    flSalvando: postar.flEnviando,
+    enviar,
+    /** The answer of the question on the screen is being saved. */
+    flRespondendo,
+    /** That of any question is. */
+    flSalvando: ocupados.size > 0,
     onSelecionarAlternativaPress: (alternativa: AlternativaQuestaoAluno) => {
       // While an answer is on its way, the screen keeps showing what was sent.
-      if (!flEnviando || idEnviada.current !== questao?.idQuestionarioAlunoItem) escolher(alternativa);
+      if (!flRespondendo) questoes.escolher(alternativa);
     },
     onResponderQuestaoPress: () => {
       if (!questao || !alternativaSelecionada) return;
       const {idQuestionarioAlunoItem} = questao;
       const {idQuestionarioAlunoItemAlternativa} = alternativaSelecionada;
-      void send({idQuestionarioAluno, idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa});
+      void responder({idQuestionarioAluno, idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa});
     },
   };
 }
