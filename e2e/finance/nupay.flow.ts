@@ -79,7 +79,7 @@ test.describe('a student whose bank has agreed before', () => {
     await expect(page.getByText('À vista no débito')).toBeVisible();
   }
 
-  test('closed and opened again, the sheets send no second payment; its answer shows all the same', async ({
+  test('a slow payment holds its sheet; whoever has left is asked before a second one, and learns of the first', async ({
     page,
     server,
   }) => {
@@ -89,13 +89,22 @@ test.describe('a student whose bank has agreed before', () => {
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Total a pagar')).toBeHidden();
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
+    await page.mouse.click(200, 10);
+    await expect(page.getByRole('radio', {name: /^Saldo da conta/})).toBeVisible();
+    await page.clock.fastForward(20000);
     await fecharFolha(page, 'Excluir NuPay');
     await fecharFolha(page, 'Disponível para clientes Nubank.');
 
+    const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+    for (const forma of ['Pix • à vista', 'Copiar', 'Baixar boleto']) {
+      await botao(page, forma).click();
+      await expect(pergunta).toBeVisible();
+      await botao(page, 'Não').click();
+      await expect(pergunta).toBeHidden();
+    }
     await botao(page, 'NuPay').click();
     await botao(page, 'Continuar').click();
-    await page.getByRole('radio', {name: /^Saldo da conta/}).click();
-    await expect(botao(page, 'Continuar')).toBeDisabled();
+    await botao(page, 'Não').click();
     await server.control.release();
     await expect(page.getByText('Aguardando...')).toBeVisible();
     expect(await pagamentos(server)).toMatchObject([{titles: ['700123'], total: 90}]);

@@ -1,6 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
@@ -13,9 +14,9 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
+import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
-import {pagamentoNoAparelho} from './pagamentoNoAparelho';
 import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './situacaoDoPagamento';
 
 const {useAcessoTela} = eventosDaTela('FinanceiroNuPayStatusPagamentoScreen');
@@ -29,9 +30,15 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();
   const {data, item} = route.params ?? {};
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
+  const concluir = useEffectEvent(async () => {
+    if (fim === 'pago') announceSave();
+    if (!item) return;
+    const noAparelho = await pagamentoNoAparelho(item);
+    await (fim === 'falhou' ? noAparelho.esquecer() : noAparelho.anotar());
+  });
   useEffect(() => {
-    if (fim) void pagamentoNoAparelho(item?.boleto).esquecer();
-  }, [fim, item?.boleto]);
+    if (fim) void concluir();
+  }, [fim]);
 
   useVerificacaoDeStatus({
     flVerificando: !fim,
@@ -63,6 +70,7 @@ function Quadro({fim}: Pick<SituacaoDoPagamento, 'fim'>) {
       {!fim && <SharedActivityIndicatorComponent size="large" />}
       {fim === 'pago' && <SharedIconComponent name="check" size={96} color={Colors.green} />}
       {fim === 'falhou' && <SharedIconComponent name="close" size={96} color={Colors.redRibbon} />}
+      {fim === 'incerto' && <SharedIconComponent name="help" size={96} color={Colors.amber} />}
     </View>
   );
 }

@@ -55,10 +55,10 @@ const verifique = 'Antes de pagar novamente, verifique no app do banco.';
 test.each([
   [situacaoInicial({code: 'A1', message: 'Pedido'}), 'Aguardando...', undefined],
   [situacaoInicial({message: {message: 'Saldo insuficiente'}}), 'Saldo insuficiente', 'falhou'],
-  [situacaoInicial(), verifique, 'falhou'],
+  [situacaoInicial(), verifique, 'incerto'],
   [situacaoDoPagamento({status: 'authorized'}), 'NuPay autorizados', undefined],
   [situacaoDoPagamento({status: 'paid'}), 'Pagamento Realizado!', 'pago'],
-  [situacaoDoPagamento({status: 'error'}), verifique, 'falhou'],
+  [situacaoDoPagamento({status: 'error'}), verifique, 'incerto'],
   [situacaoDoPagamento({status: 'cancelled', message: 'Expirou'}), 'Expirou', 'falhou'],
   [situacaoDoPagamento({status: 'cancelled'}), 'A solicitação foi cancelada.', 'falhou'],
 ])('a payment at %j', (situacao, texto, fim) => {

@@ -11,6 +11,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
+import {pagamentoNoAparelho, querPagar} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
 import {
@@ -80,7 +81,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     else mostrar('falhou', FALHA_NO_APLICATIVO);
   };
 
-  const onSolicitarAutorizacao = async () => {
+  const solicitarAutorizacao = async () => {
     const isCurrent = take();
     void registrar('CLICOU', dadosDoEvento(item));
     setSituacao(undefined);
@@ -109,6 +110,12 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     if (pedido?.requested_authorization && pedido.success)
       await abrirAplicativo(pedido.redirect_uri, isCurrent);
     else mostrar('falhou', FALHA_NA_SOLICITACAO);
+  };
+
+  /** A payment that still runs shows later, in place of a second one. */
+  const permitir = async () => (await pagamentoNoAparelho(item)).emCurso() !== undefined || querPagar(item);
+  const onSolicitarAutorizacao = async () => {
+    if ((await permitir()) && isNoTopo()) await solicitarAutorizacao();
   };
 
   useVerificacaoDeStatus({

@@ -1,7 +1,9 @@
 import {useRef, useState} from 'react';
 
 import type {PagamentoNuPay} from '../../../api/kestraboni/financeiroTypes';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {isRegistro} from '../../../core/http/registros';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {replace} from '../../../core/navigation/navigate';
@@ -10,11 +12,12 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {condicoesDe, type Escolha} from './condicoes';
 import type {CondicoesNuPayProps} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensagem} from './nupay';
-import {pagamentoNoAparelho} from './pagamentoNoAparelho';
+import {situacaoInicial} from './situacaoDoPagamento';
 import {usePagamentoNuPay} from './usePagamentoNuPay';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
@@ -38,18 +41,22 @@ export function useCondicoesPagamentoNuPayState({
   useAcessoTela(dadosDoEvento(item));
 
   const pagar = async (corpo: PagamentoNuPay): Promise<RespostaDoPagamento> => {
-    const noAparelho = pagamentoNoAparelho(item.boleto);
-    // What became of it shows in place of a second payment.
-    const anterior = await noAparelho.ler();
-    if (anterior) return anterior;
-    await noAparelho.anotar({});
-    void registrar('CLICOU', dadosDoEvento(item));
     const isCurrent = naSessao();
-    const {data} = await realizarPagamento(corpo);
-    const resposta: RespostaDoPagamento = isRegistro(data) ? (data as RespostaDoPagamento) : {};
+    const noAparelho = await pagamentoNoAparelho(item);
+    // What became of it shows in place of a second payment.
+    const emCurso = noAparelho.emCurso();
+    if (emCurso) return emCurso;
+    await noAparelho.anotar();
+    // The next student's token would pay with that one's bank.
+    if (!isCurrent()) return {};
+    void registrar('CLICOU', dadosDoEvento(item));
+    const answer = await realizarPagamento(corpo);
+    // After a server error the payment may stand, whatever it says.
+    const resposta: RespostaDoPagamento =
+      isDecidido(answer) && isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
     if (isCurrent()) void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
-    if (resposta.code) await noAparelho.anotar(resposta);
-    else if (isRegistro(data)) await noAparelho.esquecer();
+    if (resposta.code) await noAparelho.anotar({code: resposta.code});
+    else if (situacaoInicial(resposta).fim === 'falhou') await noAparelho.esquecer();
     return resposta;
   };
 
@@ -58,10 +65,15 @@ export function useCondicoesPagamentoNuPayState({
     if (!tipo || !plano || !faculdade) return;
     const isCurrent = naSessao();
     const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
+    if (!data || !isCurrent()) return;
     // Also when the sheets have been closed meanwhile: the student learns what became of the payment.
-    if (!data || !isCurrent() || !navigation.isFocused()) return;
-    onClose();
-    replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});
+    if (navigation.isFocused()) {
+      onClose();
+      replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});
+    } else {
+      const {fim, texto} = situacaoInicial(data);
+      dialog.alert('NuPay', fim ? texto : 'Pagamento solicitado. Acompanhe em Financeiro.');
+    }
   };
 
   const {send: excluir, flEnviando: flExcluindo} = useSend(async () => {
@@ -71,6 +83,8 @@ export function useCondicoesPagamentoNuPayState({
     if (ok) onClose();
     else dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
   });
+
+  useHoldScreen(flPagando || flExcluindo);
 
   return {
     condicoes: condicoesDe(dadosPaymentConditions),

@@ -1,8 +1,9 @@
-import {type ComponentType, useMemo} from 'react';
+import {type ComponentType, type PropsWithChildren, useMemo} from 'react';
 
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Checkout} from '../checkout/Checkout';
 import {configuracaoCheckout, METODOS_DO_FORMULARIO} from '../checkout/configuracao';
+import {ControleContext, useCheckoutCartao} from '../checkout/controle';
 import {centavos, metodosDoCartao, type TituloDoCartao} from '../checkout/sessao';
 import {type ParametrosDoPagamento, usePagamentoCartaoState} from './usePagamentoCartaoState';
 
@@ -33,7 +34,7 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   ...parametros
 }: Props) {
   const {obj, paymentMethod, tipoPagamentoEscolhido} = parametros;
-  const {sessao, flSemSessao, flPago, flEmDuvida, flPodeClicar, ...eventos} =
+  const {sessao, flSemSessao, flPago, flEmDuvida, flPodeClicar, permitir, ...eventos} =
     usePagamentoCartaoState(parametros);
   const valor = obj ? centavos(obj) : 0;
   const configuracao = useMemo(
@@ -50,7 +51,26 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   if (!obj || !Controle || !startSchema) return null;
   return (
     <Checkout configuracao={configuracao} metodos={metodos} onFechado={onClose} {...eventos}>
-      <Controle boleto={obj} labelBotao={labelBotao} startSchema={startSchema} flPodeClicar={flPodeClicar} />
+      <FormularioComPergunta permitir={permitir}>
+        <Controle
+          boleto={obj}
+          labelBotao={labelBotao}
+          startSchema={startSchema}
+          flPodeClicar={flPodeClicar}
+        />
+      </FormularioComPergunta>
     </Checkout>
   );
+}
+
+/** Opens the card form only once the student may pay. */
+function FormularioComPergunta({permitir, children}: PropsWithChildren<{permitir: () => Promise<boolean>}>) {
+  const {flPronto, iniciar} = useCheckoutCartao();
+  const controle = {
+    flPronto,
+    iniciar: async (schema?: string) => {
+      if (await permitir()) iniciar(schema);
+    },
+  };
+  return <ControleContext value={controle}>{children}</ControleContext>;
 }

@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
@@ -9,6 +10,7 @@ import {lookTwice} from '../../../../core/http/lookTwice';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {CANCELADO, ERRO_DE_SESSAO, isAprovado, isIncerto, PAGAMENTO_INCERTO} from '../checkout/controle';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
@@ -18,6 +20,8 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   obj?: TituloDoCartao;
   /** The caller goes on by itself after a payment, and the student may try again here after a failed one. */
   flNaoRedirecionarAposPagar?: boolean;
+  /** The card form opens. */
+  onAberto?: () => void;
   onSuccess?: () => void;
   onErrorParam?: (erro: string) => void;
   /** Said of every failure in place of the usual texts. */
@@ -61,9 +65,19 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     if (flSemSessao) contarFalta();
   }, [flSemSessao]);
 
+  const isOnTop = useOnTop();
+  const esquecer = useRef<() => unknown>(undefined);
+  const permitir = async () => {
+    if (!obj || !(await querPagar(obj)) || !isOnTop()) return false;
+    esquecer.current = await (await pagamentoNoAparelho(obj)).iniciar();
+    props.onAberto?.();
+    return true;
+  };
+
   const falhar = (mensagem: string, erro: string, flIncerto = false) => {
     dialog.alert('Atenção!', props.dsMensagemErro || mensagem);
     if (flIncerto) expectNews();
+    else esquecer.current?.();
     // A new session would invite to pay once more what may be paid already: the charges tell.
     if (props.flNaoRedirecionarAposPagar && !flIncerto) void fetch();
     else reset('FinanceiroScreen');
@@ -98,6 +112,8 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     flPago: boletoPago === boleto,
     flEmDuvida: boletoEmDuvida === boleto,
     flPodeClicar: !flFetching,
+    /** Whether the card form may open. */
+    permitir,
     onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
     onResultado: (resultCode?: string) => {
       if (isIncerto(resultCode)) void duvidar(resultCode);
@@ -105,8 +121,10 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       else falhar(FALHA, FALHA);
     },
     onErro: (errorCode = '') => {
-      if (errorCode === CANCELADO) void fetch();
-      else if (isIncerto(errorCode)) void duvidar(errorCode);
+      if (errorCode === CANCELADO) {
+        esquecer.current?.();
+        void fetch();
+      } else if (isIncerto(errorCode)) void duvidar(errorCode);
       else falhar(errorCode === ERRO_DE_SESSAO ? FALHA_DA_SESSAO : FALHA, errorCode);
     },
   };

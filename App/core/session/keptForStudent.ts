@@ -1,0 +1,43 @@
+import {keyValue} from '../platform/storage/keyValue';
+import {parseStored} from './parseStored';
+import {session} from './session';
+
+type Kept<T> = T & {at: number};
+
+/**
+ * What the phone keeps for each student, also when the app is closed; every entry for so long at the most. The store is
+ * that of whoever is signed in, or of nobody while somebody applies for a course: whoever waits for an answer opens it
+ * before, and so never writes into the next student's.
+ */
+export function keptForStudent<T extends object>(name: string, longestMs: number) {
+  const isRecent = (kept?: Kept<T> | null) => Date.now() < (kept?.at ?? 0) + longestMs;
+
+  async function open() {
+    const [[, user]] = await keyValue.multiGet(['userDetail']).catch(() => [['', null]] as const);
+    const key = `${name} ${parseStored<{cdUsuario?: string}>(user)?.cdUsuario ?? ''}`;
+    const stored = await keyValue.get(key).catch(() => null);
+    const entries = new Map(Object.entries(parseStored<Record<string, Kept<T>>>(stored) ?? {}));
+    const write = () =>
+      keyValue
+        .set(key, JSON.stringify(Object.fromEntries([...entries].filter(([, kept]) => isRecent(kept)))))
+        .catch(() => undefined);
+
+    return {
+      read(entry: string): Kept<T> | undefined {
+        const kept = entries.get(entry);
+        return isRecent(kept) ? kept : undefined;
+      },
+      keep(entry: string, value: T): Promise<void> {
+        entries.set(entry, {...value, at: Date.now()});
+        return write();
+      },
+      async forget(entry: string): Promise<void> {
+        if (entries.delete(entry)) await write();
+      },
+    };
+  }
+
+  let opened: ReturnType<typeof open> | undefined;
+  session.onRaise(() => (opened = undefined));
+  return (): ReturnType<typeof open> => (opened ??= open());
+}

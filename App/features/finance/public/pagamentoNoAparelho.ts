@@ -1,0 +1,58 @@
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import type {Codigo} from '../../../api/types';
+import {dialog} from '../../../core/platform/dialog';
+import {keptForStudent} from '../../../core/session/keptForStudent';
+
+/** A charge, by whichever of its numbers it is paid. */
+export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
+
+interface Pagamento {
+  /** By which the bank tells how a payment by NuPay stands. */
+  code?: Codigo;
+}
+
+const UM_DIA = 24 * 60 * 60 * 1000;
+const doAluno = keptForStudent<Pagamento>('pagamentos', 60 * UM_DIA);
+
+/**
+ * The student's payment of a charge, from the moment it goes out, also when its answer got lost. The university's lists
+ * learn of it late, and call the charge open until then; only a payment that was told as failed is forgotten.
+ */
+export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
+  const pagamentos = await doAluno();
+  const ler = () =>
+    [boleto, marelva].map(numero => (numero ? pagamentos.read(String(numero)) : undefined)).find(Boolean);
+  const anotar = ({code}: Pagamento = {}): Promise<void> => pagamentos.keep(String(boleto), {code});
+  const esquecer = (): Promise<void> => pagamentos.forget(String(boleto));
+  return {
+    isAnotado: (): boolean => ler() !== undefined,
+    /** The one that the bank can still tell of; no longer after a day, or nobody could pay by NuPay again. */
+    emCurso(): Pagamento | undefined {
+      const {code, at = 0} = ler() ?? {};
+      return code && Date.now() < at + UM_DIA ? {code} : undefined;
+    },
+    anotar,
+    esquecer,
+    /** Notes a payment that begins. What it gives takes the note back, but never that of an earlier payment. */
+    async iniciar(): Promise<() => Promise<void>> {
+      if (ler()) return async () => undefined;
+      await anotar();
+      return esquecer;
+    },
+  };
+}
+
+/** Every way to pay a charge asks this first: true at once, unless the phone knows of a payment. */
+export async function querPagar(titulo: TituloPago): Promise<boolean> {
+  if (!(await pagamentoNoAparelho(titulo)).isAnotado()) return true;
+  return new Promise(responder =>
+    dialog.alert(
+      'Atenção',
+      'Já existe um pagamento em andamento para esta cobrança. Deseja pagar novamente?',
+      [
+        {text: 'Não', style: 'cancel', onPress: () => responder(false)},
+        {text: 'Sim', onPress: () => responder(true)},
+      ],
+    ),
+  );
+}
