@@ -1,5 +1,6 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
+import {fecharFolha} from '../fecharFolha';
 import {boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
@@ -61,6 +62,9 @@ test.describe('charges', () => {
     await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     await server.control.fault('fazerArrasto', {hold: true});
+    // The list learns of the new number late.
+    const body = await server.control.get('123456-7', 'cobrancas');
+    await server.control.fault('getCobrancasEmAberto', {status: 200, body});
     const vencida = page.getByRole('button', {name: /#7001 /});
     await vencida.dblclick();
     await expect(vencida).toHaveAttribute('aria-busy', 'true');
@@ -117,6 +121,53 @@ test.describe('charges', () => {
     await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
     await page.getByRole('link', {name: 'Visualizar NF'}).click();
     await expect.poll(async () => JSON.stringify(await readPort(page))).toContain('nota-fiscal');
+  });
+
+  test('a charge that was paid in the bank’s app reads as paid when the student comes back', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.getByRole('button', {name: 'Pix • à vista'}).click();
+    await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await fetch(`${server.url}/central-pagamentos/pago/123456-7/700123`);
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+    await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
+    await expect(page.getByText('Pagar com QRCode')).toBeHidden();
+    await expect(page.getByRole('button', {name: 'Pix • à vista'})).toHaveCount(0);
+  });
+
+  test('a charge that was paid on the payment centre’s page can’t be paid again, one that was not can', async ({
+    page,
+    server,
+  }) => {
+    await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    const pix = page.getByRole('button', {name: 'Pix • à vista'});
+    const viaWeb = page.getByRole('button', {name: /Via Web/});
+    await viaWeb.click();
+    const pagina = page.frameLocator('iframe');
+    await expect(pagina.getByText('valor: 90')).toBeVisible();
+    const fecharPagina = () =>
+      expect(async () => {
+        await page.mouse.click(200, 20);
+        await expect(page.locator('iframe')).toHaveCount(0, {timeout: 2000});
+      }).toPass();
+    await fecharPagina();
+    await pix.click();
+    await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+    await fecharFolha(page, 'Pagar com QRCode');
+
+    await viaWeb.click();
+    await pagina.getByRole('link', {name: 'Pagar'}).click();
+    await expect(pagina.getByText('Pagamento efetuado')).toBeVisible();
+    await fecharPagina();
+    await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
+    await expect(pix).toHaveCount(0);
+    await page.getByText('Voltar', {exact: true}).click();
+    await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
+    await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
   });
 
   test('the web card form asks for the amount on the screen', async ({page, server}) => {

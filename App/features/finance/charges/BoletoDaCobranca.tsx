@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {clipboard} from '../../../core/platform/phone/clipboard';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
@@ -17,6 +18,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
+import {querPagar} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {buscarLinhaDigitavel} from './buscarLinhaDigitavel';
 import type {CobrancaComStatus} from './cobranca';
@@ -39,6 +41,7 @@ export function BoletoDaCobranca({item, toastRef}: Props) {
         texto={'No momento estamos em manutenção,\npor favor, tente novamente mais tarde'}
       />
     );
+  if (item.flEncerrada) return <Aviso texto="Esta cobrança não está mais em aberto." />;
   if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
   if (item.status === 'EXPIRADO')
     return <Aviso texto="Esta cobrança está expirada, para pagá-la entre em contato com a secretaria." />;
@@ -61,6 +64,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
 
   const copiar = async (linha: string) => {
     const digitos = linha.replace(/\D/g, '');
+    if (!(await querPagar(item))) return;
     if (!(await clipboard.write(digitos))) return;
     ToastUtil.mostrar({
       dsTitulo: 'Sucesso!',
@@ -69,6 +73,10 @@ function LinhaDigitavel({item, toastRef}: Props) {
       ref: toastRef,
     });
     financeiroLog.copiouLinhaDigitavel(boleto, digitos);
+  };
+
+  const baixarSeQuiser = async (numero: Codigo) => {
+    if (await querPagar(item)) await baixar(numero);
   };
 
   return (
@@ -99,7 +107,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
             aria-busy={flBaixando}
             disabled={flBaixando}
             style={styles.botao}
-            onPress={() => void baixar(boleto)}>
+            onPress={() => void baixarSeQuiser(boleto)}>
             {flBaixando ? (
               <SharedActivityIndicatorComponent />
             ) : (

@@ -29,13 +29,15 @@ export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
   };
   return (
     <View>
-      <View style={styles.linha}>
-        <SharedTextoBody1Component style={styles.rotulo}>Situação de pagamento</SharedTextoBody1Component>
-        <View style={styles.status}>
-          <SharedTextoBody1Component>{key.toLowerCase()}</SharedTextoBody1Component>
-          <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={30} color={color} />
+      {!item.flEncerrada && (
+        <View style={styles.linha}>
+          <SharedTextoBody1Component style={styles.rotulo}>Situação de pagamento</SharedTextoBody1Component>
+          <View style={styles.status}>
+            <SharedTextoBody1Component>{key.toLowerCase()}</SharedTextoBody1Component>
+            <SharedIconComponent type="MaterialCommunityIcons" name={icon} size={30} color={color} />
+          </View>
         </View>
-      </View>
+      )}
       {Object.entries(dados).map(
         ([rotulo, valor]) =>
           Boolean(valor) && (

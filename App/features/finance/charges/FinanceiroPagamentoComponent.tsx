@@ -41,7 +41,6 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
   const estado = useFinanceiroPagamentoComponentState(parametros);
   const condicoes = useCondicoesDePagamento();
   const {carga, cobrancas, filtro, selecionada} = estado;
-  if (carga.flFetching && !cobrancas.length) return <FinanceiroPagamentoPlaceHolderComponent />;
   return (
     <View>
       <View style={styles.filtros}>
@@ -64,23 +63,28 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
           onPress={() => estado.handleItemClick(cobranca)}
         />
       ))}
-      {!cobrancas.length && (
-        <SemConteudoComponentRefresh
-          texto={
-            carga.flFalhou
-              ? 'Não foi possível carregar os pagamentos.'
-              : 'Não há pagamentos a serem exibidos no momento'
-          }
-          textButton="Limpar filtros e tentar novamente"
-          onRefresh={estado.fetchPagamentos}
-        />
-      )}
+      {!cobrancas.length &&
+        (carga.flFetching ? (
+          <FinanceiroPagamentoPlaceHolderComponent />
+        ) : (
+          <SemConteudoComponentRefresh
+            texto={
+              carga.flFalhou
+                ? 'Não foi possível carregar os pagamentos.'
+                : 'Não há pagamentos a serem exibidos no momento'
+            }
+            textButton="Limpar filtros e tentar novamente"
+            onRefresh={estado.fetchPagamentos}
+          />
+        ))}
       {selecionada && (
         <FinanceiroPagamentoDetalheComponent
           // Nothing of one charge, such as its line, may stand beside another.
           key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}
+          flConferindo={estado.flConferindo}
+          conferirPagamento={estado.conferirPagamento}
           onClose={estado.onModalClose}
         />
       )}

@@ -1,12 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
 import {
@@ -21,47 +20,50 @@ import {useTemaService} from '../../../theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
 import {FinanceiroAvisoInicialNuPayComponent} from '../nupay/FinanceiroAvisoInicialNuPayComponent';
 import {FinanceiroPixComponent} from '../pix/FinanceiroPixComponent';
+import {querPagar} from '../public/pagamentoNoAparelho';
 import {BoletoDaCobranca} from './BoletoDaCobranca';
-import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
+import {type CobrancaComStatus, isEmAberto} from './cobranca';
 import {DadosDaCobranca} from './DadosDaCobranca';
 import {type Condicoes, opcoesDePagamento} from './regrasDePagamento';
 import {OpcoesDePagamento} from './OpcoesDePagamento';
+import {useCartaoWeb} from './useCartaoWeb';
 
 interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
+  /** The charges are being asked whether this one has just been paid. */
+  flConferindo: boolean;
+  conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => unknown;
   onClose: () => void;
 }
 
 /** One charge with every way to pay it, in a window over the list. */
-export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: Props) {
+export function FinanceiroPagamentoDetalheComponent({condicoes, flConferindo, onClose, ...props}: Props) {
   const navigation = useNavigation();
   const {colors} = useTemaService();
-  const {cdUsuario} = useGlobalContextService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
-  const {folhaRef: cartaoRef, formulario, abrir: abrirFormulario} = useFormularioComToken();
+  // Whatever the lists tell meanwhile, a form in which the student pays stays as it is.
+  const [emPagamento, setEmPagamento] = useState<CobrancaComStatus>();
+  const item = emPagamento ?? props.item;
+  const {folhaRef: cartaoWebRef, ...cartaoWeb} = useCartaoWeb(item, esquecer => {
+    setEmPagamento(undefined);
+    props.conferirPagamento(item, esquecer);
+  });
 
   const abrir = {
-    pix: () => {
+    pix: async () => {
+      if (!(await querPagar(item))) return;
       pixRef.current?.open();
       financeiroLog.clicouNoPix();
     },
     nupay: () => nuPayRef.current?.open(),
-    cartaoWeb: () => {
-      financeiroLog.clicouCartao(item.boleto, 'CARTÃO DE DÉBITO');
-      void abrirFormulario(EnvironmentConfig.centralPagamentosURL, token => ({
-        parcelas: '1',
-        aluno: cdUsuario,
-        tipoPagamento: `Pagamento de ${nomeDoTipo(item)} Lyceum`,
-        token,
-        valor: valorDoCartaoWeb(item),
-        vencimento: item.dataVencimento ?? '',
-        numBoleto: item.boleto ?? '',
-        tipoBoleto: 'Lyceum',
-      }));
+    cartaoWeb: async () => {
+      if (!(await querPagar(item))) return;
+      setEmPagamento(item);
+      await cartaoWeb.abrir();
     },
   };
 
@@ -71,8 +73,20 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
         <ScrollView contentContainerStyle={[styles.rolagem, {paddingBottom: bottom + 20}]}>
           <View style={[larguraDaTela, styles.conteudo]}>
             <DadosDaCobranca item={item} />
-            <OpcoesDePagamento item={item} opcoes={opcoesDePagamento(item, condicoes)} abrir={abrir} />
-            <BoletoDaCobranca item={item} toastRef={toastRef} />
+            {flConferindo ? (
+              <SharedActivityIndicatorComponent />
+            ) : (
+              <>
+                <OpcoesDePagamento
+                  item={item}
+                  opcoes={opcoesDePagamento(item, condicoes)}
+                  abrir={abrir}
+                  onCartaoAberto={() => setEmPagamento(item)}
+                  onCartaoFechado={() => setEmPagamento(undefined)}
+                />
+                <BoletoDaCobranca item={item} toastRef={toastRef} />
+              </>
+            )}
             <SharedButtonComponent mode="outlined" onPress={onClose}>
               Voltar
             </SharedButtonComponent>
@@ -80,18 +94,27 @@ export function FinanceiroPagamentoDetalheComponent({item, condicoes, onClose}: 
         </ScrollView>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
       </View>
-      <SharedBottomSheetComponent ref={pixRef} component={FinanceiroPixComponent} componentProps={{item}} />
+      {isEmAberto(item) && (
+        <>
+          <SharedBottomSheetComponent
+            ref={pixRef}
+            component={FinanceiroPixComponent}
+            componentProps={{item}}
+          />
+          <SharedBottomSheetComponent
+            ref={nuPayRef}
+            component={FinanceiroAvisoInicialNuPayComponent}
+            componentProps={{item, navigation, onClose}}
+            maxHeight={0.9}
+          />
+        </>
+      )}
       <SharedBottomSheetComponent
-        ref={nuPayRef}
-        component={FinanceiroAvisoInicialNuPayComponent}
-        componentProps={{item, navigation, onClose}}
-        maxHeight={0.9}
-      />
-      <SharedBottomSheetComponent
-        ref={cartaoRef}
+        ref={cartaoWebRef}
         component={SharedWebviewFormData}
         flRolagem={false}
-        componentProps={formulario}
+        componentProps={cartaoWeb.formulario}
+        bottomSheetProps={{flBorderRadius: true, onClose: cartaoWeb.onClose}}
         maxHeight={0.9}
       />
     </OverlayWindow>

@@ -25,11 +25,13 @@ const ASPECTO: Record<OpcaoSimples, {rotulo: string; icone: ReactElement}> = {
 interface Props {
   item: CobrancaComStatus;
   opcoes: OpcaoDePagamento[];
-  abrir: Record<OpcaoSimples, () => void>;
+  abrir: Record<OpcaoSimples, () => unknown>;
+  onCartaoAberto: () => void;
+  onCartaoFechado: () => void;
 }
 
 /** One row for each way to pay; without any nothing. */
-export function OpcoesDePagamento({item, opcoes, abrir}: Props) {
+export function OpcoesDePagamento({item, opcoes, abrir, onCartaoAberto, onCartaoFechado}: Props) {
   if (!opcoes.length) return null;
   return (
     <View style={styles.opcoes}>
@@ -43,10 +45,12 @@ export function OpcoesDePagamento({item, opcoes, abrir}: Props) {
             obj={item}
             startSchema="scheme"
             componenteFilho={CheckoutAdyenDropInComponent}
+            onAberto={onCartaoAberto}
+            onClose={onCartaoFechado}
             {...pagamentoPorCartao(item)}
           />
         ) : (
-          <LinhaDeOpcao key={opcao} {...ASPECTO[opcao]} onPress={abrir[opcao]} />
+          <LinhaDeOpcao key={opcao} {...ASPECTO[opcao]} onPress={() => void abrir[opcao]()} />
         ),
       )}
     </View>

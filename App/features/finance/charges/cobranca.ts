@@ -1,11 +1,14 @@
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {StatusDaCobranca} from '../public/StatusCobranca';
 
 /** A charge as the list shows it. */
 export interface CobrancaComStatus extends Cobranca {
   status: StatusDaCobranca;
+  /** It is no longer among the open ones, and no statement tells why. */
+  flEncerrada?: boolean;
 }
 
 const TIPOS = ['', 'Mensalidade', 'Serviço', 'Acordo', 'Outros'];
@@ -34,10 +37,10 @@ const VALORES = [
   'vlEntrada',
 ] as const;
 
-/** What is no amount counts as missing. */
-function lerValor(valor: unknown): number | undefined {
-  const lido = typeof valor === 'string' && valor.trim() ? readAmount(valor) : NaN;
-  return Number.isFinite(lido) ? lido : undefined;
+/** Amounts come as numbers or as texts. What is none counts as missing. */
+export function lerValor(valor: unknown): number | undefined {
+  const lido = typeof valor === 'string' && valor.trim() ? readAmount(valor) : valor;
+  return typeof lido === 'number' && Number.isFinite(lido) ? lido : undefined;
 }
 
 /** Some answers have amounts as texts, of which "0.00" would count as one and "1100.00" as less than "990.00". */
@@ -56,6 +59,24 @@ export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaCo
   abertas.map(comStatus).reverse();
 export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
   pagas.map(paga => ({...comValores(paga), status: 'PAGO'}) as const).reverse();
+
+export const isEmAberto = ({status, flEncerrada}: CobrancaComStatus): boolean =>
+  status === 'ABERTO' && !flEncerrada;
+
+export const mesmaCobranca = (uma: Cobranca, outra: Cobranca): boolean =>
+  mesmoCodigo(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
+
+/** A charge that the student has opened, after the lists were read again. */
+export function comoEstaAgora(
+  cobranca: CobrancaComStatus,
+  abertas: CobrancaComStatus[],
+  pagas: CobrancaComStatus[],
+): CobrancaComStatus {
+  const isMesma = (outra: Cobranca) => mesmaCobranca(cobranca, outra);
+  // One without a number can't be found again.
+  if (cobranca.status === 'PAGO' || !isMesma(cobranca)) return cobranca;
+  return abertas.find(isMesma) ?? pagas.find(isMesma) ?? {...cobranca, flEncerrada: true};
+}
 
 export const nomeDoTipo = ({tipoCobranca}: Cobranca): string => TIPOS[Number(tipoCobranca ?? -1)] ?? '';
 export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobranca) === 3;

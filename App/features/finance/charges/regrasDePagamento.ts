@@ -1,4 +1,4 @@
-import {isAcordo, type CobrancaComStatus, tipoPagamento} from './cobranca';
+import {type CobrancaComStatus, isAcordo, isEmAberto, tipoPagamento} from './cobranca';
 
 /** What decides, beside the charge itself, how this student may pay. */
 export interface Condicoes {
@@ -16,7 +16,7 @@ export type OpcaoDePagamento = 'pix' | 'cartao' | 'nupay' | 'cartaoWeb';
 
 /** The ways to pay an open charge, in their order. */
 export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condicoes): OpcaoDePagamento[] {
-  if (cobranca.status !== 'ABERTO') return [];
+  if (!isEmAberto(cobranca)) return [];
   const tipo = tipoPagamento(cobranca);
   const isTipo = (...tipos: string[]) => tipo !== undefined && tipos.includes(tipo);
   const {flLormi, flNuPay, flCartaoWeb, flPresencial} = condicoes;

@@ -1,15 +1,19 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
-import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
-import {useFinanceiroService} from '../public/useFinanceiroService';
-import {type CobrancaComStatus, comStatus, prepararCobrancas, prepararExtratos} from './cobranca';
+import {
+  type CobrancaComStatus,
+  comoEstaAgora,
+  comStatus,
+  prepararCobrancas,
+  prepararExtratos,
+} from './cobranca';
+import {useListasDeCobrancas} from './useListasDeCobrancas';
 import {useReemissao} from './useReemissao';
 
 export type Filtro = 'aVencer' | 'vencido' | 'pago';
@@ -29,40 +33,21 @@ export function useFinanceiroPagamentoComponentState({
   flAtualizar,
   onToque,
 }: ParametrosDasCobrancas) {
-  const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
   const [lista, setLista] = useState(0);
-  // The statements wait for the open charges, never these for a statement that doesn't come.
-  const chegada = useRef<Promise<unknown>>(undefined);
-  const abertas = useLoad(
-    () => {
-      const carga = getCobrancasEmAberto();
-      chegada.current = carga;
-      return carga;
-    },
-    {key: lista},
-  );
-  const extratos = useLoad(
-    async () => {
-      await chegada.current;
-      return getExtratos();
-    },
-    {key: lista},
-  );
-  // A charge has been made or paid.
-  useReloadAfterSave(abertas);
-  useReloadAfterSave(extratos);
+  const {abertas, extratos, conferirPagamento, flConferindo} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 
   const cobrancas = prepararCobrancas(abertas.data);
+  const pagas = prepararExtratos(extratos.data);
   const doFiltro = {
     aVencer: cobrancas.filter(({status}) => status === 'ABERTO'),
     vencido: cobrancas.filter(({status}) => status === 'EXPIRADO'),
-    pago: prepararExtratos(extratos.data),
+    pago: pagas,
   };
 
   const abrir = (cobranca: CobrancaComStatus) => {
@@ -126,7 +111,9 @@ export function useFinanceiroPagamentoComponentState({
     fetchPagamentos,
     handleItemClick,
     isReemitindo: ({boleto}: CobrancaComStatus) => mesmoCodigo(boleto, reemitindo),
-    selecionada,
+    selecionada: selecionada && comoEstaAgora(selecionada, cobrancas, pagas),
+    conferirPagamento,
+    flConferindo,
     onModalClose: () => {
       financeiroLog.saiuDoDetalhe(selecionada?.boleto);
       setSelecionada(undefined);

@@ -19,6 +19,9 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {buscarPix, type DadosPix} from './buscarPix';
 import {FinanceiroPixPlaceholderComponent} from './FinanceiroPixPlaceholderComponent';
 
+/** The white around the code. */
+const MARGEM = 16;
+
 interface Props {
   item: Cobranca;
   toastRef?: ToastRef;
@@ -42,7 +45,7 @@ export function FinanceiroPixComponent({item, toastRef}: Props) {
 }
 
 function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toastRef'>) {
-  const {width} = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
   const copiar = async () => {
     financeiroLog.clicouCopiarCodigoPix(qrCode);
     if (!(await clipboard.write(qrCode))) return;
@@ -69,11 +72,11 @@ function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toast
           3. Confira as informações e finalize o pagamento.
         </SharedTextoBody1Component>
       </View>
-      {/* Cameras want a dark code on a light ground, in dark appearance too. */}
+      {/* Cameras want all of a dark code on a light ground, in dark appearance and held sideways too. */}
       <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.codigo}>
-        <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, 320))} />
+        <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, height * 0.9 - 2 * MARGEM, 320))} />
       </View>
-      {typeof valorTotal === 'number' && (
+      {valorTotal !== undefined && (
         <SharedTextoBody1Component textAlign="center">
           {`Valor: ${formatCurrency(valorTotal)}`}
         </SharedTextoBody1Component>
@@ -90,5 +93,5 @@ function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toast
 
 const styles = StyleSheet.create({
   conteudo: {padding: 20, gap: 16},
-  codigo: {alignSelf: 'center', padding: 16, backgroundColor: Colors.white},
+  codigo: {alignSelf: 'center', padding: MARGEM, backgroundColor: Colors.white},
 });

@@ -1,16 +1,17 @@
 import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {lerValor} from '../charges/cobranca';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 
 export interface DadosPix {
   qrCode: string;
-  valorTotal?: number | null;
+  valorTotal?: number;
 }
 
 /** A code that can be paid, or a failure. */
-const comCodigo = (qrCode: string | null | undefined, valorTotal?: number | null): LoadAnswer<DadosPix> =>
-  qrCode ? {ok: true, data: {qrCode, valorTotal}} : {ok: false};
+const comCodigo = (qrCode: string | null | undefined, valor?: unknown): LoadAnswer<DadosPix> =>
+  qrCode ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}} : {ok: false};
 
 /**
  * Asks whichever back end has the charge for its Pix code. A title of which only the slip is known is the sister

@@ -1,0 +1,35 @@
+import {useRef} from 'react';
+
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
+import {financeiroLog} from '../financeiroLog';
+import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
+import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
+
+/** The payment centre's page in a sheet, which tells nothing of a payment. `aoFechar` gets what takes its note back. */
+export function useCartaoWeb(item: CobrancaComStatus, aoFechar: (esquecer: () => Promise<void>) => void) {
+  const {cdUsuario} = useGlobalContextService();
+  const {folhaRef, formulario, abrir} = useFormularioComToken();
+  const esquecer = useRef(async () => {});
+
+  return {
+    folhaRef,
+    formulario,
+    onClose: () => aoFechar(esquecer.current),
+    abrir: async () => {
+      esquecer.current = await (await pagamentoNoAparelho(item)).iniciar();
+      financeiroLog.clicouCartao(item.boleto, 'CARTÃO DE DÉBITO');
+      await abrir(EnvironmentConfig.centralPagamentosURL, token => ({
+        parcelas: '1',
+        aluno: cdUsuario,
+        tipoPagamento: `Pagamento de ${nomeDoTipo(item)} Lyceum`,
+        token,
+        valor: valorDoCartaoWeb(item),
+        vencimento: item.dataVencimento ?? '',
+        numBoleto: item.boleto ?? '',
+        tipoBoleto: 'Lyceum',
+      }));
+    },
+  };
+}

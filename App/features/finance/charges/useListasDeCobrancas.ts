@@ -1,0 +1,61 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {useSend} from '../../../core/hooks/useSend';
+import {lookTwice} from '../../../core/http/lookTwice';
+import {foreground} from '../../../core/platform/phone/foreground';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+import {mesmaCobranca} from './cobranca';
+
+/** What the student has to pay and what he has paid, read afresh under each new `key`. */
+export function useListasDeCobrancas(key: number) {
+  const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
+  const isOnTop = useOnTop();
+  // The statements wait for the open charges, never these for a statement that doesn't come.
+  const chegada = useRef<Promise<unknown>>(undefined);
+  const abertas = useLoad(
+    () => {
+      const carga = getCobrancasEmAberto();
+      chegada.current = carga;
+      return carga;
+    },
+    {key},
+  );
+  const extratos = useLoad(
+    async () => {
+      await chegada.current;
+      return getExtratos();
+    },
+    {key},
+  );
+  // A charge has been made or paid.
+  useReloadAfterSave(abertas);
+  useReloadAfterSave(extratos);
+
+  // Perhaps from the bank's app, where one was paid.
+  const aoVoltarAoApp = useEffectEvent(() => {
+    if (!isOnTop()) return;
+    void abertas.refresh();
+    void extratos.refresh();
+    expectNews();
+  });
+  useEffect(() => foreground.onReturn(() => aoVoltarAoApp()), []);
+
+  /** After a page on which the charge may have been paid, and which tells nothing. */
+  const {send: conferirPagamento, flEnviando: flConferindo} = useSend(
+    async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
+      let flAberta: boolean | undefined;
+      await lookTwice(async () => {
+        flAberta = (await abertas.fetch())?.some(uma => mesmaCobranca(uma, cobranca));
+        return flAberta === false;
+      });
+      if (flAberta) await esquecer();
+      else announceSave();
+    },
+  );
+
+  return {abertas, extratos, conferirPagamento, flConferindo};
+}
