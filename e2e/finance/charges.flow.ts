@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
-import {boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -160,6 +160,7 @@ test.describe('charges', () => {
     await fecharFolha(page, 'Pagar com QRCode');
 
     await viaWeb.click();
+    await atRest(page.locator('iframe'));
     await pagina.getByRole('link', {name: 'Pagar'}).click();
     await expect(pagina.getByText('Pagamento efetuado')).toBeVisible();
     await fecharPagina();
