@@ -1,13 +1,12 @@
-import {useCallback, useContext, useEffect, useRef, useState} from 'react';
+import {useContext, useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {segurarTela} from '../navigation/telaSegurada';
 import {backButton} from '../platform/back/backButton';
-import {dialog} from '../platform/dialog';
-import {naSessao} from '../session/naSessao';
 import {HoldContext} from '../touch/HoldArea';
 import {useFocused} from './useFocused';
 import {useOnTop} from './useOnTop';
+import {useTellIfAway} from './useTellIfAway';
 
 const LONGEST_HOLD_MS = 20_000;
 
@@ -17,22 +16,18 @@ const LONGEST_HOLD_MS = 20_000;
  * the sheet that calls it, and for those open over a screen that does; messages and dialogs that come meanwhile can be
  * answered. After 20 seconds the ways out open again, and only the content stays held.
  *
- * Whoever has left by the end hears of it in a dialog, wherever he is:
- * `if (!tellIfAway('Sucesso!', 'Seu atendimento foi registrado.')) navigate('SaeScreen');`
- * True means that he has left, so that there is nothing more to do here.
+ * Gives `useTellIfAway` back, for whoever has left by the end.
  */
-export function useHoldScreen(flSegurar: boolean): (title: string, message?: string) => boolean {
+export function useHoldScreen(flSegurar: boolean): ReturnType<typeof useTellIfAway> {
   const isOnTop = useOnTop();
   const isFocused = useFocused();
   const {hold} = useContext(HoldContext);
-  const isSameSession = useRef<() => boolean>(undefined);
   const [isLong, setIsLong] = useState(false);
   const isShut = flSegurar && !isLong;
 
   useEffect(() => {
     if (!flSegurar) return undefined;
     Keyboard.dismiss();
-    isSameSession.current = naSessao();
     const timer = setTimeout(() => setIsLong(true), LONGEST_HOLD_MS);
     return () => {
       clearTimeout(timer);
@@ -44,12 +39,5 @@ export function useHoldScreen(flSegurar: boolean): (title: string, message?: str
   useEffect(() => (isShut ? backButton.onBack(isOnTop, true) : undefined), [isShut, isOnTop]);
   useEffect(() => (isShut && isFocused ? segurarTela() : undefined), [isShut, isFocused]);
 
-  return useCallback(
-    (title, message) => {
-      if (isOnTop()) return false;
-      if (isSameSession.current?.() !== false) dialog.alert(title, message);
-      return true;
-    },
-    [isOnTop],
-  );
+  return useTellIfAway();
 }

@@ -1,3 +1,4 @@
+import {Appeared} from '../../core/touch/Appeared';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import type {Carga} from './Carga';
 
@@ -19,10 +20,14 @@ export function FalhaDaCarga({
 }: Props) {
   if (!flFalhou) return null;
   return (
-    <SemConteudoComponentRefresh
-      texto={dsFalha ?? textoFalha}
-      textButton={textoBotao}
-      onRefresh={() => void fetch()}
-    />
+    <>
+      <SemConteudoComponentRefresh
+        texto={dsFalha ?? textoFalha}
+        textButton={textoBotao}
+        onRefresh={() => void fetch()}
+      />
+      {/* What was loaded comes where the button stood. */}
+      <Appeared />
+    </>
   );
 }

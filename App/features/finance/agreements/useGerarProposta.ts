@@ -1,6 +1,5 @@
 import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../api/types';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
@@ -18,11 +17,10 @@ interface Opcoes {
 
 /** Makes an agreement: one at a time, whichever sheet asks for it. */
 export function useGerarProposta({service, codInscrito}: Opcoes) {
-  const isOnTop = useOnTop();
   const {enviar, flGerando} = useEnvioDeProposta(service);
   const {send, flEnviando} = useSend(enviar);
   // Whoever made the agreement is to see what became of it.
-  useHoldScreen(flEnviando);
+  const tellIfAway = useHoldScreen(flEnviando);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
     const desfecho = await send(proposta);
@@ -31,13 +29,15 @@ export function useGerarProposta({service, codInscrito}: Opcoes) {
       const {problem, data} = desfecho.answer ?? {};
       acordoOnlineLog.erroGerarProposta(codInscrito, problem ?? '');
       const mensagem = (data as RespostaProposta | undefined)?.errors?.[0]?.message;
-      if (isOnTop()) dialog.alert('Ocorreu um erro!', mensagem || 'Não foi possível gerar o acordo');
+      const aviso = ['Ocorreu um erro!', mensagem || 'Não foi possível gerar o acordo'] as const;
+      if (!tellIfAway(...aviso)) dialog.alert(...aviso);
       return;
     }
     acordoOnlineLog.gerouProposta(codInscrito);
     announceSave();
-    if (!isOnTop()) return;
-    dialog.alert('Sucesso!', String(desfecho.resposta?.msg ?? ''));
+    const aviso = ['Sucesso!', String(desfecho.resposta?.msg ?? '')] as const;
+    if (tellIfAway(...aviso)) return;
+    dialog.alert(...aviso);
     replace('FinanceiroScreen');
   }
   return {gerarProposta, flGerando};

@@ -6,6 +6,7 @@ import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
+import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
 import {useWait} from '../../../core/hooks/useWait';
 import {navigate, reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -21,6 +22,7 @@ interface TituloGerado {
   valor: number;
 }
 
+const COBRANCA_GERADA = 'Sua cobrança foi gerada. Ela está em Financeiro.';
 /** Until the sheet before has gone. */
 const TROCA_DE_FOLHA = 350;
 
@@ -28,6 +30,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
   const {cdUsuario: studentCode = ''} = useGlobalContextService();
   const {gerarFinanceiroAntecipacao} = useKestraboniService();
   const ofertas = useOfertasDeAntecipacao(Number(checagem.availableToAdvanceQty ?? 0));
+  const tellIfAway = useTellIfAway();
   const wait = useWait();
 
   const [forma, setForma] = useState<FormaPagamentoAntecipacao>();
@@ -52,7 +55,6 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
       else reset('FinanceiroScreen', {cobrancaParaAbrir: gerado.boleto});
     },
   );
-  const avisar = useWhenOnTop((mensagem: string) => dialog.alert('Erro', mensagem));
 
   const {send: confirmar, flEnviando} = useSend(async (parcela: ParcelaAntecipacao) => {
     if (!forma) return;
@@ -65,9 +67,12 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     // The charges beneath have a new one, perhaps also when no answer tells of it.
     announceSave();
     const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
-    if (ok && paymentTitle)
-      abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
-    else avisar(message ? String(message) : 'Erro ao processar pagamento');
+    if (ok && paymentTitle) {
+      tellIfAway('Sucesso!', COBRANCA_GERADA);
+      return abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
+    }
+    const aviso = ['Erro', message ? String(message) : 'Erro ao processar pagamento'] as const;
+    if (!tellIfAway(...aviso)) dialog.alert(...aviso);
   });
   // The title would be made all the same, and the student wouldn't know of it.
   useHoldScreen(flEnviando);

@@ -10,6 +10,7 @@ import type {Codigo} from '../../../../api/types';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
+import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import type {ApiResponse} from '../../../../core/http/types';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
@@ -21,6 +22,8 @@ import {conteudoDoLog, montarPagamento, type NovoCartao} from './pagamento';
 import {mensagemDetalhada, useDadosDoPagamento} from './useDadosDoPagamento';
 import {useEnderecoDoCartao} from './useEnderecoDoCartao';
 import {type ErroDoFormulario, validarPagamento} from './validarPagamento';
+
+const PAGAMENTO_ENVIADO = 'Confira em Financeiro se a cobrança está paga.';
 
 /** The payment system itself hasn't answered: a gateway on the way gave up on it, or sent something else. */
 const isSemResposta = ({ok, status = 0}: ApiResponse) => ok || status < 300 || [502, 504].includes(status);
@@ -37,10 +40,10 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const [erro, setErro] = useState<ErroDoFormulario>();
   const [flPago, setFlPago] = useState(false);
 
+  const tellIfAway = useTellIfAway();
   const abrirPedido = useWhenOnTop((idPedidoPgtoGerado: Codigo) =>
     replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {idPedidoPgtoGerado}),
   );
-  const avisar = useWhenOnTop((mensagem: string) => dialog.alert('Ocorreu um erro', mensagem));
 
   const {send: pagar, flEnviando} = useSend(async (pagamento: PagamentoComCartao) => {
     const conteudo = conteudoDoLog(pagamento);
@@ -50,14 +53,14 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     if (pedido) {
       // The buttons stay closed until the order's own screen is there.
       setFlPago(true);
+      tellIfAway('Pagamento enviado', PAGAMENTO_ENVIADO);
       return abrirPedido(pedido);
     }
     financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
-    avisar(
-      isSemResposta(answer)
-        ? PAGAMENTO_INCERTO
-        : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento'),
-    );
+    const mensagem = isSemResposta(answer)
+      ? PAGAMENTO_INCERTO
+      : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento');
+    if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
   });
   // Nobody leaves without the outcome.
   useHoldScreen(flEnviando);

@@ -5,6 +5,7 @@ import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
+import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
@@ -16,6 +17,7 @@ import {FALHA_DA_PROPOSTA, useEnvioDeProposta} from '../useEnvioDeProposta';
 import {type Divisao, dividir, emTexto} from './doisCartoes';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
+const ACORDO_GERADO = 'Seu acordo foi gerado. O pagamento está em Financeiro.';
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
 /** Splits the amount of a payment by card over two cards, and proposes that to the university. */
@@ -30,9 +32,10 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   });
   const {total, primeiro = 0} = divisao;
 
+  const tellIfAway = useTellIfAway();
   const falhar = (mensagem: string) => {
     void registrar('ERRO', {...botao, retorno: mensagem});
-    if (isOnTop()) dialog.alert('Erro', mensagem);
+    if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
   };
 
   const {send: gerarProposta, flEnviando} = useSend(async (enviarEmail: boolean) => {
@@ -58,7 +61,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       // There is an agreement, whose charges wait among the others: a second press would make another one.
       falhar(FALHA_DA_PROPOSTA);
       if (isOnTop()) reset('FinanceiroScreen');
-    } else if (isOnTop())
+    } else if (!tellIfAway('Sucesso!', ACORDO_GERADO))
       navigate('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
         dadosCobrancas,
         atendimento,
