@@ -113,20 +113,23 @@ const standStill = async (element: Element | null) => {
   }
 };
 
+/** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
+export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
+
 /**
  * Until it has stood still: screens slide in. Playwright scrolls the page about to click what moves, and a measure or a
- * drag that comes too early meets another place.
+ * drag that comes too early meets another place; a click into a frame doesn't wait until touches get through.
  */
-export const atRest = (locator: Locator) => locator.evaluate(standStill);
+export async function atRest(locator: Locator) {
+  await locator.evaluate(standStill);
+  await touchable(locator.page());
+}
 
 /** Where it comes to rest. */
 export async function boxOf(locator: Locator) {
   await atRest(locator);
   return (await locator.boundingBox())!;
 }
-
-/** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
-export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
 
 export async function drag(page: Page, [x, y]: [number, number], by: [number, number]) {
   await touchable(page);
