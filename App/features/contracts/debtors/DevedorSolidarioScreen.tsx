@@ -1,4 +1,5 @@
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {Appeared} from '../../../core/touch/Appeared';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
@@ -38,6 +39,8 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
       ) : (
         !state.flLimite && <FormularioDevedor {...state} />
       )}
+      {/* Where the form was, the list's buttons lie. */}
+      <Appeared key={String(state.flLimite)} />
       <DevedoresSelecionados
         devedores={devedores}
         flOcupado={state.flOcupado}

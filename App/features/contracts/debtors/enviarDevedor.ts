@@ -25,6 +25,8 @@ export async function enviarDevedor(
       return lista.ok ? lista.data?.filter(isEle) : undefined;
     },
     codigo: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
+    // Whoever was named before is refused by the form itself.
+    antes: [],
   });
   if (desfecho.fim === 'enviado' && isCurrent())
     devedoresContados.tell(`novo ${registro.dsCpf}`, lista =>

@@ -17,8 +17,8 @@ export const comAssinaturaContada = contada.over;
 /** What the academic system itself knows. */
 export async function lerSituacao(api: Api): Promise<Situacao | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
-  const status = documentacao.ok ? documentacao.data?.status : undefined;
-  if (status === undefined) return undefined;
+  if (!documentacao.ok) return undefined;
+  const status = documentacao.data?.status;
   if (status === 'Assinado') return 'assinado';
   if (status !== 'Aguardando') return 'assinar';
   const {ok, data} = await api.getDataExpiracaoAssinaturaContrato();

@@ -43,7 +43,12 @@ export function useAssinatura(
     const isCurrent = naSessao();
     const contrato = await buscarContrato();
     if (!signatario || !contrato) return {flFalhou: true};
-    const {fim} = await enviarAssinatura(main, ava, {contrato, signatario, flMenor});
+    const {fim} = await enviarAssinatura(main, ava, {
+      documento: params.documento,
+      contrato,
+      signatario,
+      flMenor,
+    });
     if (fim !== 'enviado' || !isCurrent()) return {flFalhou: fim === 'falhou'};
     contarAssinatura(flMenor ? 'aguardando' : 'assinado');
     void main.removerLogsAssinaturaContrato();
