@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
-import {atRest, boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -160,9 +160,11 @@ test.describe('charges', () => {
     await fecharFolha(page, 'Pagar com QRCode');
 
     await viaWeb.click();
-    await atRest(page.locator('iframe'));
-    await pagina.getByRole('link', {name: 'Pagar'}).click();
-    await expect(pagina.getByText('Pagamento efetuado')).toBeVisible();
+    // A click into a page doesn't wait until its sheet takes touches.
+    await expect(async () => {
+      await pagina.getByRole('link', {name: 'Pagar'}).click({timeout: 1000});
+      await expect(pagina.getByText('Pagamento efetuado')).toBeVisible({timeout: 1000});
+    }).toPass();
     await fecharPagina();
     await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
     await expect(pix).toHaveCount(0);

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
@@ -87,6 +88,7 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, flConferindo, on
                 <BoletoDaCobranca item={item} toastRef={toastRef} />
               </>
             )}
+            <Appeared key={`${flConferindo} ${isEmAberto(item)}`} />
             <SharedButtonComponent mode="outlined" onPress={onClose}>
               Voltar
             </SharedButtonComponent>
