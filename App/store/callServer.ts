@@ -18,14 +18,15 @@ interface ServerCall<Input> {
 export const callServer =
   <Input = undefined>({call, needsBody, failure, failureFor, callerFirst, resolveWith}: ServerCall<Input>) =>
   async (input: Input, {isCurrent, succeed, fail, resolve, reject}: Serving): Promise<void> => {
-    const {ok, data} = await (callerFirst ? call(input) : settle(() => call(input)));
+    const answer = await (callerFirst ? call(input) : settle(() => call(input)));
+    const {ok, data} = answer;
     if (!isCurrent()) return;
     if (ok && !(needsBody && (data === null || data === undefined))) {
       succeed(data);
       resolve(resolveWith?.(input));
       return;
     }
-    const tellCaller = () => reject(failureFor === 'slice' ? undefined : failure);
+    const tellCaller = () => reject(failureFor === 'slice' ? undefined : failure, answer);
     if (callerFirst) tellCaller();
     fail(failureFor === 'caller' ? undefined : failure);
     if (!callerFirst) tellCaller();

@@ -6,7 +6,7 @@ const ignore = () => undefined;
 /** The callbacks that a request action may carry; a bare record may lack them. */
 interface RequestAction extends Action {
   resolve?: (value?: unknown) => void;
-  reject?: (reason?: unknown) => void;
+  reject?: (reason?: unknown, answer?: unknown) => void;
   /** Neither of the two will come: a newer request of its type, or another session, has taken over. */
   superseded?: () => void;
 }
@@ -45,10 +45,12 @@ export function configurarStore(slices: readonly LegacySlice[]) {
   async function serve(slice: LegacySlice, action: RequestAction): Promise<void> {
     const {type, resolve = ignore, reject = ignore} = action;
     const isCurrent = () => running.get(type) === action;
-    const ending = (tell: (value?: unknown) => void) => (value?: unknown) => {
-      if (isCurrent()) running.delete(type);
-      tell(value);
-    };
+    const ending =
+      <A extends unknown[]>(tell: (...told: A) => void) =>
+      (...told: A) => {
+        if (isCurrent()) running.delete(type);
+        tell(...told);
+      };
 
     running.get(type)?.superseded?.();
     running.set(type, action);

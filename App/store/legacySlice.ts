@@ -6,7 +6,8 @@ export interface Action {
 /** How a request ends for the caller that dispatched it: in exactly one of these ways, or not at all. */
 export interface Caller {
   resolve: (value?: unknown) => void;
-  reject: (reason?: unknown) => void;
+  /** With the server's answer, if that was the reason. */
+  reject: (reason?: unknown, answer?: unknown) => void;
 }
 
 /** What the serving of a request has at hand. */

@@ -1,14 +1,16 @@
+import type {ApiResponse} from '../core/http/types';
 import {naSessao} from '../core/session/naSessao';
 import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 
 /**
- * How a request ended. "ok" brings the slice's state at that moment, "failed" the text to show. After "superseded"
- * a newer request or another session has taken over: end the busy state, and show nothing.
+ * How a request ended. "ok" brings the slice's state at that moment, "failed" the text to show, and the server's
+ * answer: a clear no is something else than silence. After "superseded" a newer request or another session has taken
+ * over: end the busy state, and show nothing.
  */
 export type Outcome<State> =
   | {outcome: 'ok'; state: State; value?: unknown}
-  | {outcome: 'failed'; error: string}
+  | {outcome: 'failed'; error: string; answer?: ApiResponse}
   | {outcome: 'superseded'};
 
 type Arguments<Op> = Op extends {input: string; serve: (input: infer Input, ...rest: never[]) => unknown}
@@ -27,8 +29,8 @@ export function requestOf<
   return (...input: Arguments<Operations[Name]>): Promise<Outcome<State>> =>
     new Promise(end => {
       const resolve = (result: unknown) => end({outcome: 'ok', state: store.stateOf(slice), value: result});
-      const reject = (reason: unknown) =>
-        end({outcome: 'failed', error: textOf(reason ?? store.stateOf(slice)[error])});
+      const reject = (reason: unknown, answer?: ApiResponse) =>
+        end({outcome: 'failed', error: textOf(reason ?? store.stateOf(slice)[error]), answer});
       const action = create(...input, resolve, reject);
       store.dispatch({...action, superseded: () => end({outcome: 'superseded'})});
     });

@@ -138,7 +138,11 @@ test.each([
   'a failed request %s; a screen gets it in each case',
   async (_, request, input, error) => {
     await server.control.fault('/api/', {status: 500});
-    expect(await request(...input)).toEqual({outcome: 'failed', error});
+    expect(await request(...input)).toEqual({
+      outcome: 'failed',
+      error,
+      answer: expect.objectContaining({status: 500}),
+    });
   },
 );
 

@@ -87,11 +87,11 @@ test('a message outlives its page, and arrives once although its receipts get lo
   await expect(campo(page)).toHaveValue('Ainda não entendi.');
 
   await perderRecibo(page, CONVERSA);
-  await server.control.fault('getConversa', {status: 500});
+  await server.control.fault('getConversa', {status: 500, times: null});
   await botao(page, 'Enviar').click();
-  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
-  await botao(page, 'OK').click();
-  await botao(page, 'Enviar').click();
+  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await server.control.clearFaults();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Recarregar'}).click();
   await expect(campo(page)).toHaveValue('');
   await expect(page.getByText('Ainda não entendi.')).toBeVisible();
 
@@ -101,6 +101,14 @@ test('a message outlives its page, and arrives once although its receipts get lo
   await botao(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
   await expect(page.getByText('Erro ao enviar mensagem')).toHaveCount(0);
+
+  // The same words again are another message, and refused is refused.
+  await campo(page).fill('E agora?');
+  await server.control.fault('postConversa', {status: 400});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(campo(page)).toHaveValue('E agora?');
   const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
   expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
 });

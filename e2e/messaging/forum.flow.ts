@@ -128,9 +128,6 @@ test.describe('without a network', () => {
     await page.context().setOffline(false);
     await server.control.fault('saveForumResposta', {end: 'half'});
     await button(page, 'Enviar').click();
-    await expect(page.getByRole('alertdialog')).toContainText('Não foi possível inserir a resposta');
-    await button(page, 'OK').click();
-    await button(page, 'Enviar').click();
     await expect(cartoes(page, 'planilha')).toHaveCount(2);
     expect(await postsCom(server, 'planilha')).toMatchObject([
       {respostaAnexoList: [{idCentralArquivo: {nmOriginalArquivo: 'Planilha_n__1.csv'}}]},
@@ -316,17 +313,20 @@ test('an answer that is refused after its page was left comes back with the topi
   page,
   server,
 }) => {
+  await page.clock.install();
   await abrirTopico(page, server);
   await campo(page).fill('Não me perca!');
   await server.control.fault('saveForumResposta', {hold: true, status: 500});
   await button(page, 'Enviar').click();
   await button(page, 'Voltar').click();
   await expect(campo(page)).toHaveValue('Não me perca!');
+  await page.clock.fastForward(20_000);
   await button(page, 'Abrir menu').click();
   await button(page, 'Início').click();
   await expect(button(page, 'Matriculadas, 4 disciplinas')).toBeVisible();
   await server.control.release();
   await expect(page.getByText('Não foi possível inserir a resposta')).toBeVisible();
+  await button(page, 'OK').click();
 
   await button(page, 'Matriculadas, 4 disciplinas').click();
   await button(page, /Cálculo i/).click();
@@ -350,12 +350,16 @@ test('an answer that is refused after its page was left comes back with the topi
 
 test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
   await abrirTopico(page, server);
-  const falha = page.getByRole('alertdialog');
+  const semRecibo = async (botao: string) => {
+    await server.control.fault('saveForumResposta', {end: 'half'});
+    await server.control.fault('getForumMinhasParticipacoes', {status: 500, times: null});
+    await button(page, botao).click();
+    await expect(page.getByRole('alertdialog')).toContainText('Não foi possível confirmar');
+    await button(page, 'Fechar').click();
+    await server.control.clearFaults();
+  };
   await campo(page).fill('Na primeira versão.');
-  await server.control.fault('saveForumResposta', {end: 'half'});
-  await button(page, 'Enviar').click();
-  await expect(falha).toContainText('Não foi possível inserir a resposta');
-  await button(page, 'OK').click();
+  await semRecibo('Enviar');
   await campo(page).fill('Na segunda versão.');
   await button(page, 'Enviar').click();
   await expect(cartoes(page, 'Na segunda versão.')).toHaveCount(2);
@@ -364,10 +368,7 @@ test('what was changed after a lost receipt takes the place of what had arrived'
   // One that the student has seen arrive stays, and shows once.
   await page.getByText('Adicionar comentário').first().click();
   await page.getByPlaceholder('Escreva aqui...').fill('Um comentário.');
-  await server.control.fault('saveForumResposta', {end: 'half'});
-  await button(page, 'COMENTAR').click();
-  await expect(falha).toContainText('Não foi possível cadastrar o comentário');
-  await button(page, 'OK').click();
+  await semRecibo('COMENTAR');
   await button(page, 'Atualizar as respostas').click();
   const comentarios = cartoes(page, 'Na segunda versão.').getByRole('button', {name: 'Comentários: 1'});
   await expect(comentarios).toHaveCount(1);

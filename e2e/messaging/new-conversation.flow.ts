@@ -78,7 +78,7 @@ test('a conversation starts once, with its class, its file and what was typed', 
   await server.control.fault('postMensagem', {hold: true});
   await botao(page, 'INICIAR CONVERSA').dblclick();
   await expect(botao(page, 'AGUARDE...')).toBeDisabled();
-  await botao(page, 'Mensagens').last().click();
+  await page.goBack();
   await expect(botao(page, 'AGUARDE...')).toBeVisible();
   await server.control.release();
   await expect(botao(page, 'AGUARDE...')).toHaveCount(0);
@@ -101,19 +101,29 @@ test('a conversation starts once, with its class, its file and what was typed', 
   ]);
 });
 
-test('a conversation whose receipt got lost starts once', async ({page, server}) => {
+test('refused is refused, although the same words went there before; a lost receipt starts nothing twice', async ({
+  page,
+  server,
+}) => {
+  const mensagens = [{id: 2, text: '<p>Chegou?</p>', date: Date.now()}];
+  await server.control.add(ALUNO, 'conversas', {
+    id: 1,
+    aba: 'ATIVA',
+    nmDestinatario: 'RENATA SOUZA LIMA',
+    mensagens,
+  });
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
   await page.getByLabel('Mensagem', {exact: true}).fill('Chegou?');
-  await perderRecibo(page, /\/api\/atendimento$/);
-  // The conversations can't be read at first either.
-  await server.control.fault('listarMensagens', {status: 500});
+  await server.control.fault('postMensagem', {status: 400});
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(page.getByText('OCORREU UM ERRO AO INICIAR A CONVERSA.')).toBeVisible();
   await botao(page, 'Ok').click();
+
+  await perderRecibo(page, /\/api\/atendimento$/);
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(botao(page, 'Nova conversa')).toBeVisible();
-  expect(await server.control.received('postMensagem')).toHaveLength(1);
+  expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
 });
 
 test('the years are asked for three times before the student has to', async ({page, server}) => {

@@ -2,41 +2,38 @@ import {useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Badge, IconButton} from 'react-native-paper';
 
+import type {NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
 import {Colors} from '../../../../theme/Colors';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CampoPost} from '../../forum/views/CampoPost';
-import type {useAnexo} from '../useAnexo';
+import {useAnexo} from '../useAnexo';
 import {ModalAnexo} from './ModalAnexo';
+import {lerRascunho, mudarRascunho} from './rascunhos';
 
-type Anexo = Pick<ReturnType<typeof useAnexo>, 'campoAnexo' | 'flEnviandoAnexo' | 'removerAnexo'>;
-
-interface Props extends Anexo {
+interface Props {
+  idConversa: number;
   flEnviando: boolean;
-  /** What was typed before, and is here still. */
-  lerMensagem: () => string;
-  onMensagemChange: (texto: string) => void;
-  onEnviar: () => void;
+  avisar: (msg: string) => void;
+  onEnviar: (mensagem: NovaMensagem) => void;
 }
 
 // With large texts the button goes below the field.
 const LARGURA_DO_TEXTO = 120;
 
 /** Where the student writes. While a message goes out its text and file stay as they are. */
-export function CampoMensagem({
-  flEnviando,
-  lerMensagem,
-  onMensagemChange,
-  onEnviar,
-  campoAnexo,
-  flEnviandoAnexo,
-  removerAnexo,
-}: Props) {
+export function CampoMensagem({idConversa, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
-  const [inicial] = useState(lerMensagem);
+  // What was written before, and is here still.
+  const [{texto: inicial, arquivos}] = useState(() => lerRascunho(idConversa));
+  const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(
+    () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+    arquivos,
+    lista => mudarRascunho(idConversa, {arquivos: lista}),
+  );
   const [flVazia, setFlVazia] = useState(!inicial);
   const [flModalVisivel, setFlModalVisivel] = useState(false);
   return (
@@ -60,14 +57,14 @@ export function CampoMensagem({
           limpar={removerApenasAlgunsEmotions}
           onChange={texto => {
             setFlVazia(!texto);
-            onMensagemChange(texto);
+            mudarRascunho(idConversa, {texto});
           }}
         />
       </View>
       <SharedButtonComponent
         loading={flEnviando || flEnviandoAnexo}
         disabled={flVazia}
-        onPress={onEnviar}
+        onPress={() => onEnviar({text: lerRascunho(idConversa).texto, ...anexoDaMensagem})}
         contentStyle={styles.enviar}>
         Enviar
       </SharedButtonComponent>

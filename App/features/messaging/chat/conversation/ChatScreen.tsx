@@ -51,11 +51,10 @@ function Chat({navigation, route, authState}: Props) {
         <View style={!chat.flPodeEscrever && styles.ausente}>
           <CampoMensagem
             key={chat.nrEnviadas}
+            idConversa={route.params.mensagem.id}
             flEnviando={chat.flEnviando}
-            lerMensagem={chat.lerMensagem}
-            onMensagemChange={chat.onMensagemChange}
+            avisar={chat.avisar}
             onEnviar={chat.onEnviarPress}
-            {...chat.anexo}
           />
         </View>
       </View>

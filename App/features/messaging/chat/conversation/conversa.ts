@@ -51,6 +51,10 @@ export function aplicarResposta(
   };
 }
 
+/** Whether the conversation has been closed. */
+export const isFinalizada = (resposta: readonly MensagemConversa[]): boolean =>
+  resposta.findLast(isSituacao)?.finalizada === true;
+
 /** The student goes on with the conversation. */
 export const continuar = (antes: EstadoConversa): EstadoConversa => ({
   ...antes,

@@ -1,3 +1,6 @@
+import {useSyncExternalStore} from 'react';
+
+import {createValue} from '../../../../core/hooks/createValue';
 import {session} from '../../../../core/session/session';
 import type {ArquivoDaMensagem} from '../useAnexo';
 
@@ -5,15 +8,24 @@ import type {ArquivoDaMensagem} from '../useAnexo';
 interface Rascunho {
   texto: string;
   arquivos: ArquivoDaMensagem[];
-  /** A message of which nobody knows whether it arrived, with the messages known before it. */
-  incerta?: {chave: string; conhecidas: Set<number>};
+  /** Rises with each message that was sent: the next one begins with an empty field. */
+  nrEnviadas: number;
 }
 
-const rascunhos = new Map<number, Rascunho>();
-session.onRaise(() => rascunhos.clear());
+const vazio = (nrEnviadas = 0): Rascunho => ({texto: '', arquivos: [], nrEnviadas});
 
-export const lerRascunho = (idConversa: number): Rascunho =>
-  rascunhos.get(idConversa) ?? {texto: '', arquivos: []};
+const rascunhos = createValue<Record<number, Rascunho | undefined>>({});
+session.onRaise(() =>
+  rascunhos.change(todos => Object.fromEntries(Object.keys(todos).map(id => [id, undefined]))),
+);
+
+export const lerRascunho = (idConversa: number): Rascunho => rascunhos.get()[idConversa] ?? vazio();
 
 export const mudarRascunho = (idConversa: number, mudanca: Partial<Rascunho>): void =>
-  void rascunhos.set(idConversa, {...lerRascunho(idConversa), ...mudanca});
+  rascunhos.change({[idConversa]: {...lerRascunho(idConversa), ...mudanca}});
+
+export const esvaziarRascunho = (idConversa: number): void =>
+  mudarRascunho(idConversa, vazio(lerRascunho(idConversa).nrEnviadas + 1));
+
+export const useNrEnviadas = (idConversa: number): number =>
+  useSyncExternalStore(rascunhos.listen, () => lerRascunho(idConversa).nrEnviadas);

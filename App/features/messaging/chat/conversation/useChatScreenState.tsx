@@ -1,24 +1,25 @@
 import {useEffect, useState} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
+import type {Conversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useOperation} from '../../../../core/hooks/operations';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
-import {useSend} from '../../../../core/hooks/useSend';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {FileManager} from '../../../../shared/files/FileManager';
 import {horaArquivo} from '../../../../shared/files/horaArquivo';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
-import {useAnexo} from '../useAnexo';
 import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
 import {BotaoEncerrar} from './BotaoEncerrar';
 import {continuar, podeEscrever} from './conversa';
-import {lerRascunho, mudarRascunho} from './rascunhos';
+import {esvaziarRascunho, useNrEnviadas} from './rascunhos';
 import {useAudios} from './useAudios';
 import {useConversa} from './useConversa';
+import {useEncerramento} from './useEncerramento';
 import {useEnvioDeMensagem} from './useEnvioDeMensagem';
 
 const CONFIRMACAO =
@@ -30,58 +31,63 @@ type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
 export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
   const {finalizaAtendimento} = useMainApi();
-  const {estado, setEstado, nrRespostas, carga, recebidas, reler} = useConversa(conversa);
+  const {estado, setEstado, nrRespostas, carga} = useConversa(conversa);
   const audios = useAudios(estado.mensagens, nrRespostas);
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const naTela = useOnTop();
   const avisar = useWhenOnTop(appAlert);
   const voltarParaLista = useWhenOnTop(() => navigation.goBack());
-  const {anexoDaMensagem, removerAnexo, ...anexo} = useAnexo(
-    () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
-    lerRascunho(conversa.id).arquivos,
-    arquivos => mudarRascunho(conversa.id, {arquivos}),
-  );
-  const [nrEnviadas, setNrEnviadas] = useState(0);
   const [nrRespostasNoEnvio, setNrRespostasNoEnvio] = useState(0);
+  /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
+  const flDesatualizada = nrRespostas === nrRespostasNoEnvio;
   const flPodeEscrever = podeEscrever(conversa, estado);
 
-  const {send: enviar, flEnviando} = useEnvioDeMensagem({id: conversa.id, cdUsuario, recebidas, reler});
-  const {send: finalizar, flEnviando: flFinalizando} = useSend(finalizaAtendimento);
-  // Whoever leaves would never hear of a refusal.
-  useHoldBack(() => flEnviando || flFinalizando);
+  const enviar = useEnvioDeMensagem({
+    id: conversa.id,
+    cdUsuario,
+    mensagens: flDesatualizada ? undefined : estado.mensagens,
+  });
+  const encerrar = useEncerramento();
+  // Whoever comes back to the conversation meanwhile finds it under way.
+  const envio = useOperation(`enviar mensagem ${conversa.id}`);
+  const finalizacao = useOperation(`finalizar conversa ${conversa.id}`);
+  const tellIfAway = useHoldScreen(envio.isRunning || finalizacao.isRunning);
+  const falhou = (msg: string) => tellIfAway('Atenção', msg) || avisar(msg);
 
-  async function onEnviarPress() {
-    const flEnviada = await enviar({text: lerRascunho(conversa.id).texto, ...anexoDaMensagem});
-    if (flEnviada === undefined) return;
-    if (!flEnviada) {
-      avisar('Erro ao enviar mensagem');
-      return;
-    }
-    mudarRascunho(conversa.id, {texto: '', incerta: undefined});
-    setNrEnviadas(quantidade => quantidade + 1);
-    setNrRespostasNoEnvio(nrRespostas);
-    removerAnexo();
-    void carga.fetch();
-  }
+  const onEnviarPress = (mensagem: NovaMensagem) =>
+    envio.once(async () => {
+      const {fim} = await nestaSessao(enviar(mensagem));
+      if (fim === 'falhou') falhou('Erro ao enviar mensagem');
+      if (fim === 'enviado') {
+        esvaziarRascunho(conversa.id);
+        setNrRespostasNoEnvio(nrRespostas);
+        announceSave();
+        tellIfAway('Mensagem enviada');
+      }
+      void carga.fetch();
+    });
 
-  async function onContinuarAtendimentoPress() {
-    const resposta = await finalizar({id: conversa.id, mediador: false, finaliza: false});
-    if (!resposta) return;
-    announceSave();
-    setEstado(continuar);
-  }
+  const onContinuarAtendimentoPress = () =>
+    finalizacao.once(async () => {
+      await nestaSessao(finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false}));
+      announceSave();
+      setEstado(continuar);
+    });
 
   async function onEncerrarAtendimentoPress(nota?: number, nota2?: number) {
     if (!nota || !nota2) {
       appAlert('É necessário responder a pesquisa para encerrar o atendimento');
       return;
     }
-    const resposta = await finalizar({id: conversa.id, nota, nota2, mediador: false, finaliza: true});
-    if (!resposta) return;
-    announceSave();
-    if (resposta.ok) voltarParaLista();
-    else avisar('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
+    await finalizacao.once(async () => {
+      const {fim} = await nestaSessao(encerrar({id: conversa.id, nota, nota2}));
+      announceSave();
+      if (fim === 'falhou') falhou('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
+      if (fim !== 'enviado') return;
+      tellIfAway('Atendimento encerrado');
+      voltarParaLista();
+    });
   }
 
   async function downloadArquivo(arquivo: AnexoDaMensagem) {
@@ -99,14 +105,14 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
 
   const {nmDestinatario} = conversa;
   useEffect(() => {
-    const encerrar = () => setEstado(antes => ({...antes, solicitaFinalizar: true}));
+    const pedirPesquisa = () => setEstado(antes => ({...antes, solicitaFinalizar: true}));
     const confirmar = () =>
       appConfirmation({
         titulo: 'ATENÇÃO!',
         msg: CONFIRMACAO,
         btnCancelText: 'Voltar',
         btnConfirmText: 'Encerrar',
-        onPressConfirm: encerrar,
+        onPressConfirm: pedirPesquisa,
       });
     navigation.setParams({
       appBar: {
@@ -121,17 +127,12 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     carga,
     estado,
     audios,
-    anexo: {...anexo, removerAnexo},
+    avisar,
     flPodeEscrever,
-    /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
-    flDesatualizada: nrRespostas === nrRespostasNoEnvio,
-    flEnviando,
-    flFinalizando,
-    nrEnviadas,
-    lerMensagem: () => lerRascunho(conversa.id).texto,
-    onMensagemChange: (texto: string) => {
-      mudarRascunho(conversa.id, {texto});
-    },
+    flDesatualizada,
+    flEnviando: envio.isRunning,
+    flFinalizando: finalizacao.isRunning,
+    nrEnviadas: useNrEnviadas(conversa.id),
     onEnviarPress,
     onContinuarAtendimentoPress,
     onEncerrarAtendimentoPress,

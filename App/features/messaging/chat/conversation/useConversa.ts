@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
+import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {usePolling} from '../../../../core/hooks/usePolling';
@@ -13,7 +13,6 @@ export function useConversa(conversa: Conversa) {
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
   const [nrRespostas, setNrRespostas] = useState(0);
   const lastRead = useRef<number>(undefined);
-  const recebidas = useRef<readonly MensagemConversa[]>([]);
   const anterior = useRef<Promise<unknown>>(undefined);
 
   async function buscar() {
@@ -21,7 +20,6 @@ export function useConversa(conversa: Conversa) {
     if (!resposta.ok) return {ok: false as const};
     const mensagens = resposta.data ?? [];
     lastRead.current = ultimaLida(mensagens) ?? lastRead.current;
-    recebidas.current = [...recebidas.current, ...mensagens];
     setEstado(antes => aplicarResposta(antes, mensagens));
     setNrRespostas(quantidade => quantidade + 1);
     return {ok: true as const, data: true};
@@ -46,8 +44,6 @@ export function useConversa(conversa: Conversa) {
     estado,
     setEstado,
     nrRespostas,
-    recebidas,
     carga,
-    reler: async () => (await carga.fetch()) === true,
   };
 }

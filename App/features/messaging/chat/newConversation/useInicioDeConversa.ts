@@ -1,38 +1,26 @@
-import {useRef} from 'react';
-
 import type {NovaConversaMediador} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import {envioUnico} from '../../../../core/http/envioUnico';
+import {registros} from '../../../../core/http/registros';
 
-/** The newest conversations, among which one that has just begun must be. */
-const ULTIMAS = {mediador: false, startIndex: 0, pageOffset: 10, aba: 'ATIVA', novasPrimeiro: true};
+/** An older conversation moves up with each message: among so many it was there before, too. */
+const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 
-/**
- * Starts a conversation and tells whether the server has it. When its answer got lost the student's conversations
- * tell, so that no question is asked twice.
- */
+/** Starts a conversation once: where its answer got lost, a new one with this mediator tells. */
 export function useInicioDeConversa() {
-  const {postMensagem, listarMensagens, getConversa} = useMainApi();
-  /** The text of a conversation of which nobody knows whether it began. */
-  const incerta = useRef<string>(undefined);
+  const {postMensagem, listarMensagens} = useMainApi();
 
-  /** Nothing while the server doesn't tell. */
-  async function procurar({listaDestinatario: [{nome}], texto}: NovaConversaMediador) {
-    const lista = await listarMensagens(ULTIMAS);
-    if (!lista.ok) return undefined;
-    // Reading marks a conversation as read, and nobody has answered in a new one.
-    const possiveis = (lista.data ?? []).filter(um => um.nmDestinatario === nome && !um.nLida);
-    const lidas = await Promise.all(possiveis.map(({id}) => getConversa(id)));
-    if (lidas.some(({ok, data}) => ok && data?.some(({text}) => text === texto))) return true;
-    return lidas.every(({ok}) => ok) ? false : undefined;
-  }
-
-  return async (nova: NovaConversaMediador): Promise<boolean> => {
-    if (incerta.current === nova.texto) {
-      const flComecou = await procurar(nova);
-      if (flComecou !== false) return flComecou ?? false;
-    }
-    const {ok} = await postMensagem(nova);
-    incerta.current = ok ? undefined : nova.texto;
-    return ok || (await procurar(nova)) === true;
-  };
+  return (nova: NovaConversaMediador) =>
+    envioUnico({
+      chave: `conversa ${JSON.stringify(nova)}`,
+      enviar: () => postMensagem(nova),
+      async procurar() {
+        const lista = await listarMensagens(ATIVAS);
+        if (!lista.ok) return undefined;
+        const [{nome}] = nova.listaDestinatario;
+        return registros(lista.data)
+          .filter(({nmDestinatario}) => nmDestinatario === nome)
+          .map(({id}) => id);
+      },
+    });
 }

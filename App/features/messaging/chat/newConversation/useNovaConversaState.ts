@@ -1,9 +1,10 @@
 import {useRef, useState} from 'react';
 
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {replace} from '../../../../core/navigation/navigate';
 import {lerParametros} from '../../../../shared/access/lerParametros';
@@ -25,8 +26,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const textos = useRef(SEM_TEXTOS);
 
   const {send, flEnviando} = useSend(useInicioDeConversa());
-  // Whoever leaves would never hear that the conversation didn't start.
-  useHoldBack(() => flEnviando);
+  const tellIfAway = useHoldScreen(flEnviando);
   const mostrarLista = useWhenOnTop(() => replace('MensageriaListagemScreen'));
 
   async function onIniciarConversaPress() {
@@ -36,13 +36,13 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
       avisar('semMensagem');
       return;
     }
-    const flIniciada = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
-    if (flIniciada === undefined) return;
-    if (!flIniciada) {
+    const desfecho = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
+    if (desfecho?.fim === 'falhou' && !tellIfAway('Atenção', 'Ocorreu um erro ao iniciar a conversa.'))
       avisarNaTela('falhaAoIniciar');
-      return;
-    }
+    if (desfecho?.fim !== 'enviado') return;
     void registrar('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
+    announceSave();
+    tellIfAway('Conversa iniciada');
     mostrarLista();
   }
 

@@ -9,6 +9,8 @@ export interface EstadoDoTopico {
   /** The replies loaded so far, and the student's own posts. */
   respostas: readonly Post[];
   participacoes: readonly Post[];
+  /** His own posts have been loaded. */
+  temParticipacoes: boolean;
   /** Only the replies that he has pinned. */
   marcadas: boolean;
   /** The next page to ask for. */
@@ -25,6 +27,7 @@ export interface EstadoDoTopico {
 const inicial: EstadoDoTopico = {
   respostas: [],
   participacoes: [],
+  temParticipacoes: false,
   marcadas: false,
   page: 1,
   flBuscando: false,
@@ -35,8 +38,11 @@ const inicial: EstadoDoTopico = {
 export interface Avisos {
   alertar: (msg?: string | null, titulo?: string) => void;
   perguntar: (opcoes: OpcoesConfirmacao) => void;
-  /** The page is there and on top. */
-  naTela: () => boolean;
+  /** Holds the page while a text is on its way. */
+  segurar: (flEnviando: boolean) => void;
+  /** Tells how a text ended, wherever the student is by then. */
+  falhou: (msg: string) => void;
+  tellIfAway: (titulo: string) => void;
 }
 
 /** What all operations of one topic page work on. */

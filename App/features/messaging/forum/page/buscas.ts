@@ -22,7 +22,6 @@ const semOs = (conhecidos: readonly Post[]) => {
 /** The loads of the topic page. The latest page asked for wins; one that failed is the next one asked for. */
 export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   let ultimoPedido = 0;
-  let temParticipacoes = false;
 
   async function buscarPagina(): Promise<void> {
     const pedido = ++ultimoPedido;
@@ -51,10 +50,12 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     const resultado = await requestForumMinhasParticipacoes({idTopico: topico.id});
     if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar o fórum');
     if (resultado.outcome !== 'ok') return;
-    temParticipacoes = true;
     const lista = lerPosts(resultado.state.data);
     // What was written while the list was on its way may be missing in it.
-    estado.change(({participacoes}) => ({participacoes: [...lista, ...participacoes.filter(semOs(lista))]}));
+    estado.change(({participacoes}) => ({
+      participacoes: [...lista, ...participacoes.filter(semOs(lista))],
+      temParticipacoes: true,
+    }));
   }
 
   function recomecar(marcadas: boolean): void {
@@ -75,7 +76,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     },
     reload(): void {
       recomecar(estado.get().marcadas);
-      if (!temParticipacoes) void buscarParticipacoes();
+      if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
     filtroMarcado(): void {
       const {marcadas} = estado.get();

@@ -1,6 +1,5 @@
 import {naSessao} from '../../../../core/session/naSessao';
 import {isTextoVazio, removeCaracteresASCII} from '../../../../core/texts/emoji';
-import {toast} from '../../../../shared/toasts/toast';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {comPost, mudarPost, type Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
@@ -18,7 +17,7 @@ const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto 
 
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
 export function envios(pagina: TopicoAberto, {reload}: Buscas) {
-  const {topico, estado, operations, alertar, naTela} = pagina;
+  const {topico, estado, operations, alertar, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
   const isMesmaSessao = naSessao();
   let emCurso = 0;
@@ -37,16 +36,10 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     if (estado.get().composicao?.id && !operations.isRunning('responder')) iniciarCompositor();
   }
 
-  /** For the student who has gone elsewhere while his text was on its way. */
-  function avisarAusente(dsFalha: string): void {
-    if (isMesmaSessao() && !naTela()) toast?.show(dsFalha);
-  }
-
   async function responder({arquivos = [], ...resposta}: Composicao): Promise<boolean> {
     const salvo = await salvar(resposta);
     if (!salvo) {
       if (isMesmaSessao()) respostasNaoEnviadas.set(topico.id, {...resposta, arquivos});
-      avisarAusente('Não foi possível inserir a resposta');
       return false;
     }
     // Another answer may have been begun since the page was left.
@@ -60,6 +53,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     }
     if (!(await anexar(post?.id ?? resposta.id, arquivos)))
       alertar('Sua resposta foi enviada, mas o arquivo não foi anexado.');
+    tellIfAway('Resposta enviada');
     iniciarCompositor();
     reload();
     return true;
@@ -88,10 +82,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
 
   async function comentar(dsTexto: string, idRespostaPai: number, id?: number): Promise<boolean> {
     const salvo = await salvar({id, dsTexto, idRespostaPai}, NAO_COMENTOU);
-    if (!salvo) {
-      avisarAusente(NAO_COMENTOU);
-      return false;
-    }
+    if (!salvo) return false;
     const {post} = salvo;
     if (id) {
       ForumScreenLog.editarFinalizou(id);
@@ -103,6 +94,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       mudarEmTodas(pagina, idRespostaPai, pai => ({...pai, respostaList: comPost(pai.respostaList, post)}));
       estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
+    tellIfAway('Comentário enviado');
     soltarEdicao();
     return true;
   }
@@ -119,16 +111,15 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       alertar(dsFalta);
       return false;
     }
-    emCurso++;
+    segurar(++emCurso > 0);
     try {
       return (await operations.once(operacao, () => envio(limpo))) ?? false;
     } finally {
-      emCurso--;
+      segurar(--emCurso > 0);
     }
   }
 
   return {
-    isEnviando: () => emCurso > 0,
     /** The composer tells how to read what stands in it. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;

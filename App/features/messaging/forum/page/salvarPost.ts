@@ -1,6 +1,10 @@
+import {envioUnico} from '../../../../core/http/envioUnico';
+import type {ApiResponse} from '../../../../core/http/types';
+import {operations} from '../../../../core/hooks/operations';
 import {session} from '../../../../core/session/session';
 import {requestForumMinhasParticipacoes, requestForumResposta} from '../../../../store/requests';
-import {lerPost, lerPosts, type Post} from '../posts/listasDePosts';
+import type {SalvarResposta} from '../../../../store/slices/forum';
+import {comPost, lerPost, lerPosts, type Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';
 import type {TopicoAberto} from './TopicoAberto';
 
@@ -14,33 +18,25 @@ export interface TextoDoPost {
   idRespostaPai?: number;
 }
 
-/** New posts of one kind, of which nobody knows whether the server has them. */
-interface Incertos {
-  textos: string[];
-  /** The student's posts that were known before. */
-  conhecidos: Set<number>;
-}
-
-/** By what they answer: the topic, or a reply to it. */
-const incertos = new Map<string, Incertos>();
+/** The words of new posts of which nobody knows whether the server has them, by what they answer. */
+const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-/** Saves what the student wrote. Without a result the server hasn't accepted it, and he has read why. */
-export function criarSalvar({topico, estado, alertar}: TopicoAberto) {
-  const chaveDe = ({idRespostaPai}: TextoDoPost) => JSON.stringify([topico.id, idRespostaPai]);
-
-  /** The answer to an earlier try may have been lost on its way: then the student's own posts have one more. */
-  async function procurar({dsTexto, idRespostaPai}: TextoDoPost, {textos, conhecidos}: Incertos) {
-    const resultado = await requestForumMinhasParticipacoes({idTopico: topico.id});
-    if (resultado.outcome !== 'ok') return {ok: false};
-    const chegados = lerPosts(resultado.state.data).filter(
-      um =>
-        textos.includes(um.dsTexto ?? '') &&
-        (um.idRespostaPai ?? undefined) === idRespostaPai &&
-        !conhecidos.has(um.id),
-    );
-    return {ok: true, post: chegados.find(um => um.dsTexto === dsTexto) ?? chegados[0]};
+async function gravar(resposta: SalvarResposta): Promise<ApiResponse<Post | undefined>> {
+  const resultado = await requestForumResposta(resposta);
+  if (resultado.outcome === 'ok') {
+    const {data} = resultado.state;
+    return {ok: true, status: 200, problem: null, data: data ? lerPost(data) : undefined};
   }
+  const answer = resultado.outcome === 'failed' ? resultado.answer : undefined;
+  return answer?.ok === false ? answer : {ok: false, problem: 'CLIENT_ERROR'};
+}
+
+type Salvo = {post?: Post} | 'incerto' | undefined;
+
+/** Saves what the student wrote. Without a result the server hasn't accepted it, and he has read why. */
+export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
+  const chaveDe = ({idRespostaPai}: TextoDoPost) => `post ${topico.id} ${idRespostaPai ?? ''}`;
 
   /** The student can see that this post has arrived. */
   const isVisto = ({id}: Post): boolean => {
@@ -50,39 +46,55 @@ export function criarSalvar({topico, estado, alertar}: TopicoAberto) {
     );
   };
 
-  /** Posts or changes; a new post that fails may have arrived all the same. */
-  async function enviar(texto: TextoDoPost, id = texto.id) {
-    const proprios = new Set(estado.get().participacoes.map(um => um.id));
-    const resultado = await requestForumResposta({idTopico: topico.id, ...texto, id});
-    if (texto.id) return resultado;
-    const chave = chaveDe(texto);
-    if (resultado.outcome === 'ok') incertos.delete(chave);
-    if (resultado.outcome === 'failed') {
-      const {textos, conhecidos} = incertos.get(chave) ?? {textos: [], conhecidos: proprios};
-      incertos.set(chave, {textos: [...textos, texto.dsTexto], conhecidos});
-    }
-    return resultado;
+  async function mudar(texto: TextoDoPost): Promise<Salvo> {
+    const answer = await gravar({idTopico: topico.id, ...texto});
+    return answer.ok ? {post: answer.data} : undefined;
   }
 
-  return async (texto: TextoDoPost, dsFalha?: string): Promise<{post?: Post} | undefined> => {
-    const antes = texto.id ? undefined : incertos.get(chaveDe(texto));
-    const {ok, post} = antes ? await procurar(texto, antes) : {ok: true};
-    if (!ok) {
-      alertar(dsFalha ?? NAO_SALVOU);
-      return undefined;
-    }
-    if (post?.dsTexto === texto.dsTexto) {
-      incertos.delete(chaveDe(texto));
-      return {post};
-    }
-    // The text was changed after a failure that was none: it takes the place of what arrived.
-    const flSubstitui = post && !isVisto(post) && isEditavel(post);
-    const resultado = await enviar(texto, flSubstitui ? post.id : undefined);
-    if (resultado.outcome === 'ok') {
-      const salvo = resultado.state.data;
-      return {post: salvo ? lerPost(salvo) : undefined};
-    }
-    if (resultado.outcome === 'failed') alertar(dsFalha ?? (resultado.error || NAO_SALVOU));
-    return undefined;
+  async function publicar(texto: TextoDoPost): Promise<Salvo> {
+    const {dsTexto, idRespostaPai} = texto;
+    const chave = chaveDe(texto);
+    const tentados = incertos.get(chave) ?? [];
+    const proprios = ({idRespostaPai: pai}: Post) => (pai ?? undefined) === idRespostaPai;
+    const {participacoes, temParticipacoes} = estado.get();
+    const desfecho = await envioUnico<Post | undefined, Post>({
+      chave,
+      enviar() {
+        incertos.set(chave, [...tentados, dsTexto]);
+        return gravar({idTopico: topico.id, ...texto});
+      },
+      async procurar() {
+        const resultado = await requestForumMinhasParticipacoes({idTopico: topico.id});
+        if (resultado.outcome !== 'ok') return undefined;
+        const posts = lerPosts(resultado.state.data).filter(proprios);
+        return [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
+      },
+      codigo: ({id}) => id,
+      antes: temParticipacoes ? participacoes.filter(proprios) : undefined,
+    });
+    if (desfecho.fim === 'incerto') return 'incerto';
+    if (desfecho.fim === 'falhou') return undefined;
+    incertos.delete(chave);
+    const {answer, registro} = desfecho;
+    if (!registro) return {post: answer?.ok ? answer.data : undefined};
+    if (registro.dsTexto === dsTexto) return {post: registro};
+    if (isVisto(registro) || !isEditavel(registro)) return publicar(texto);
+    // The text was changed after a receipt got lost: it takes the place of what had arrived.
+    const mudado = await mudar({...texto, id: registro.id});
+    if (!mudado) estado.change(antes => ({participacoes: comPost(antes.participacoes, registro)}));
+    return mudado;
+  }
+
+  /** One after the other: the next one may have other words. */
+  async function publicarNaVez(texto: TextoDoPost): Promise<Salvo> {
+    const vez = `publicar ${chaveDe(texto)}`;
+    while (operations.isRunning(vez)) await operations.ended(vez);
+    return operations.join(vez, () => publicar(texto));
+  }
+
+  return async (texto: TextoDoPost, dsFalha = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
+    const salvo = await (texto.id ? mudar(texto) : publicarNaVez(texto));
+    if (salvo === undefined) falhou(dsFalha);
+    return salvo === 'incerto' ? undefined : salvo;
   };
 }

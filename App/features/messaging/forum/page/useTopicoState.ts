@@ -2,8 +2,7 @@ import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import type {Topico} from '../../../../api/main/forumTypes';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {isPrazoAberto} from '../posts/regrasDoPost';
 import {buscas} from './buscas';
@@ -34,16 +33,21 @@ export type Pagina = ReturnType<typeof criarPagina>;
 export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: string | undefined) {
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
   const alertar = useWhenOnTop(appAlert);
-  const naTela = useOnTop();
+  const [flEnviando, segurar] = useState(false);
+  const tellIfAway = useHoldScreen(flEnviando);
   const [pagina] = useState(() =>
-    criarPagina(topico, cdShortname, cdUsuario, {alertar, perguntar: appConfirmation, naTela}),
+    criarPagina(topico, cdShortname, cdUsuario, {
+      alertar,
+      perguntar: appConfirmation,
+      segurar,
+      falhou: msg => tellIfAway('Atenção', msg) || alertar(msg),
+      tellIfAway,
+    }),
   );
-  const {estado, abrir, guardarResposta, isEnviando} = pagina;
+  const {estado, abrir, guardarResposta} = pagina;
   useEffect(() => {
     abrir();
     return guardarResposta;
   }, [abrir, guardarResposta]);
-  // A text on its way comes back to its field when the server refuses it.
-  useHoldBack(isEnviando);
   return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), avisos};
 }

@@ -1,0 +1,20 @@
+import type {FinalizacaoAtendimento} from '../../../../api/main/atendimentoTypes';
+import {useMainApi} from '../../../../api/main/MainApi';
+import {envioUnico} from '../../../../core/http/envioUnico';
+import {isFinalizada} from './conversa';
+
+/** Closes a conversation with its ratings; where the answer got lost, the conversation tells. */
+export function useEncerramento() {
+  const {finalizaAtendimento, getConversa} = useMainApi();
+
+  return (pesquisa: Pick<FinalizacaoAtendimento, 'id' | 'nota' | 'nota2'>) =>
+    envioUnico({
+      chave: `encerrar conversa ${pesquisa.id}`,
+      enviar: () => finalizaAtendimento({...pesquisa, mediador: false, finaliza: true}),
+      async procurar() {
+        const conversa = await getConversa(pesquisa.id);
+        return conversa.ok && conversa.data ? isFinalizada(conversa.data) : undefined;
+      },
+      antes: [],
+    });
+}
