@@ -153,8 +153,8 @@ test('an answer that was not sent is asked about before an arrow or the way back
   await redacao.fill('Porque sim');
   await server.control.fault('responderQuestao', {status: 500, hold: true});
   await responder(page);
-  await page.getByRole('button', {name: 'Voltar'}).click();
-  await expect(page.getByText('Enviando sua resposta, por favor, aguarde...')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Responder'})).toHaveAttribute('aria-busy', 'true');
+  await page.evaluate(() => globalThis.norvelPort?.back?.());
   await server.control.release();
   await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();
@@ -196,23 +196,70 @@ test('from an only question the arrows lead nowhere, and its text is asked about
   await expect(redacao).toHaveValue('Porque sim');
 });
 
-test('a text that was typed outlasts the end of the app, but not the wish to drop it', async ({page}) => {
-  const abrirRedacao = async () => {
-    await abrir(page, 504);
-    await questao(page, 4).click();
+test('each typed text is kept until it is sent or given up, whatever the student does meanwhile', async ({
+  page,
+  server,
+}) => {
+  const abrirQuestao = async (idQuestionario: number, ordem: number) => {
+    await abrir(page, idQuestionario);
+    await questao(page, ordem).click();
   };
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
-  await abrirRedacao();
+  const link = page.getByRole('textbox', {name: 'Link'});
+  const guardado = (texto: string) =>
+    expect.poll(() => page.evaluate(() => JSON.stringify({...localStorage}))).toContain(texto);
+  await abrirQuestao(504, 4);
   await redacao.fill('Três páginas');
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('respostaDigitada'))).toContain('páginas');
+  await guardado('Três páginas');
 
-  await abrirRedacao();
+  // The phone has ended the app. Another text question comes first, and then a step back before all has loaded.
+  await abrirQuestao(503, 3);
+  await link.fill('https://videos.example/2');
+  await guardado('videos.example/2');
+  await abrir(page, 504);
+  await expect(questao(page, 4)).toBeVisible();
+  await server.control.fault('getQuestionario', {hold: true});
+  await questao(page, 4).click();
+  await expect(redacao).not.toBeEditable();
+  await page.getByRole('button', {name: 'Voltar'}).click();
+  await server.control.release();
+
+  await questao(page, 4).click();
   await expect(redacao).toHaveValue('Três páginas');
   await page.getByRole('button', {name: 'Voltar'}).click();
   await page.getByRole('button', {name: 'Não'}).click();
   await questao(page, 4).click();
   await expect(redacao).toBeEditable();
   await expect(redacao).toHaveValue('');
+
+  await abrirQuestao(503, 3);
+  await expect(link).toHaveValue('https://videos.example/2');
+  await responder(page);
+  await titulo(page, 1);
+  expect(await respostas(server)).toMatchObject([{idQuestao: 5033, resposta: 'https://videos.example/2'}]);
+});
+
+test('"Responder" waits for the file that is on its way, and then for the next question', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 503);
+  await questao(page, 4).click();
+  await server.control.fault('responderQuestaoAnexo', {hold: true});
+  const escolha = page.waitForEvent('filechooser');
+  await page.getByText('PROCURAR').click();
+  await (
+    await escolha
+  ).setFiles({name: 'lista.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')});
+  await expect(page.getByText(/^Carregando arquivo… \d+%$/)).toBeVisible();
+  const botao = page.getByRole('button', {name: 'Responder'});
+  await botao.click();
+  await expect(botao).toHaveAttribute('aria-busy', 'true');
+  expect(await respostas(server)).toEqual([]);
+  await server.control.fault('listarQuestoes', {hold: true});
+  await server.control.release();
+  await titulo(page, 1);
+  expect(await respostas(server)).toMatchObject([{idQuestao: 5034, anexo: {nome: 'lista.pdf'}}]);
 });
 
 test('a questionnaire that has not begun, and one that is over', async ({page}) => {

@@ -72,7 +72,9 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
     const arquivo = criarArquivoAnexo(escolhido);
     const arquivos = this.props.arquivos ?? [];
     arquivos.push(arquivo);
-    this.props.updateArquivosState(arquivos, () => this.uploadArquivo(arquivo, arquivos));
+    this.props.updateArquivosState(arquivos, () =>
+      acompanharEnvio(arquivo, this.uploadArquivo(arquivo, arquivos)),
+    );
   };
 
   /** Doesn't stop an upload; what it still tells goes unheard. */
@@ -110,6 +112,6 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
       },
     };
     const {apiUploadArquivo, customProps} = this.props;
-    await acompanharEnvio(arquivo, apiUploadArquivo(body, config, index, customProps, arquivo));
+    await apiUploadArquivo(body, config, index, customProps, arquivo);
   }
 }

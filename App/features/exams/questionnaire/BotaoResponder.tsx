@@ -1,24 +1,29 @@
 import {StyleSheet} from 'react-native';
 
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Colors} from '../../../theme/Colors';
 
 interface Props {
   disabled: boolean;
+  flEnviando: boolean;
   onPress: () => void;
 }
 
 /** Sends an answer, as soon as there is one. */
-export const BotaoResponder = ({disabled, onPress}: Props) => (
-  <TouchableDebounce
+export const BotaoResponder = ({disabled, flEnviando, onPress}: Props) => (
+  <SharedButtonComponent
+    buttonColor={Colors.corRespondida}
     disabled={disabled}
+    loading={flEnviando}
     onPress={onPress}
-    style={[styles.botao, {backgroundColor: disabled ? Colors.iron : Colors.corRespondida}]}>
-    <SharedTextoSpanComponent textAlign="center" style={{color: disabled ? Colors.black : Colors.white}}>
-      Responder
-    </SharedTextoSpanComponent>
-  </TouchableDebounce>
+    style={[styles.botao, disabled && styles.desabilitado]}
+    labelStyle={disabled && styles.rotulo}>
+    Responder
+  </SharedButtonComponent>
 );
 
-const styles = StyleSheet.create({botao: {borderRadius: 3, padding: 10}});
+const styles = StyleSheet.create({
+  botao: {borderRadius: 3},
+  desabilitado: {backgroundColor: Colors.iron},
+  rotulo: {color: Colors.black},
+});

@@ -54,6 +54,7 @@ export function QuestaoAnexoComponent({
       {!disabled && (
         <BotaoResponder
           disabled={!arquivo || remocao.flRemovendo}
+          flEnviando={flEnviando}
           onPress={() => arquivo && onResponder({arquivo})}
         />
       )}

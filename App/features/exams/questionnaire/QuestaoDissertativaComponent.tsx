@@ -7,6 +7,7 @@ import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Borders} from '../../../theme/Borders';
 import {Colors} from '../../../theme/Colors';
 import {moderateScale} from '../../../theme/moderateScale';
+import {useTemaService} from '../../../theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
@@ -19,6 +20,7 @@ const EXPIRADA =
 /** An essay. Emoji go as they are typed. */
 export function QuestaoDissertativaComponent(props: RespostaProps) {
   const {disabled, flEncerrada, flEnviando, onResponder} = props;
+  const {colors} = useTemaService();
   const [texto, digitar] = useTextoDigitado(props);
   return (
     <>
@@ -40,6 +42,8 @@ export function QuestaoDissertativaComponent(props: RespostaProps) {
               placeholder="Deixe sua resposta aqui"
               value={texto}
               onChangeText={digitado => digitar(removeCaracteresASCII(digitado))}
+              disabled={disabled}
+              style={disabled && {backgroundColor: colors.surfaceDisabled}}
               editable={!disabled && !flEnviando}
             />
           )}

@@ -31,13 +31,22 @@ export function QuestaoLinkComponent(props: RespostaProps) {
             value={link}
             onChangeText={digitar}
             editable={!disabled && !flEnviando}
-            style={[styles.campo, {color: colors.onSurface}]}
+            style={[styles.campo, {color: colors.onSurface}, disabled && styles.fechado]}
           />
         )}
       </CampoResposta>
-      {!disabled && <BotaoResponder disabled={!link} onPress={() => onResponder({resposta: link})} />}
+      {!disabled && (
+        <BotaoResponder
+          disabled={!link}
+          flEnviando={flEnviando}
+          onPress={() => onResponder({resposta: link})}
+        />
+      )}
     </>
   );
 }
 
-const styles = StyleSheet.create({campo: {minHeight: 48, ...Fonts.style.normal}});
+const styles = StyleSheet.create({
+  campo: {minHeight: 48, ...Fonts.style.normal},
+  fechado: {opacity: 0.4},
+});

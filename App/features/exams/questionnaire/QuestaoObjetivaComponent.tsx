@@ -51,6 +51,7 @@ export function QuestaoObjetivaComponent({
       {!disabled && (
         <BotaoResponder
           disabled={escolhida === undefined}
+          flEnviando={flEnviando}
           onPress={() => escolhida !== undefined && onResponder({idAlternativa: escolhida})}
         />
       )}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao, TipoQuestao} from '../../../api/main/ensino/questionariosTypes';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {Appeared} from '../../../core/touch/Appeared';
 import {AlertText} from '../../../shared/alerts/AlertText';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
@@ -30,20 +31,22 @@ const RESPOSTAS: Record<TipoQuestao, (props: AnexoProps) => ReactNode> = {
 export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   const {colors} = useTemaService();
   const state = useQuestaoScreenState(props);
-  const {questao, flListando, dsFalhaLista, onRecarregar} = state;
+  const {questao, dsFalhaLista, onRecarregar} = state;
+  const flCarregando = state.flListando || state.flAvancando;
   return (
     <>
       {state.avisos}
       {/* Each question starts at its top, with its own answer. */}
       <Tela key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
-        {flListando && <SharedActivityIndicatorComponent style={styles.carregando} />}
-        {!flListando && !questao && (
+        <Appeared />
+        {flCarregando && <SharedActivityIndicatorComponent style={styles.carregando} />}
+        {!flCarregando && !questao && (
           <SemConteudoComponentRefresh
             texto={dsFalhaLista ?? 'Não foi possível listar as questões'}
             onRefresh={onRecarregar}
           />
         )}
-        {questao && <ConteudoDaQuestao {...state} questao={questao} />}
+        {!flCarregando && questao && <ConteudoDaQuestao {...state} questao={questao} />}
       </Tela>
     </>
   );

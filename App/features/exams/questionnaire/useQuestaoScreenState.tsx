@@ -3,20 +3,23 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'reac
 import {useMainApi} from '../../../api/main/MainApi';
 import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {fimDoEnvio} from '../../../shared/attachments/envios';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {toast} from '../../../shared/toasts/toast';
 import {requestGetQuestionario, requestResponderQuestao} from '../../../store/requests';
-import {type Alteracao, anexoDe} from './Alteracao';
+import {type Alteracao, anexoDe, type ArquivoDaResposta} from './Alteracao';
 import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {SetasDaQuestao} from './SetasDaQuestao';
 import {useBaixarArquivos} from './useBaixarArquivos';
 import {isListaDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
+import {useRascunho} from './useRascunho';
 import {useRecarga} from './useRecarga';
 import {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 import {useRetomar} from './useRetomar';
@@ -29,6 +32,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   /** Where the arrows have come to; there may be no question of that number. */
   const numero = useRef(Number(atual.ordem));
   const alteracao = useRef<Alteracao>(undefined);
+  const [flAvancando, setFlAvancando] = useState(false);
 
   const api = useMainApi();
   const isOnTop = useOnTop();
@@ -74,7 +78,9 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     recarga,
   });
 
+  const rascunho = useRascunho(atual.idQuestao);
   const postar = useSend(requestResponderQuestao);
+  const tellIfAway = useHoldScreen(postar.flEnviando);
   const responder = useSend(async (resposta: Partial<NovaRespostaQuestao>, flSair: boolean) => {
     const enviada = await postar.send({
       idQuestionario,
@@ -85,23 +91,35 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       ...resposta,
     });
     if (enviada?.outcome === 'failed') {
-      avisar(enviada.error);
       // Not now: what was typed stays. But the server may have saved it all the same.
       recarga.adiar();
+      if (tellIfAway('ATENÇÃO', enviada.error)) void recarga.recarregar();
+      else avisar(enviada.error);
     }
     if (enviada?.outcome !== 'ok') return;
 
     alteracao.current = undefined;
+    rascunho.esquecer();
+    announceSave();
     void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
+    setFlAvancando(true);
     const carga = await recarga.recarregar();
-    if (carga.outcome !== 'ok') return;
-    const proxima = flSair ? undefined : proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
+    const proxima =
+      carga.outcome === 'ok' && !flSair && proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
     if (proxima) mostrar(proxima);
-    else if (isOnTop()) navigation.goBack();
+    if (carga.outcome === 'ok' && !proxima && isOnTop()) navigation.goBack();
+    else setFlAvancando(false);
   });
 
-  const onResponder = (pronta: Alteracao, flSair = false) => {
+  const esperarArquivo = useSend(async (arquivo: ArquivoDaResposta) => {
+    await fimDoEnvio(arquivo);
+    // The student may have dropped it meanwhile, or left.
+    return alteracao.current && 'arquivo' in alteracao.current && alteracao.current.arquivo === arquivo;
+  });
+
+  const onResponder = async (pronta: Alteracao, flSair = false) => {
     if (!('arquivo' in pronta)) return void responder.send(pronta, flSair);
+    if (!(await esperarArquivo.send(pronta.arquivo))) return undefined;
     const anexo = anexoDe(pronta.arquivo);
     if (!anexo) {
       appAlert('Falha no upload do arquivo, verique sua conexão ou tente novamente mais tarde.');
@@ -125,9 +143,10 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       btnCancelText: 'Não',
       onPressCancel: () => {
         alteracao.current = undefined;
+        rascunho.esquecer();
         passo();
       },
-      onPressConfirm: () => onResponder(pendente, flSair),
+      onPressConfirm: () => void onResponder(pendente, flSair),
     });
   };
 
@@ -156,12 +175,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   }, [navigation, atual.ordem, onSetaPress]);
 
   useHoldBack(() => {
-    if (postar.flEnviando) {
-      // Should the answer be refused, its text must still be there.
-      toast?.show('Enviando sua resposta, por favor, aguarde...');
-      return true;
-    }
-    if (!alteracao.current) return false;
+    // What is on its way is told to its end, and its text stays until it has been taken.
+    if (!alteracao.current || postar.flEnviando) return false;
     seguir(() => navigation.goBack(), true);
     return true;
   });
@@ -171,7 +186,9 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     ...useBaixarArquivos(base, avisar),
     questao,
     idQuestao: atual.idQuestao,
-    flEnviando: responder.flEnviando,
+    flEnviando: responder.flEnviando || esperarArquivo.flEnviando,
+    /** The answer was taken, and the next question isn't there yet. */
+    flAvancando,
     remocao,
     avisos,
     avisar,

@@ -1,26 +1,26 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
-import {MainApi} from '../../../api/main/MainApi';
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
+import {envioUnico} from '../../../core/http/envioUnico';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {
-  requestFinalizarQuestionario,
-  requestGetQtdNovaTentativa,
-  requestPostNovaTentativa,
-} from '../../../store/requests';
+import {requestFinalizarQuestionario, requestGetQtdNovaTentativa} from '../../../store/requests';
 import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
 import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';
 import {useRetomar} from './useRetomar';
 
 const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
+
+type Aviso = [titulo: string, mensagem: string];
 
 /** After a request without an answer the server alone knows whether it has taken effect. */
 async function isFinalizadoNoServidor(idQuestionario: Codigo): Promise<boolean | undefined> {
@@ -33,10 +33,9 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   const {idQuestionario} = linha;
   const chave = {idQuestionario};
   const carregado = useQuestionarioNoTopo(idQuestionario);
+  const api = useMainApi();
   const isOnTop = useOnTop();
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
-  // What became of a finish is told also to a student who has looked at a question meanwhile.
-  const avisar = useWhenOnTop(appAlert);
   const evento = {tipoConteudo: 'QUESTIONÁRIO', conteudo: idQuestionario, shortname: cdShortname};
   useAcessoTela(evento);
 
@@ -62,29 +61,47 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     navigation.setParams({appBar: {title: linha.tipo ?? '', headerRight}});
   }, [navigation, linha.tipo, flComprovante, questionario, questoes]);
 
-  const finalizar = useSend(async () => {
+  const finalizar = useSend(async (): Promise<Aviso | undefined> => {
     const resultado = await requestFinalizarQuestionario(chave);
-    if (resultado.outcome === 'superseded') return;
+    if (resultado.outcome === 'superseded') return undefined;
     if (resultado.outcome === 'failed') {
-      if (!(await isFinalizadoNoServidor(idQuestionario))) return avisar(resultado.error);
+      if (!(await isFinalizadoNoServidor(idQuestionario))) return ['ATENÇÃO', resultado.error];
       if (isAindaAberto(idQuestionario)) void carregar();
     }
     void registrar('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
     onFinalizarCallback?.();
-    avisar('Questionário finalizado', 'PARABÉNS!');
+    announceSave();
+    return ['PARABÉNS!', 'Questionário finalizado'];
   });
 
-  const tentarNovamente = useSend(async () => {
-    const iniciada = await requestPostNovaTentativa(chave);
-    if (iniciada.outcome === 'superseded') return;
-    if (iniciada.outcome === 'failed' && (await isFinalizadoNoServidor(idQuestionario)) !== false)
-      return avisar(iniciada.error);
-    if (!isAindaAberto(idQuestionario)) return;
-    const carga = await carregar();
-    if (carga.outcome === 'failed') avisar(carga.error);
-    if (carga.outcome === 'ok')
-      avisar('O questionário está pronto para ser respondido novamente', 'NOVA TENTATIVA');
+  const tentarNovamente = useSend(async (): Promise<Aviso | undefined> => {
+    // A second one would use up another attempt.
+    const {fim} = await envioUnico({
+      chave: `nova tentativa ${idQuestionario}`,
+      enviar: () => api.postNovaTentativa(chave),
+      isAceito: ({ok, data}) => ok && data !== undefined,
+      // Phones repeat a request whose answer got lost, and hear that an attempt runs already.
+      isRecusado: () => false,
+      antes: [],
+      procurar: async () => {
+        const flFinalizado = await isFinalizadoNoServidor(idQuestionario);
+        return flFinalizado === undefined ? undefined : !flFinalizado;
+      },
+    });
+    if (fim === 'incerto') return undefined;
+    if (fim === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
+    announceSave();
+    const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
+    return carga?.outcome === 'failed'
+      ? ['ATENÇÃO', carga.error]
+      : ['NOVA TENTATIVA', 'O questionário está pronto para ser respondido novamente'];
   });
+
+  const tellIfAway = useHoldScreen(finalizar.flEnviando || tentarNovamente.flEnviando);
+  const contar = async (envio: Promise<Aviso | undefined>) => {
+    const aviso = await envio;
+    if (aviso && !tellIfAway(...aviso)) appAlert(aviso[1], aviso[0]);
+  };
 
   return {
     ...carregado,
@@ -98,7 +115,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         msg:
           'Deseja realmente finalizar o questionário?\n' +
           'ATENÇÃO: Uma vez que o questionário for finalizado suas respostas não poderão ser alteradas',
-        onPressConfirm: () => void finalizar.send(),
+        onPressConfirm: () => void contar(finalizar.send()),
       }),
     onNovaTentativaPress: () =>
       appConfirmation({
@@ -106,7 +123,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         msg:
           'Deseja realmente RESPONDER NOVAMENTE esse questionário?\n' +
           'ATENÇÃO: Uma vez que você fizer isso, sua tentativa atual será removida e NÃO será considerada.',
-        onPressConfirm: () => void tentarNovamente.send(),
+        onPressConfirm: () => void contar(tentarNovamente.send()),
       }),
     onQuestaoPress: ({idQuestao, ordem}: Questao) => {
       // A second tap would find the question's page open, and take its title and arrows away.

@@ -1,0 +1,50 @@
+import {useMemo} from 'react';
+
+import type {Codigo} from '../../../api/types';
+import {keyValue} from '../../../core/platform/storage/keyValue';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {parseStored} from '../../../core/session/parseStored';
+
+interface Rascunho {
+  /** The stored answer that it is to replace. */
+  guardada: string;
+  resposta: string;
+}
+
+const ESPERA = 500;
+/** By key, what was typed a moment ago and isn't written yet. */
+const recentes = new Map<string, {rascunho: Rascunho; timer: ReturnType<typeof setTimeout>}>();
+
+const gravar = (chave: string, texto: string) => void keyValue.set(chave, texto).catch(() => undefined);
+
+function tirarRecente(chave: string) {
+  clearTimeout(recentes.get(chave)?.timer);
+  recentes.delete(chave);
+}
+
+const rascunhoDe = (chave: string) => ({
+  ler: async (): Promise<Rascunho | null> =>
+    recentes.get(chave)?.rascunho ?? parseStored<Rascunho>(await keyValue.get(chave).catch(() => null)),
+  gravar(rascunho: Rascunho): void {
+    tirarRecente(chave);
+    const timer = setTimeout(() => {
+      recentes.delete(chave);
+      gravar(chave, JSON.stringify(rascunho));
+    }, ESPERA);
+    recentes.set(chave, {rascunho, timer});
+  },
+  esquecer(): void {
+    tirarRecente(chave);
+    gravar(chave, '');
+  },
+});
+
+/**
+ * What the student has typed as the answer to a question and not sent. The phone keeps it until it is sent or given up:
+ * it may end the app while he looks something up in another one.
+ */
+export function useRascunho(idQuestao: Codigo) {
+  const {userDetail} = useGlobalContextService();
+  const chave = `respostaDigitada ${userDetail?.cdUsuario ?? ''} ${idQuestao}`;
+  return useMemo(() => rascunhoDe(chave), [chave]);
+}
