@@ -125,7 +125,7 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400, hold: true});
   await botao(page, 'Responder').click();
   await page.evaluate(() => globalThis.norvelPort?.back?.());
-  await sees(page, 'Enviando sua resposta, por favor, aguarde...');
+  await sees(page, 'Enviando, por favor, aguarde...');
   await passar(page, server, 61_000);
   await sees(page, 'Tempo restante: 00:00:00');
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);

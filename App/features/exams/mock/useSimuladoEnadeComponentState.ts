@@ -4,6 +4,7 @@ import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes'
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
@@ -16,6 +17,8 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
   const api = useMainApi();
   const ativos = useLoad(api.getAgendamentosAvaliacaoEnadeAtivas);
   const encerrados = useLoad(api.getAgendamentosAvaliacaoEncerradasEnade);
+  useReloadAfterSave(ativos);
+  useReloadAfterSave(encerrados);
   const [abaAtiva, setAbaAtiva] = useState(0);
   const isOnTop = useOnTop();
 

@@ -1,7 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {foreground} from '../../../core/platform/phone/foreground';
+import {toast} from '../../../shared/toasts/toast';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
 import {esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
 import {useCargaDaProva} from './useCargaDaProva';
@@ -48,9 +50,15 @@ export function useAvaliacaoDigitalScreenState(
   }, [idQuestionarioAluno]);
   useAcessoTela();
 
+  const flEnviando = inicio.flIniciando || resposta.flSalvando || fim.flFinalizandoQuestionario;
+  useHoldBack(() => {
+    // Should it be refused, the student must hear of it.
+    if (flEnviando) toast?.show('Enviando, por favor, aguarde...');
+    return flEnviando;
+  });
+
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message calls the answers saved: one that is still on its way has to be, or to be told as lost.
-  const flEnviando = resposta.flSalvando || fim.flFinalizandoQuestionario;
   useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
     // The phone's clock may be wrong: the server tells whether the time is over.
     if (leitura && isEsgotada(leitura)) saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO);

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
@@ -43,6 +44,7 @@ export function useInicioDaProva(
     const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
     if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);
+    announceSave();
     iniciar(ESPERA);
     abrirPrimeira();
     setAbrirEm(Date.now() + ESPERA);

@@ -1,11 +1,9 @@
 import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
-import {toast} from '../../../shared/toasts/toast';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
@@ -51,12 +49,6 @@ export function useRespostaDaProva(
       avisar('Avaliação Concluída', 'Você respondeu todas as questões.', [{text: 'OK', onPress: onConcluir}]);
     if (avanco !== 'SALTOU') onRespondida();
   };
-
-  useHoldBack(() => {
-    // Should the answer be refused, the student must hear of it.
-    if (ocupados.size) toast?.show('Enviando sua resposta, por favor, aguarde...');
-    return ocupados.size > 0;
-  });
 
   return {
     enviar,

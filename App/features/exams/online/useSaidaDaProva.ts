@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dialog} from '../../../core/platform/dialog';
@@ -20,6 +21,8 @@ export function useSaidaDaProva(navigation: Navigation, flSimulado: boolean) {
   const sairUmaVez = (titulo: string, texto: string, flVoltar: boolean) => {
     if (saiu.current) return;
     saiu.current = true;
+    // The lists of exams belong to another system, which learns of it late.
+    announceSave();
     sair(titulo, texto, flVoltar);
   };
   return {
