@@ -50,7 +50,7 @@ test('a new card is taken once, goes on to its title types and pays them', async
   await server.control.fault('postSalvarCartaoRecorrente', {hold: true});
   await botao(page, 'Salvar cartão').click();
   await expect(page.getByLabel('Carregando')).toBeVisible();
-  await botao(page, 'Novo').click();
+  await botao(page, 'Novo').dispatchEvent('click');
   await server.control.release();
   await expect(page.getByText('Sucesso ao cadastrar o cartão!')).toBeVisible();
   expect(await server.control.received('postSessaoCartaoRecorrente')).toHaveLength(1);
@@ -107,13 +107,12 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   ).toBeVisible();
   await botao(page, 'OK').click();
 
-  // Stored, though no answer tells: whoever sees it there doesn't register it again.
+  // Stored, though no answer tells: the vault does.
   await botao(page, 'Novo').click();
   await preencherCartao(page, '5555 5555 5555 5557');
   await server.control.fault('postSalvarCartaoRecorrente', {end: 'half'});
   await botao(page, 'Salvar cartão').click();
-  await expect(recusado).toBeVisible();
-  await botao(page, 'OK').click();
+  await botao(page, 'Não').click();
   await expect(cartao(page, '5557')).toBeVisible();
 
   await botao(page, 'Novo').click();
@@ -134,6 +133,15 @@ test('without the head office nobody reads that he has no cards', async ({page, 
   await botao(page, 'Recarregar').click();
   await expect(cartao(page, '4242')).toBeVisible();
   await expect(botao(page, 'Novo')).toBeVisible();
+
+  // Nor does a token that ran out keep them from him for good.
+  await server.control.expireTokens(undefined, 'kestraboni');
+  await server.control.fault('/security/check', {status: 500, times: null});
+  await page.goto(GERENCIAMENTO);
+  await expect(page.getByText('Ocorreu um erro ao buscar os dados')).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await expect(cartao(page, '4242')).toBeVisible();
 
   await page.getByText('Gerenciar Cartão Recorrente').click();
   await expect(page.getByText(/Cancele a adesão a qualquer momento/)).toBeVisible();

@@ -31,7 +31,7 @@ declare global {
       FinanceiroDescontoPorAntecipacaoScreen: {dadosCheckAntecipacao?: ChecagemAntecipacao};
       FinanceiroPagamentoCartaoScreen: {cobranca: Cobranca};
       FinanceiroPagamentoGerenciarCartaoScreen: undefined;
-      FinanceiroPagamentoCartaoVerificacaoStatusScreen: {idPedidoPgtoGerado: Codigo};
+      FinanceiroPagamentoCartaoVerificacaoStatusScreen: {idPedidoPgtoGerado: Codigo; boleto?: Codigo | null};
     }
   }
 }

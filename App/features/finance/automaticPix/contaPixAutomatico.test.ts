@@ -54,9 +54,9 @@ test.each<[string, Partial<Campos>, number | undefined, boolean]>([
   ['one for other charges', {charge: ['M']}, undefined, false],
   ['a changed one', {bank: undefined}, 31, true],
   ['another changed one', {}, 32, false],
-])('among the accounts stands %s', (_, campos, id, esperado) => {
+])('the account is %s', (_, campos, id, esperado) => {
   const pedida: Campos = {bank: {id: '77'}, agency: '0123', account: '456', charge: ['S', 'M'], ...campos};
-  expect(isGravada([portugues], pedida, id)).toBe(esperado);
+  expect(isGravada(portugues, pedida, id)).toBe(esperado);
 });
 
 test.each([

@@ -95,20 +95,20 @@ export const isCompleta = ({bank, account, agency, document, charge}: Campos): b
 
 const emOrdem = (tipos: readonly TipoTitulo[] = []) => [...tipos].sort().join();
 
-/** Whether an account of the student pays just what he has asked for: one by its number, a new one by where it stands. */
-export const isGravada = (
-  cofres: readonly CofrePixAutomatico[],
+/** Whether an account pays just what the student has asked for: one by its number, a new one by where it stands. */
+export function isGravada(
+  cofre: CofrePixAutomatico,
   {bank, agency, account, charge}: Campos,
   id?: Codigo | null,
-): boolean =>
-  cofres.map(paraAtualizar).some(conta => {
-    const isMesma = id
-      ? mesmoCodigo(conta.id, id)
-      : mesmoCodigo(conta.bank?.id, bank?.id) &&
-        mesmoCodigo(conta.agency, agency) &&
-        mesmoCodigo(conta.account, account);
-    return isMesma && emOrdem(conta.charge) === emOrdem(charge);
-  });
+): boolean {
+  const conta = paraAtualizar(cofre);
+  const isMesma = id
+    ? mesmoCodigo(conta.id, id)
+    : mesmoCodigo(conta.bank?.id, bank?.id) &&
+      mesmoCodigo(conta.agency, agency) &&
+      mesmoCodigo(conta.account, account);
+  return isMesma && emOrdem(conta.charge) === emOrdem(charge);
+}
 
 export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo): TipoTitulo[] =>
   tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];

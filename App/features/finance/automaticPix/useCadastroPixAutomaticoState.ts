@@ -1,11 +1,12 @@
 import {useState} from 'react';
 
-import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
+import {envioUnico} from '../../../core/http/envioUnico';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -61,10 +62,9 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
   };
 
-  /** Without an answer it may have been done all the same: the student's accounts tell. */
-  const conferir = async (isFeito: (cofres: CofrePixAutomatico[]) => boolean) => {
+  const buscarCofres = async () => {
     const {ok, data} = await service.buscarCofresPixAutomatico(student);
-    return ok && isFeito(data ?? []);
+    return ok ? (data ?? []) : undefined;
   };
 
   const enviar = async () => {
@@ -80,20 +80,36 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       charge,
     });
   };
-  const {send, flEnviando} = useSend(async () => {
-    const answer = await enviar();
-    const id = flAtualizar ? item.id : undefined;
-    const flRecusada = answer.problem === 'CLIENT_ERROR';
-    return {
-      answer,
-      flGravada: answer.ok || (!flRecusada && (await conferir(cofres => isGravada(cofres, campos, id)))),
-    };
-  });
+  const id = flAtualizar ? item.id : undefined;
+  const {send, flEnviando} = useSend(() =>
+    envioUnico({
+      chave: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
+      enviar,
+      antes: flAtualizar ? [] : undefined,
+      procurar: async () => (await buscarCofres())?.filter(cofre => isGravada(cofre, campos, id)),
+      codigo: cofre => cofre.id,
+    }),
+  );
+  const {send: remover, flEnviando: flRemovendo} = useSend(() =>
+    envioUnico({
+      chave: `remover Pix automático ${item.id}`,
+      enviar: () => service.removerBancoPixAutomatico(item.id ?? ''),
+      antes: [],
+      procurar: async () => {
+        const cofres = await buscarCofres();
+        return cofres && !cofres.some(cofre => mesmoCodigo(cofre.id, item.id));
+      },
+    }),
+  );
+  const tellIfAway = useHoldScreen(flEnviando || flRemovendo);
+  const avisar = (titulo: string, mensagem: string) => {
+    if (!tellIfAway(titulo, mensagem)) dialog.alert(titulo, mensagem);
+  };
+
   const onCadastrarPixAutomatico = async () => {
-    const envio = await send();
-    if (!envio) return;
+    const {fim, answer = {}} = (await send()) ?? {};
     const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
-    if (envio.flGravada) {
+    if (fim === 'enviado') {
       if (flAtualizar)
         void registrar('ATUALIZOU DADOS', {
           conteudo,
@@ -102,27 +118,23 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
         });
       else void registrar('CLIQUE', {conteudo});
       concluir();
-      return;
     }
-    const erros = textoDosErros(envio.answer);
+    if (fim !== 'falhou') return;
+    const erros = textoDosErros(answer);
     const mensagem = flAtualizar
       ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
       : `Erro ao cadastrar banco. ${erros}`;
     void registrar('ERRO', {conteudo, retorno: mensagem});
-    if (isOnTop()) dialog.alert(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
+    avisar(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
   };
 
-  const {send: remover, flEnviando: flRemovendo} = useSend(async () => {
-    const {ok} = await service.removerBancoPixAutomatico(item.id ?? '');
-    return ok || conferir(cofres => !cofres.some(({id}) => mesmoCodigo(id, item.id)));
-  });
   const onRemover = async () => {
-    const flRemovida = await remover();
-    if (flRemovida) {
+    const {fim} = (await remover()) ?? {};
+    if (fim === 'enviado') {
       void registrar('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
       concluir();
-    } else if (flRemovida === false && isOnTop())
-      dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
+    }
+    if (fim === 'falhou') avisar('Ocorreu um erro', 'Por favor, tente novamente.');
   };
 
   return {

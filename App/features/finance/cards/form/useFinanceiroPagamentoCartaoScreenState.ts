@@ -15,6 +15,7 @@ import type {ApiResponse} from '../../../../core/http/types';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {PAGAMENTO_INCERTO} from '../checkout/controle';
 import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
@@ -42,10 +43,15 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
 
   const tellIfAway = useTellIfAway();
   const abrirPedido = useWhenOnTop((idPedidoPgtoGerado: Codigo) =>
-    replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {idPedidoPgtoGerado}),
+    replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {
+      idPedidoPgtoGerado,
+      boleto: cobranca.boleto,
+    }),
   );
 
   const {send: pagar, flEnviando} = useSend(async (pagamento: PagamentoComCartao) => {
+    if (!(await querPagar(cobranca))) return;
+    const esquecer = await (await pagamentoNoAparelho(cobranca)).iniciar();
     const conteudo = conteudoDoLog(pagamento);
     financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
     const answer: ApiResponse<PedidoDePagamento> = await pagarComCartaoCredito(pagamento);
@@ -57,6 +63,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
       return abrirPedido(pedido);
     }
     financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
+    if (!isSemResposta(answer)) await esquecer();
     const mensagem = isSemResposta(answer)
       ? PAGAMENTO_INCERTO
       : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento');

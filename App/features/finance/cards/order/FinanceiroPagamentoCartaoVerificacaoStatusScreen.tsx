@@ -25,7 +25,7 @@ const PENDENTE =
 export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
   route,
 }: ScreenProps<'FinanceiroPagamentoCartaoVerificacaoStatusScreen'>) {
-  const {pedido, flDecidido, flConsultando, segundos} = useStatusDoPedido(route.params.idPedidoPgtoGerado);
+  const {pedido, flDecidido, flConsultando, segundos} = useStatusDoPedido(route.params);
   const {cor, icone} = ASPECTO[aspectoDoPedido(pedido)];
   return (
     <Tela style={styles.pagina}>

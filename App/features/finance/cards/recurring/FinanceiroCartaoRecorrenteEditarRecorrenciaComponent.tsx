@@ -1,72 +1,20 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {useQuestion} from '../../../../core/hooks/useQuestion';
-import {useSend} from '../../../../core/hooks/useSend';
-import {dataOf} from '../../../../core/http/dataOf';
 import {dialog} from '../../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
 import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../../theme/Colors';
 import {Metrics} from '../../../../theme/Metrics';
-import {useKestraboniService} from '../../public/useKestraboniService';
-import {tiposDoCartao} from './cartaoRecorrente';
-import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
-
-interface Props {
-  cartao: DadosCartaoRecorrente;
-  faculdadeAluno: string;
-  /** The vault has changed: the sheet may close. */
-  onFechar: (cartao: DadosCartaoRecorrente) => void;
-  /** Refused, or accepted without an answer: the vault's own list tells. */
-  onFalhar: () => void;
-  /** Whether the cards' screen is still there to tell the student something. */
-  isOnTop: () => boolean;
-}
+import {type ParametrosDaEdicao, useEdicaoDoCartao} from './useEdicaoDoCartao';
 
 /** What a recurring card pays, and its removal. */
-export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
-  cartao,
-  faculdadeAluno,
-  onFechar,
-  onFalhar,
-  isOnTop,
-}: Props) {
-  const {cdUsuario: student = ''} = useGlobalContextService();
-  const {editarCartoesRecorrentes, removerCartoesRecorrentes} = useKestraboniService();
-  const [paymentTypes, setPaymentTypes] = useState(() => tiposDoCartao(cartao));
+export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent(props: ParametrosDaEdicao) {
+  const {paymentTypes, setPaymentTypes, flEnviando, salvar, remover} = useEdicaoDoCartao(props);
   const [flAceito, setFlAceito] = useState(false);
-  const perguntar = useQuestion();
-  const cardCode = cartao.carc_sequ ?? '';
-  const final = cartao.last_four_digits ?? '';
-
-  const avisar = (titulo: string, mensagem: string) => {
-    if (isOnTop()) dialog.alert(titulo, mensagem);
-  };
-  const avisarFalha = () => {
-    avisar('Ocorreu um erro', 'Por favor, tente novamente.');
-    onFalhar();
-  };
-
-  const {send: salvar, flEnviando: flSalvando} = useSend(async () => {
-    const {updated, saved} = dataOf(await editarCartoesRecorrentes({student, cardCode, paymentTypes})) ?? {};
-    if (updated !== true && saved !== true) return avisarFalha();
-    cartaoRecorrenteLog.editouCartao(cardCode);
-    avisar('Sucesso', 'Tipos de recorrência foram atualizadas para o cartão.');
-    onFechar(cartao);
-  });
-  const {send: remover, flEnviando: flRemovendo} = useSend(async () => {
-    const answer = await removerCartoesRecorrentes(cardCode, student, {headquarter: faculdadeAluno});
-    const {updated, saved, deleted} = dataOf(answer) ?? {};
-    if (![updated, saved, deleted].includes(true)) return avisarFalha();
-    cartaoRecorrenteLog.removeuCartao(cardCode);
-    avisar('Cartão removido', 'O cartão foi removido com sucesso da recorrência.');
-    onFechar(cartao);
-  });
+  const final = props.cartao.last_four_digits ?? '';
 
   return (
     <View style={styles.folha}>
@@ -95,8 +43,8 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
         onPress={() => setFlAceito(aceito => !aceito)}
       />
       <SharedButtonComponent
-        loading={flSalvando}
-        disabled={!flAceito || flRemovendo}
+        loading={flEnviando}
+        disabled={!flAceito}
         style={styles.botao}
         onPress={() => void salvar()}>
         Alterar cartão
@@ -104,9 +52,9 @@ export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent({
       <SharedButtonComponent
         mode="text"
         cor={Colors.redRibbon}
-        loading={flRemovendo}
+        disabled={flEnviando}
         onPress={() =>
-          perguntar('Deseja realmente remover o cartão?', '', [
+          dialog.alert('Deseja realmente remover o cartão?', '', [
             {text: 'Não', style: 'cancel'},
             {text: 'Sim', onPress: () => void remover()},
           ])

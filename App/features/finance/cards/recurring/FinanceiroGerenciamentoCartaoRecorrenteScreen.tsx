@@ -89,12 +89,7 @@ export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
         onCadastrado={() => void recarregar()}
       />
       {headquarter && <SharedFabComponent ref={fabRef} onPress={cadastrar} />}
-      <FolhaDoCartao
-        ref={folhaRef}
-        faculdadeAluno={headquarter ?? ''}
-        onAlterado={() => void recarregar()}
-        isOnTop={isOnTop}
-      />
+      <FolhaDoCartao ref={folhaRef} faculdadeAluno={headquarter ?? ''} onAlterado={() => void recarregar()} />
     </View>
   );
 }

@@ -17,11 +17,10 @@ interface Props {
   faculdadeAluno: string;
   /** The card may pay something else now, or be gone. */
   onAlterado: () => void;
-  isOnTop: () => boolean;
 }
 
 /** The sheet in which one card is changed. */
-export function FolhaDoCartao({ref, faculdadeAluno, onAlterado, isOnTop}: Props) {
+export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
   const sheetRef = useRef<BottomSheetRef>(null);
   const aberto = useRef<DadosCartaoRecorrente>(undefined);
   const [cartao, setCartao] = useState<DadosCartaoRecorrente>({});
@@ -45,7 +44,7 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado, isOnTop}: Props)
     <SharedBottomSheetComponent
       ref={sheetRef}
       component={FinanceiroCartaoRecorrenteEditarRecorrenciaComponent}
-      componentProps={{cartao, faculdadeAluno, onFechar, onFalhar: onAlterado, isOnTop}}
+      componentProps={{cartao, faculdadeAluno, onFechar, onFalhar: onAlterado}}
     />
   );
 }

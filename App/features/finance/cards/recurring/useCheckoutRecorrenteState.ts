@@ -2,16 +2,21 @@ import {useState} from 'react';
 
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
+import {envioUnico} from '../../../../core/http/envioUnico';
+import {isDecidido} from '../../../../core/http/isDecidido';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {useKestraboniService} from '../../public/useKestraboniService';
 import {CANCELADO, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
 import {sessaoAberta} from '../checkout/sessao';
+import {dadosDoCartao} from './cartaoRecorrente';
 
 export interface ParametrosDoCadastro {
   /** The student's head office, by which the vault finds the card again. */
@@ -32,6 +37,7 @@ export function useCheckoutRecorrenteState({
 }: ParametrosDoCadastro) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {criarSessaoCartaoRecorrente, cadastrarDadosBancariosCartaoRecorrente} = useFinanceiroService();
+  const {buscarCartoesRecorrentes} = useKestraboniService();
   const isOnTop = useOnTop();
   const [flAtivo, setFlAtivo] = useState(false);
   const {
@@ -61,13 +67,26 @@ export function useCheckoutRecorrenteState({
     );
   });
   const {send: cadastrar, flEnviando: flCadastrando} = useSend(async () => {
-    const {ok, data} = await cadastrarDadosBancariosCartaoRecorrente(
-      {student},
-      {headquarter: faculdadeAluno ?? ''},
-    );
+    const headers = {headquarter: faculdadeAluno ?? ''};
+    const cadastro = await envioUnico({
+      chave: `cartão recorrente da sessão ${sessao?.sessionId}`,
+      enviar: () => cadastrarDadosBancariosCartaoRecorrente({student}, headers),
+      procurar: async () => {
+        const {ok, data} = await buscarCartoesRecorrentes(student, headers);
+        return ok ? (data ?? []).map(dadosDoCartao) : undefined;
+      },
+      codigo: cartao => cartao.carc_sequ,
+      isAceito: ({ok, data}) => ok && !data?.error,
+      isRecusado: isDecidido,
+    });
     expectNews();
-    contarCadastro(ok && !data?.error ? (data ?? {}) : undefined);
+    if (cadastro.fim === 'incerto') onCadastrado?.();
+    else
+      contarCadastro(
+        cadastro.fim === 'enviado' ? (cadastro.registro ?? cadastro.answer?.data ?? {}) : undefined,
+      );
   });
+  useHoldScreen(flCadastrando);
 
   // Two quick presses ask for one session, and so open one form. A card on its way into the vault isn't taken again.
   const {send: abrirCheckout} = useSend(async () => {

@@ -2,6 +2,7 @@ import {useRef} from 'react';
 
 import type {AutorizacaoDebitoCartao} from '../../../../api/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
@@ -46,6 +47,7 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
   };
 
   const {send: alterar, flEnviando} = useSend((alteracao: () => Promise<void>) => alteracao());
+  useHoldScreen(flEnviando);
   return {
     carga,
     flEnviando,
