@@ -54,11 +54,17 @@ test.each<[string, ApiResponse[], (string[] | undefined)[], string[], number]>([
   ['has arrived without an answer', [PERDIDA], [ANTIGO, NOVO], ['enviado'], 1],
   ['shows in the record two seconds late', [PERDIDA], [ANTIGO, ANTIGO, NOVO], ['enviado'], 1],
   ['has not arrived, and is sent again', [PERDIDA, ACEITA], [ANTIGO], ['falhou', 'enviado'], 2],
-  ['arrives later still', [PERDIDA], [NADA, NADA, NADA, NOVO], ['falhou', 'enviado'], 1],
+  [
+    'shows only at the last look before a second try',
+    [PERDIDA],
+    [NADA, NADA, NADA, NADA, NOVO],
+    ['falhou', 'enviado'],
+    1,
+  ],
   [
     'arrives during the second try',
     [PERDIDA, RECUSA],
-    [NADA, NADA, NADA, NADA, NOVO],
+    [NADA, NADA, NADA, NADA, NADA, NOVO],
     ['falhou', 'enviado'],
     2,
   ],
@@ -80,7 +86,7 @@ test('while the record cannot be read nothing goes out again, not even after a r
   expect(await tentar()).toEqual({fim: 'incerto'});
   expect(enviar).toHaveBeenCalledTimes(1);
 
-  const legivel = servidor([ACEITA], [ILEGIVEL, ANTIGO, NOVO]);
+  const legivel = servidor([ACEITA], [ILEGIVEL, ILEGIVEL, ANTIGO, NOVO]);
   responder('Recarregar');
   expect((await legivel.tentar()).fim).toBe('falhou');
   expect(await legivel.tentar()).toEqual({fim: 'enviado', registro: 'novo'});

@@ -94,7 +94,8 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   }
 
   if (incerto) {
-    const registro = await acharNovo();
+    // It may have arrived a moment ago, just before the app was closed.
+    const registro = await lookTwice(acharNovo);
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
   }
