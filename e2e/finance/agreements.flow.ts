@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, pressEscape, readPort, test, touchable} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -230,25 +230,29 @@ test.describe('a student with an agreement that awaits payment', () => {
     ['by slip', 'Pagar com boleto'],
     ['by card', 'Pagar com cartão'],
   ]) {
-    test(`paid ${meio}, it leaves the way free`, async ({page, server}) => {
+    test(`paid ${meio}, it leaves the way free`, async ({page, context, server}) => {
       await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
       await botao(page, 'Ver boletos').click();
       await botao(page, botaoDoMeio).click();
       if (meio === 'by slip') {
         await expect.poll(() => enderecoAberto(page)).toBeTruthy();
-        await page.goto(String(await enderecoAberto(page)));
-        await page.getByRole('link', {name: 'Pagar'}).click();
-        await expect(page.getByText('Pagamento efetuado')).toBeVisible();
+        const banco = await context.newPage();
+        await banco.goto(String(await enderecoAberto(page)));
+        await banco.getByRole('link', {name: 'Pagar'}).click();
+        await expect(banco.getByText('Pagamento efetuado')).toBeVisible();
+        await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
       } else {
-        await atRest(page.locator('iframe'));
+        await touchable(page);
         await page.frameLocator('iframe').getByRole('link', {name: 'Pagar'}).click();
         await expect(page.frameLocator('iframe').getByText('Pagamento efetuado')).toBeVisible();
+        await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
       }
       const pagos = await server.control.get<Cobranca[]>('723456-6', 'pagamentos');
       expect(pagos.at(-1)).toMatchObject({boleto: 8101, valor: 180});
-      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+      await expect(botao(page, botaoDoMeio)).toHaveCount(0);
+      await botao(page, 'Voltar').click();
       await expect(botao(page, 'Ver cobrança(s) em aberto')).toBeVisible();
-      await expect(botao(page, 'Ver boletos')).toBeHidden();
+      await expect(botao(page, 'Ver boletos')).toHaveCount(0);
     });
   }
 });

@@ -5,6 +5,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, readPort, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
 /** Owes three monthly fees, and still pays an older agreement. */
@@ -122,19 +123,30 @@ test('by debit card: the new charge opens, and the card pays its amount', async 
   ]);
 });
 
-test('an agreement whose answer got lost is not made again', async ({page, server}) => {
+test('an agreement by NuPay whose answer got lost is made once, and can be paid later', async ({
+  page,
+  server,
+}) => {
   await abrirNegociacao(page);
   await escolher(page, /NuPay/);
   await concordar(page);
-  await server.control.fault('gerarProposta', {end: 'half'});
-  await server.control.fault('dadosCobrancaAluno', {status: 500});
+  await perderRecibo(page, /acao-inadimplentes-atend-norvel/);
+  await server.control.fault('dadosCobrancaAluno', {status: 500, times: null});
   await botao(page, 'Confirmar').click();
-  await expect(page.getByText('Erro ao gerar proposta')).toBeVisible();
-  await botao(page, 'OK').click();
-  await botao(page, 'Confirmar').click();
+  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
   await expect(page.getByText('Disponível para clientes Nubank.')).toBeVisible();
   expect(await propostas(server)).toHaveLength(1);
   expect(await acordos(server)).toHaveLength(2);
+
+  // The sister institution doesn't serve this student's finance.
+  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.getByRole('tab', {name: 'Negociação'}).click();
+  await page.getByText('Clique aqui').click();
+  await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
+  await botao(page, 'NuPay').click();
+  await expect(page.getByText('Disponível para clientes Nubank.')).toBeVisible();
 });
 
 test('whoever comes back while the agreement is still being made pays that one', async ({page, server}) => {

@@ -67,7 +67,7 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   );
   const atualizar = () => carregar(flApp);
   useReloadAfterSave({fetch: atualizar, refresh: () => reler(flApp)});
-  const proposta = useGerarProposta({service, codInscrito: aPagar?.[0]?.cod_inscrito});
+  const proposta = useGerarProposta({service, divida: divida.data, codInscrito: aPagar?.[0]?.cod_inscrito});
 
   const acordoOnline: AcordoOnline = {
     ...proposta,

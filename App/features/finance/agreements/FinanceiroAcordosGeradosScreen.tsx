@@ -2,6 +2,8 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {path, raw} from '../../../core/http/path';
 import {registros} from '../../../core/http/registros';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -19,6 +21,7 @@ import {
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {type CamposDoPagamento, camposDoPagamento, codInscritoDe} from './camposDoPagamento';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroAcordosGerados');
@@ -34,6 +37,11 @@ export default function FinanceiroAcordosGeradosScreen({
   const {cdUsuario} = useGlobalContextService();
   const cartaoRef = useRef<BottomSheetRef>(null);
   const [formulario, setFormulario] = useState<CamposDoPagamento>();
+  const {data: acordosPagar = route.params?.acordosPagar, fetch} = useLoad(
+    createRenegociacaoService().buscarDadosAtendimento,
+    {manual: true},
+  );
+  useReloadAfterSave({fetch, refresh: fetch});
 
   const pagarComBoleto = (acordo: AcordoGerado) => {
     registrarClique('GERAR BOLETO', acordo);
@@ -52,7 +60,7 @@ export default function FinanceiroAcordosGeradosScreen({
         dsTitulo="Negociação disponível para pagamento"
         dsSubtitulo="Consulte aqui todas as negociações realizadas em aberto"
       />
-      {registros(route.params?.acordosPagar).map(acordo => (
+      {registros(acordosPagar).map(acordo => (
         <SharedContainerListagemComponent key={acordo.id} containerStyle={styles.acordo}>
           <SharedTextoSpanComponent>Descrição: {acordo.descricao}</SharedTextoSpanComponent>
           <SharedTextoSpanComponent>Negociação: {acordo.id}</SharedTextoSpanComponent>
@@ -73,6 +81,8 @@ export default function FinanceiroAcordosGeradosScreen({
         component={SharedWebviewFormData}
         flRolagem={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
+        // The page tells nothing: the agreement may be paid by now.
+        bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
         maxHeight={0.9}
       />
     </Tela>

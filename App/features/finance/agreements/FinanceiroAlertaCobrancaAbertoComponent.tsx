@@ -1,7 +1,10 @@
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLoad} from '../../../core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
+import {foreground} from '../../../core/platform/phone/foreground';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {primeiroNome} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -28,6 +31,9 @@ interface Props {
 /** Leads to the agreements that await payment; without any it tells of open charges. */
 export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBoletoPagar}: Props) {
   const carga = useLoad(buscar);
+  useReloadAfterSave(carga);
+  // Perhaps from the bank's app, where an agreement was paid.
+  useEffect(() => foreground.onReturn(announceSave), []);
   const {userDetail} = useGlobalContextService();
   const saudacao = `Acordo Online: Olá, ${primeiroNome(userDetail?.nmUsuario) ?? ''}`;
   return (

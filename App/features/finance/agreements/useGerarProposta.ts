@@ -1,43 +1,46 @@
-import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
+import type {
+  DadosRenegociacao,
+  PropostaRenegociacao,
+  RespostaProposta,
+} from '../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../api/types';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../core/hooks/useSend';
+import {dataOf} from '../../../core/http/dataOf';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
-import {useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
+import {ACORDO_GERADO, useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';
+
+const FALHA = 'Ocorreu um erro!';
 
 interface Opcoes {
   service: RenegociacaoService;
+  divida?: DadosRenegociacao;
   /** Of an agreement that awaits payment. */
   codInscrito?: Codigo | null;
 }
 
 /** Makes an agreement: one at a time, whichever sheet asks for it. */
-export function useGerarProposta({service, codInscrito}: Opcoes) {
-  const {enviar, flGerando} = useEnvioDeProposta(service);
-  const {send, flEnviando} = useSend(enviar);
-  // Whoever made the agreement is to see what became of it.
-  const tellIfAway = useHoldScreen(flEnviando);
+export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
+  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
-    const desfecho = await send(proposta);
-    if (!desfecho) return;
-    if (!desfecho.flAceita) {
-      const {problem, data} = desfecho.answer ?? {};
+    const {fim, answer} = await enviar(proposta, divida);
+    if (fim === 'incerto') return;
+    if (fim === 'falhou') {
+      const {problem, data} = answer ?? {};
       acordoOnlineLog.erroGerarProposta(codInscrito, problem ?? '');
-      const mensagem = (data as RespostaProposta | undefined)?.errors?.[0]?.message;
-      const aviso = ['Ocorreu um erro!', mensagem || 'Não foi possível gerar o acordo'] as const;
-      if (!tellIfAway(...aviso)) dialog.alert(...aviso);
+      const falha =
+        (data as RespostaProposta | undefined)?.errors?.[0]?.message || 'Não foi possível gerar o acordo';
+      if (!tellIfAway(FALHA, falha)) dialog.alert(FALHA, falha);
       return;
     }
     acordoOnlineLog.gerouProposta(codInscrito);
     announceSave();
-    const aviso = ['Sucesso!', String(desfecho.resposta?.msg ?? '')] as const;
-    if (tellIfAway(...aviso)) return;
-    dialog.alert(...aviso);
+    const mensagem = String((answer && dataOf(answer)?.msg) ?? ACORDO_GERADO);
+    if (tellIfAway('Sucesso!', mensagem)) return;
+    dialog.alert('Sucesso!', mensagem);
     replace('FinanceiroScreen');
   }
   return {gerarProposta, flGerando};

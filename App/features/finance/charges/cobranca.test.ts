@@ -1,6 +1,6 @@
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {prepararCobrancas, rotuloDoAcordo, valorDaCobranca, valorDoCartaoWeb} from './cobranca';
-import {type Condicoes, opcoesDePagamento, temBoleto} from './regrasDePagamento';
+import {type Condicoes, opcoesDePagamento, podeAcordar, temBoleto} from './regrasDePagamento';
 
 const nada: Condicoes = {
   flLormi: false,
@@ -36,9 +36,10 @@ test.each<[string, Cobranca, Condicoes, string[], boolean]>([
   ['in person', mensalidade, {...tudo, flPresencial: true}, ['pix', 'nupay', 'cartaoWeb'], true],
   ['NuPay not valid', mensalidade, {...tudo, flNuPayValido: false}, ['pix', 'cartao', 'cartaoWeb'], true],
   ['an agreement by Pix', acordo('9'), nada, ['pix'], false],
-  ['an agreement by card, in person', acordo(6), {...tudo, flPresencial: true}, [], false],
+  ['an agreement by card, in person', acordo(6), {...tudo, flPresencial: true}, ['cartao'], false],
   ['an agreement by card, cards off', acordo(7), {...tudo, flCartaoDesativado: true}, ['cartao'], false],
   ['an agreement by NuPay, not valid', acordo(8), {...tudo, flNuPayValido: false}, ['nupay'], false],
+  ['an agreement by NuPay, not served by the sister', acordo(8), {...tudo, flLormi: false}, ['nupay'], false],
   ['an agreement in any way', acordo(99), tudo, ['pix', 'cartao', 'nupay', 'cartaoWeb'], true],
   ['an agreement by slip', acordo('0'), tudo, [], true],
   ['a special agreement', acordo(3), tudo, [], false],
@@ -49,6 +50,16 @@ test.each<[string, Cobranca, Condicoes, string[], boolean]>([
   expect(opcoesDePagamento(pronta, condicoes)).toEqual(opcoes);
   expect(temBoleto(pronta)).toBe(boleto);
 });
+
+test.each<[string, number, Condicoes, boolean]>([
+  ['by Pix', 9, nada, true],
+  ['by slip', 0, nada, true],
+  ['by card, in person', 7, {...nada, flPresencial: true}, true],
+  ['by card, cards off', 6, {...tudo, flCartaoDesativado: true}, false],
+  ['by NuPay, not served by the sister', 8, {...tudo, flLormi: false}, true],
+  ['by NuPay, not valid', 8, {...tudo, flNuPayValido: false}, false],
+  ['by NuPay, switched off', 8, {...tudo, flNuPay: false}, false],
+])('a new agreement %s', (_, tipo, condicoes, flPode) => expect(podeAcordar(tipo, condicoes)).toBe(flPode));
 
 test.each<[Cobranca, number, number]>([
   [{valor: 100, valorComDescontoAntecipado: 90}, 90, 90],

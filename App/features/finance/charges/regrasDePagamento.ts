@@ -14,6 +14,20 @@ export interface Condicoes {
 
 export type OpcaoDePagamento = 'pix' | 'cartao' | 'nupay' | 'cartaoWeb';
 
+/** The way that was agreed upon is open to everybody, as there is no other. "99" leaves the choice. */
+function doAcordo(
+  tipo: string,
+  {flLormi, flNuPay, flCartaoWeb, flPresencial}: Condicoes,
+): Record<OpcaoDePagamento, boolean> {
+  const flLivre = tipo === '99';
+  return {
+    pix: flLivre || tipo === '9',
+    cartao: tipo === '6' || tipo === '7' || (flLivre && !flPresencial),
+    nupay: flNuPay && (tipo === '8' || (flLivre && flLormi)),
+    cartaoWeb: flLivre && flCartaoWeb,
+  };
+}
+
 /** The ways to pay an open charge, in their order. */
 export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condicoes): OpcaoDePagamento[] {
   if (!isEmAberto(cobranca)) return [];
@@ -23,12 +37,7 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
 
   const podePagar: Record<OpcaoDePagamento, boolean> =
     isAcordo(cobranca) && tipo !== undefined
-      ? {
-          pix: isTipo('9', '99'),
-          cartao: isTipo('6', '7', '99') && !flPresencial,
-          nupay: isTipo('8', '99') && flNuPay && flLormi,
-          cartaoWeb: isTipo('99') && flCartaoWeb,
-        }
+      ? doAcordo(tipo, condicoes)
       : {
           pix: isTipo('9', '99') || condicoes.flPermissaoPix,
           cartao: !condicoes.flCartaoDesativado && !flPresencial && (isTipo('6', '7', '99') || flLormi),
@@ -41,3 +50,12 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
 /** Agreements that are paid in a way of their own have no slip. */
 export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');
+
+/** Whether a new agreement may be over this way to pay: only where its page will offer it. */
+export function podeAcordar(tipoPagamento: number, condicoes: Condicoes): boolean {
+  const acordo = {tipoCobranca: 3, tipoPagamento, status: 'ABERTO'} as const;
+  if (temBoleto(acordo)) return true;
+  const [opcao] = opcoesDePagamento(acordo, condicoes);
+  if (opcao === 'cartao') return !condicoes.flCartaoDesativado;
+  return opcao === 'nupay' ? condicoes.flNuPayValido : opcao !== undefined;
+}

@@ -9,7 +9,7 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import type {Condicoes} from './regrasDePagamento';
 
 /** What this student may pay with. An answer that is still owed, or has failed, allows nothing. */
-export function useCondicoesDePagamento(): Condicoes {
+export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();
   const {verificarAcessoValidoPagamentoLormi} = useFinanceiroService();
   const {isAtivo} = useServicos();
@@ -25,6 +25,7 @@ export function useCondicoesDePagamento(): Condicoes {
     {key: cdUsuario},
   );
   return {
+    flCarregando: nuPay.flFetching,
     flLormi: rotas.data === true,
     flPermissaoPix: isPermitido('PIX_ACESSAR_BOTAO_PIX'),
     flNuPay: isAtivo(ControleServicoFlags.financeiroNuPay),

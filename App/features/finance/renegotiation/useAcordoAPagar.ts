@@ -1,32 +1,45 @@
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
+import {lookTwice} from '../../../core/http/lookTwice';
+import {registros} from '../../../core/http/registros';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {isAcordo} from '../charges/cobranca';
+import {type AcordoFeito, cobrancaDaProposta, cobrancaDoAtendimento, isNumerada} from './cobrancaDoAcordo';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
 const NAO_LOCALIZADO = 'Não foi possível localizar os dados do atendimento para pagamento. ';
 
-/** Finds the charge of the agreement that awaits payment, and opens it among the student's charges. */
+const listaDe = <T>({ok, data}: LoadAnswer<T[]>) => (ok ? registros(data) : undefined);
+
+/** Finds the charge of an agreement, and opens it among the student's charges. */
 export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagamento}: RenegociacaoService) {
   const isOnTop = useOnTop();
   const esperar = useWait();
 
-  async function localizar() {
-    const {data: acordos} = await buscarDadosAtendimento();
-    const nossoNumero = Array.isArray(acordos) ? acordos[0]?.nosso_numero : undefined;
-    const abertas = await buscarDadosCartaoPagamento();
-    if (!abertas.ok) return {flFalhou: true};
-    const lista: Cobranca[] = abertas.data ?? [];
-    const cobranca = lista.find(({boleto}) => mesmoCodigo(boleto, nossoNumero)) ?? lista.find(isAcordo);
-    return {flFalhou: false, cobranca};
+  /**
+   * Another system has the charges: at first it may know only an older agreement, which nobody wants to pay instead.
+   * Where nothing names the charge, the first agreement is it.
+   */
+  async function localizar({resposta, atendimento}: AcordoFeito) {
+    const flNumerada = isNumerada(resposta);
+    let abertas: Cobranca[] | undefined;
+    const cobranca = await lookTwice(async () => {
+      const acordos = flNumerada ? [] : listaDe(await buscarDadosAtendimento());
+      abertas = acordos && listaDe(await buscarDadosCartaoPagamento());
+      if (!acordos || !abertas) return undefined;
+      return resposta && flNumerada
+        ? cobrancaDaProposta(abertas, resposta)
+        : cobrancaDoAtendimento(abertas, acordos, atendimento);
+    });
+    return {flFalhou: !abertas, cobranca: cobranca ?? (flNumerada ? undefined : abertas?.find(isAcordo))};
   }
 
-  const {send: abrir, flEnviando: flAbrindo} = useSend(async () => {
-    const {cobranca, flFalhou} = await localizar();
+  const {send: abrir, flEnviando: flAbrindo} = useSend(async (acordo: AcordoFeito) => {
+    const {cobranca, flFalhou} = await localizar(acordo);
     if (!isOnTop()) return;
     if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
     else if (!cobranca?.boleto) dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);

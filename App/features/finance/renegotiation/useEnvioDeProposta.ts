@@ -1,74 +1,67 @@
-import type {PropostaRenegociacao, RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
+import type {
+  DadosRenegociacao,
+  PropostaRenegociacao,
+  RespostaProposta,
+} from '../../../api/ead/acordoOnlineTypes';
+import type {Codigo} from '../../../api/types';
 import {useOperation} from '../../../core/hooks/operations';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {useSend} from '../../../core/hooks/useSend';
+import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {isRegistro} from '../../../core/http/registros';
-import type {ApiResponse, SuccessfulResponse} from '../../../core/http/types';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
+import type {ApiResponse} from '../../../core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';
-import {propostaNoAparelho} from './propostaNoAparelho';
 
-export const FALHA_DA_PROPOSTA = 'Erro ao gerar proposta';
+const FALHA = 'Erro ao gerar proposta';
+export const ACORDO_GERADO = 'Seu acordo foi gerado. O pagamento está em Financeiro.';
 
-type Desfecho =
-  /** Without an answer of its own when only the debt data tell of the agreement. */
-  {flAceita: true; resposta?: RespostaProposta} | {flAceita: false; mensagem: string; answer?: ApiResponse};
-
-/** The back end has read the proposal and said no: at times in a good answer, with a reason and nothing to pay. */
-function isRecusa({status = 0, data}: ApiResponse): boolean {
-  if (!isRegistro(data)) return false;
-  const {message, boleto, marelva} = data as RespostaProposta;
-  return status >= 400 ? status < 500 : Boolean(message) && !marelva && !boleto?.length;
-}
+/** By a record alone the debt data tell of the agreement. */
+type DesfechoDaProposta = Desfecho<RespostaProposta, Codigo>;
 
 /** An empty answer tells nothing. */
-const isAceite = (answer: ApiResponse<RespostaProposta>): answer is SuccessfulResponse<RespostaProposta> =>
-  answer.ok && Boolean(answer.data?.marelva || answer.data?.boleto?.length || answer.data?.msg);
+const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
+  ok && Boolean(data?.marelva || data?.boleto?.length || data?.msg);
 
-const mensagemDa = ({data}: ApiResponse): string =>
-  String((isRegistro(data) && (data as RespostaProposta).message) || FALHA_DA_PROPOSTA);
+/** The back end has said no: at times in a good answer, with a reason and nothing to pay. */
+const isRecusado = (answer: ApiResponse) => (answer.ok ? Boolean(mensagemDe(answer)) : isDecidido(answer));
 
-/**
- * One agreement for one confirmation: where no answer tells what became of a proposal, the debt data do, and nothing is
- * sent again before they have been asked.
- */
+const mensagemDe = ({data}: ApiResponse) =>
+  isRegistro(data) ? (data as RespostaProposta).message : undefined;
+
+export const falhaDaProposta = (answer?: ApiResponse): string =>
+  String((answer && mensagemDe(answer)) || FALHA);
+
+/** The agreement that awaits payment, if there is one. */
+const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {}) =>
+  atendimento?.has ? [atendimento.id ?? ''] : [];
+
+/** Makes an agreement, whichever screen asks for it: over the same debt there is but one. */
 export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: RenegociacaoService) {
-  const {cdUsuario = ''} = useGlobalContextService();
-  // It outlives the screen: whoever opens another one meanwhile makes no second agreement there.
   const {isRunning: flGerando, once} = useOperation('proposta de acordo');
-
-  async function enviar(proposta: PropostaRenegociacao): Promise<Desfecho> {
-    const isCurrent = naSessao();
-    const noAparelho = propostaNoAparelho(cdUsuario);
-    const naoSeSabe = {flAceita: false, mensagem: FALHA_DA_PROPOSTA} as const;
-    /** Nothing where that can't be found out. */
-    const existeAcordo = async (): Promise<boolean | undefined> => {
-      if (!isCurrent()) return undefined;
-      const {ok, data} = await buscarDadosRenegociacao();
-      return ok ? Boolean(data?.atendimento_boleto_a_pagar?.has) : undefined;
-    };
-    const feita = async (resposta?: RespostaProposta): Promise<Desfecho> => {
-      await noAparelho.esquecer();
-      return {flAceita: true, resposta};
-    };
-
-    if (await noAparelho.isEmAberto()) {
-      const flExiste = await existeAcordo();
-      if (flExiste) return feita();
-      if (flExiste === undefined) return naoSeSabe;
-    }
-    await noAparelho.anotar();
-    // The next student's token would make it that one's agreement.
-    if (!isCurrent()) return naoSeSabe;
-    const answer = await gerarProposta(proposta);
-    if (isAceite(answer)) return feita(answer.data);
-    if (isRecusa(answer)) await noAparelho.esquecer();
-    else if (await existeAcordo()) return feita();
-    return {flAceita: false, mensagem: mensagemDa(answer), answer};
-  }
+  const {send: enviar, flEnviando} = useSend((proposta: PropostaRenegociacao, divida?: DadosRenegociacao) =>
+    once((): Promise<DesfechoDaProposta> =>
+      envioUnico({
+        chave: 'proposta de acordo',
+        enviar: () => gerarProposta(proposta),
+        antes: divida && aPagar(divida),
+        async procurar() {
+          const {ok, data} = await buscarDadosRenegociacao();
+          return ok ? aPagar(data) : undefined;
+        },
+        isAceito,
+        isRecusado,
+      }),
+    ),
+  );
+  const tellIfAway = useHoldScreen(flEnviando);
 
   return {
     flGerando,
-    /** Resolves with nothing while another proposal of this student is on its way. */
-    enviar: (proposta: PropostaRenegociacao) => once(() => enviar(proposta)),
+    /** `divida`: the debt data as they stood before, where the screen has them. */
+    enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
+      // Another one is on its way, or the student has gone: nothing is to be said here.
+      (await enviar(proposta, divida)) ?? {fim: 'incerto'},
+    tellIfAway,
   };
 }

@@ -2,53 +2,50 @@ import {useEffect, useState} from 'react';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
-import {lookTwice} from '../../../core/http/lookTwice';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
 import {comStatus} from '../charges/cobranca';
+import {podeAcordar} from '../charges/regrasDePagamento';
+import {useCondicoesDePagamento} from '../charges/useCondicoesDePagamento';
 import {emReais} from '../sums/centavos';
-import {cobrancaDaProposta, formaDaCobranca, isNumerada} from './cobrancaDoAcordo';
+import {type AcordoFeito, formaDaCobranca} from './cobrancaDoAcordo';
 import {createRenegociacaoService} from './createRenegociacaoService';
-import {type FormaDePagamento, formaDaSigla} from './formasDePagamento';
+import {type FormaDePagamento, formaDaSigla, FORMAS_PAGAMENTO} from './formasDePagamento';
 import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
 import {escolhaDaOpcao, montarProposta} from './proposta';
 import {renegociacaoLog} from './renegociacaoLog';
-import {useAcessoNuPay} from './useAcessoNuPay';
 import {useAcordoAPagar} from './useAcordoAPagar';
-import {useEnvioDeProposta} from './useEnvioDeProposta';
+import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from './useEnvioDeProposta';
 import {useSimulacao} from './useSimulacao';
 
 /** From what the student owes to an agreement over it. */
 export function useFinanceiroRenegociacaoComponentState() {
   const {cdUsuario} = useGlobalContextService();
   const {isAtivo} = useServicos();
-  const isOnTop = useOnTop();
   const service = createRenegociacaoService(isAtivo(ControleServicoFlags.acordoOnline));
   const {data: dados, flFetching, flFalhou, ...releitura} = useLoad(service.buscarDadosRenegociacao);
-  // An agreement over two cards is made on a screen above this one.
   useReloadAfterSave(releitura);
-  const nuPay = useAcessoNuPay();
-  const aPagar = useAcordoAPagar(service);
+  const condicoes = useCondicoesDePagamento();
+  const {localizar, abrir, flAbrindo} = useAcordoAPagar(service);
   const simulacao = useSimulacao(dados);
-  const {enviar, flGerando: flEmCurso} = useEnvioDeProposta(service);
+  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
   const [confirmando, setConfirmando] = useState<FormaDePagamento>();
-  const [flConfirmada, setConfirmada] = useState(false);
+  /** Made here; the debt data may not know of it yet. */
+  const [feito, setFeito] = useState<AcordoFeito>();
   const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
 
   const opcoes = dados
     ? definirItensDaListagem(dados, {
-        flNuPay: isAtivo(ControleServicoFlags.financeiroNuPay) && nuPay.flValido,
+        flNuPay: true,
         flDoisCartoes: isAtivo(ControleServicoFlags.renegociacaoPagamentoDoisCartoes),
-      }).filter(({letra}) => !/[CD]/.test(letra) || !isAtivo(ControleServicoFlags.financeiroAdyen))
+      }).filter(({letra}) => podeAcordar(FORMAS_PAGAMENTO[formaDaSigla(letra)], condicoes))
     : [];
 
   const onCardPress = ({letra, flDoisCartoes}: OpcaoRenegociacao) => {
@@ -70,50 +67,46 @@ export function useFinanceiroRenegociacaoComponentState() {
     return opcao ? escolhaDaOpcao(opcao) : {entrada: 0, parcelas: 1};
   }
 
-  const {send: gerarProposta, flEnviando} = useSend(async (enviarEmail: boolean) => {
+  const gerarProposta = async (enviarEmail: boolean) => {
     if (!dados || !confirmando) return;
     const forma = confirmando;
     const proposta = montarProposta(dados, {forma, enviarEmail, ...escolha(forma)});
     if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
-    const desfecho = await enviar(proposta);
-    if (!desfecho) return;
-    if (!desfecho.flAceita) {
-      if (isOnTop()) dialog.alert('Erro', desfecho.mensagem);
+    const desfecho = await enviar(proposta, dados);
+    if (desfecho.fim === 'incerto') return;
+    if (desfecho.fim === 'falhou') {
+      const falha = falhaDaProposta(desfecho.answer);
+      if (!tellIfAway('Erro', falha)) dialog.alert('Erro', falha);
       return;
     }
+    announceSave();
+    if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
+    const {answer, registro: atendimento} = desfecho;
+    const novo = {resposta: answer && dataOf(answer), atendimento};
     setConfirmando(undefined);
-    setConfirmada(true);
-    const {resposta} = desfecho;
-    // Another system has the charges: at first it may know only an older agreement, which nobody wants to pay instead.
-    const daProposta = await lookTwice(
-      async () =>
-        resposta && cobrancaDaProposta(dataOf(await service.buscarDadosCartaoPagamento()) ?? [], resposta),
-    );
-    const cobranca = daProposta ?? (isNumerada(resposta) ? undefined : (await aPagar.localizar()).cobranca);
-    if (!cobranca) return;
+    setFeito(novo);
+    const {cobranca} = await localizar(novo);
     // Without an answer it may be an agreement of before, over another way to pay.
-    const daCobranca = resposta ? undefined : formaDaCobranca(cobranca);
-    setAcordo({forma: daCobranca ?? forma, cobranca: comStatus(cobranca)});
-  });
-  const flGerando = flEnviando || flEmCurso;
+    if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
+  };
+
+  const aPagar = dados?.atendimento_boleto_a_pagar;
 
   return {
     dados,
-    flCarregando: flFetching || nuPay.flFetching,
+    flCarregando: flFetching || condicoes.flCarregando,
     flFalhou,
-    flConfirmada,
+    flConfirmada: feito !== undefined,
     opcoes,
     onCardPress,
     simulacao,
-    aPagar,
+    abrirAcordo: () => void abrir(feito ?? {atendimento: aPagar?.id}),
+    flAbrindo,
     acordo,
     // An agreement may have been made on another screen meanwhile.
-    confirmando: dados?.atendimento_boleto_a_pagar?.has ? undefined : confirmando,
+    confirmando: aPagar?.has ? undefined : confirmando,
     confirmarParcelado: () => setConfirmando('BOLETO_PARCELADO'),
-    /** Not while the agreement is being made: the next choice would meet its payment. */
-    desistir: () => {
-      if (!flGerando) setConfirmando(undefined);
-    },
+    desistir: () => setConfirmando(undefined),
     gerarProposta,
     flGerando,
   };

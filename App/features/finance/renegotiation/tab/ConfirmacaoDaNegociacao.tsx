@@ -1,5 +1,7 @@
+import {useContext} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {HeldPane, HoldContext} from '../../../../core/touch/HoldArea';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
@@ -27,40 +29,44 @@ interface Props {
 export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ...acoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
+  const {isShut} = useContext(HoldContext);
   const {isCiente, enviarEmail} = ciencia;
   const flDesativado = !isCiente || flGerando;
   return (
-    <OverlayWindow animationType="fade" onBack={acoes.onVoltar}>
+    <OverlayWindow hasOwnPane animationType="fade" onBack={acoes.onVoltar}>
       <View style={styles.fundo}>
         <View accessibilityViewIsModal style={[styles.painel, {backgroundColor: colors.surface}]}>
           <ScrollView contentContainerStyle={styles.conteudo}>
-            <SharedTextoH6Component accessibilityRole="header" textAlign="center">
-              Negociação de dívida
-            </SharedTextoH6Component>
-            <SharedTextoBody1Component>{`Olá ${userDetail?.nmUsuario || 'Usuário'},`}</SharedTextoBody1Component>
-            <SharedTextoBody1Component>{AVISO_DE_REMATRICULA}</SharedTextoBody1Component>
-            <SharedCheckboxComponent
-              flUsarContainer
-              dsCheckbox="Estou ciente"
-              status={isCiente}
-              onPress={() => onCienciaChange({...ciencia, isCiente: !isCiente})}
-            />
-            <SharedCheckboxComponent
-              flUsarContainer
-              dsCheckbox="Enviar negociação por e-mail?"
-              status={enviarEmail}
-              onPress={() => onCienciaChange({...ciencia, enviarEmail: !enviarEmail})}
-            />
-            <SharedButtonComponent
-              disabled={flDesativado}
-              buttonColor="#4fc3f7"
-              style={flDesativado && styles.apagado}
-              labelStyle={styles.rotulo}
-              aria-busy={flGerando}
-              onPress={acoes.onConfirmar}>
-              {flGerando ? 'Gerando...' : 'Confirmar'}
-            </SharedButtonComponent>
-            <SharedButtonComponent buttonColor="#005b8e" disabled={flGerando} onPress={acoes.onVoltar}>
+            <View style={styles.pergunta}>
+              <SharedTextoH6Component accessibilityRole="header" textAlign="center">
+                Negociação de dívida
+              </SharedTextoH6Component>
+              <SharedTextoBody1Component>{`Olá ${userDetail?.nmUsuario || 'Usuário'},`}</SharedTextoBody1Component>
+              <SharedTextoBody1Component>{AVISO_DE_REMATRICULA}</SharedTextoBody1Component>
+              <SharedCheckboxComponent
+                flUsarContainer
+                dsCheckbox="Estou ciente"
+                status={isCiente}
+                onPress={() => onCienciaChange({...ciencia, isCiente: !isCiente})}
+              />
+              <SharedCheckboxComponent
+                flUsarContainer
+                dsCheckbox="Enviar negociação por e-mail?"
+                status={enviarEmail}
+                onPress={() => onCienciaChange({...ciencia, enviarEmail: !enviarEmail})}
+              />
+              <SharedButtonComponent
+                disabled={flDesativado}
+                buttonColor="#4fc3f7"
+                style={flDesativado && styles.apagado}
+                labelStyle={styles.rotulo}
+                aria-busy={flGerando}
+                onPress={acoes.onConfirmar}>
+                {flGerando ? 'Gerando...' : 'Confirmar'}
+              </SharedButtonComponent>
+              <HeldPane />
+            </View>
+            <SharedButtonComponent buttonColor="#005b8e" disabled={isShut} onPress={acoes.onVoltar}>
               Voltar
             </SharedButtonComponent>
           </ScrollView>
@@ -74,6 +80,7 @@ const styles = StyleSheet.create({
   fundo: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: overlayBackdrop},
   painel: {width: '90%', maxWidth: 560, maxHeight: '90%', borderRadius: 12},
   conteudo: {gap: 12, padding: 20},
+  pergunta: {gap: 12},
   apagado: {backgroundColor: Colors.steel},
   rotulo: {color: Colors.midnight},
 });

@@ -40,15 +40,14 @@ function Conteudo(estado: ReturnType<typeof useFinanceiroRenegociacaoComponentSt
   const abertos = useAbertos();
   const {
     dados,
-    aPagar,
     simulacao: {simulacao, ...simular},
   } = estado;
   const parcelas = registros(dados?.boletos);
   const aviso = (
     <AlertaAtendimentoComponent
       apiData={dados}
-      flAbrindo={aPagar.flAbrindo}
-      onAbrirCentralPagamentos={() => void aPagar.abrir()}
+      flAbrindo={estado.flAbrindo}
+      onAbrirCentralPagamentos={estado.abrirAcordo}
     />
   );
 

@@ -1,11 +1,9 @@
 import {useState} from 'react';
 
-import type {DadosRenegociacao} from '../../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao, RespostaProposta} from '../../../../api/ead/acordoOnlineTypes';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../../core/hooks/useSend';
-import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
+import {dataOf} from '../../../../core/http/dataOf';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
@@ -13,18 +11,18 @@ import {centavos} from '../../sums/centavos';
 import {createRenegociacaoService} from '../createRenegociacaoService';
 import {definirItensDaListagem} from '../opcoes';
 import {montarProposta} from '../proposta';
-import {FALHA_DA_PROPOSTA, useEnvioDeProposta} from '../useEnvioDeProposta';
+import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from '../useEnvioDeProposta';
+import type {ParametrosDosDoisCartoes} from '../cardSteps/parametros';
 import {type Divisao, dividir, emTexto} from './doisCartoes';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
-const ACORDO_GERADO = 'Seu acordo foi gerado. O pagamento está em Financeiro.';
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
 /** Splits the amount of a payment by card over two cards, and proposes that to the university. */
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   useAcessoTela();
   const isOnTop = useOnTop();
-  const {enviar, flGerando} = useEnvioDeProposta(createRenegociacaoService());
+  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(createRenegociacaoService());
   const opcao = definirItensDaListagem(dadosCobrancas).find(({letra}) => letra === 'C');
   const [divisao, setDivisao] = useState<Divisao>({
     total: centavos(opcao?.valorNegociado),
@@ -32,13 +30,33 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   });
   const {total, primeiro = 0} = divisao;
 
-  const tellIfAway = useTellIfAway();
   const falhar = (mensagem: string) => {
     void registrar('ERRO', {...botao, retorno: mensagem});
     if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
   };
 
-  const {send: gerarProposta, flEnviando} = useSend(async (enviarEmail: boolean) => {
+  /** To the first card; without all titles to the charges, among which they wait: a second press would agree again. */
+  function seguir(
+    atendimento: RespostaProposta | undefined,
+    valores: Pick<ParametrosDosDoisCartoes, 'valorCartao1' | 'valorCartao2'>,
+  ) {
+    const flCompleta =
+      atendimento?.boleto?.[0] && atendimento.marelva && (total === primeiro || atendimento.marelva2);
+    if (atendimento && !flCompleta) falhar(falhaDaProposta());
+    else if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
+    else if (!atendimento) dialog.alert('Sucesso!', ACORDO_GERADO);
+    if (!isOnTop()) return;
+    if (atendimento && flCompleta)
+      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
+        dadosCobrancas,
+        atendimento,
+        ...valores,
+        qtParcelaConfig: opcao?.qtParcelaConfig,
+      });
+    else reset('FinanceiroScreen');
+  }
+
+  const gerarProposta = async (enviarEmail: boolean) => {
     void registrar('CLICOU', botao);
     const [valorCartao1, valorCartao2] = [primeiro, total - primeiro].map(emTexto);
     const proposta = montarProposta(dadosCobrancas, {
@@ -49,29 +67,13 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       enviarEmail,
     });
     if (!proposta) return falhar('Carteira não encontrada');
-    const desfecho = await enviar(proposta);
-    if (!desfecho) return;
-    if (!desfecho.flAceita) return falhar(desfecho.mensagem);
+    const {fim, answer} = await enviar(proposta);
+    if (fim === 'incerto') return;
+    if (fim === 'falhou') return falhar(falhaDaProposta(answer));
 
     announceSave();
-    const {resposta: atendimento} = desfecho;
-    const flCompleta =
-      atendimento?.boleto?.[0] && atendimento.marelva && (total === primeiro || atendimento.marelva2);
-    if (!flCompleta) {
-      // There is an agreement, whose charges wait among the others: a second press would make another one.
-      falhar(FALHA_DA_PROPOSTA);
-      if (isOnTop()) reset('FinanceiroScreen');
-    } else if (!tellIfAway('Sucesso!', ACORDO_GERADO))
-      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
-        dadosCobrancas,
-        atendimento,
-        valorCartao1,
-        valorCartao2,
-        qtParcelaConfig: opcao?.qtParcelaConfig,
-      });
-  });
-  // The tab beneath still offers the old debt.
-  useHoldScreen(flEnviando);
+    seguir(answer && dataOf(answer), {valorCartao1, valorCartao2});
+  };
 
   return {
     divisao,
@@ -79,6 +81,6 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     onValorPrimeiroCartaoChange: (texto: string) =>
       setDivisao(antes => dividir(antes, Number(texto.replace(/\D/g, '')))),
     gerarProposta,
-    flEnviando: flEnviando || flGerando,
+    flEnviando: flGerando,
   };
 }
