@@ -5,6 +5,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
 import {expect, pressEscape, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
 const ALUNO = '683456-8';
@@ -100,6 +101,17 @@ test('a credit card is asked for the discounted total; a title that was not made
   expect(JSON.parse(sessao.body)).toMatchObject({numberOfParcels: 12, paymentMethod: 'credit_card'});
   expect(await server.control.get('', 'pagamentosCartao')).toMatchObject([{valor: 166_682}]);
   expect(await titulos(server)).toEqual([]);
+});
+
+test('a title whose answer got lost is made once, and paid', async ({page, server}) => {
+  await abrirAntecipacao(page);
+  await forma(page, 'Pix').click();
+  await perderRecibo(page, /generate-payment/);
+  await confirmar(page);
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+  await expect(page.getByText('Valor: R$ 1.579,09')).toBeVisible();
+  expect(await pedidos(server)).toHaveLength(1);
+  expect(await titulos(server)).toEqual([1579.09]);
 });
 
 test('a bank slip opens among the charges; nobody leaves while it is being made', async ({page, server}) => {

@@ -1,19 +1,18 @@
 import {useRef, useState} from 'react';
 
-import type {ChecagemAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
+import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
-import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useWait} from '../../../core/hooks/useWait';
 import {navigate, reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useKestraboniService} from '../public/useKestraboniService';
 import type {FormaPagamentoAntecipacao, ParcelaAntecipacao} from './antecipacao';
+import {useGerarTitulo} from './useGerarTitulo';
 import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';
 
 /** The title that a confirmation has just made, with the amount that was confirmed. */
@@ -23,14 +22,14 @@ interface TituloGerado {
 }
 
 const COBRANCA_GERADA = 'Sua cobrança foi gerada. Ela está em Financeiro.';
+
 /** Until the sheet before has gone. */
 const TROCA_DE_FOLHA = 350;
 
 export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: ChecagemAntecipacao = {}) {
   const {cdUsuario: studentCode = ''} = useGlobalContextService();
-  const {gerarFinanceiroAntecipacao} = useKestraboniService();
+  const gerarTitulo = useGerarTitulo();
   const ofertas = useOfertasDeAntecipacao(Number(checagem.availableToAdvanceQty ?? 0));
-  const tellIfAway = useTellIfAway();
   const wait = useWait();
 
   const [forma, setForma] = useState<FormaPagamentoAntecipacao>();
@@ -56,26 +55,29 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     },
   );
 
-  const {send: confirmar, flEnviando} = useSend(async (parcela: ParcelaAntecipacao) => {
+  const {send, flEnviando} = useSend(gerarTitulo);
+  const tellIfAway = useHoldScreen(flEnviando);
+
+  const confirmar = async (parcela: ParcelaAntecipacao) => {
     if (!forma) return;
-    const {ok, data} = await gerarFinanceiroAntecipacao({
+    const pedido = {
       studentCode,
       parcelId: parcela.id,
       installmentsToAdvance: ofertas.quantidade,
       creditCardInstallments: forma.paymentType === 'C' ? parcela.parcelNumber : undefined,
-    });
+    };
+    const resultado = await send(pedido, parcela.finalAmount);
+    if (!resultado) return;
     // The charges beneath have a new one, perhaps also when no answer tells of it.
     announceSave();
-    const {paymentTitle, message} = (data ?? {}) as RespostaAntecipacao;
-    if (ok && paymentTitle) {
+    if (resultado.fim === 'falhou') {
+      const {mensagem} = resultado;
+      if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
+    } else if (resultado.fim === 'enviado') {
       tellIfAway('Sucesso!', COBRANCA_GERADA);
-      return abrirPagamento({boleto: paymentTitle, valor: parcela.finalAmount}, forma, parcela);
+      abrirPagamento({boleto: resultado.boleto, valor: parcela.finalAmount}, forma, parcela);
     }
-    const aviso = ['Erro', message ? String(message) : 'Erro ao processar pagamento'] as const;
-    if (!tellIfAway(...aviso)) dialog.alert(...aviso);
-  });
-  // The title would be made all the same, and the student wouldn't know of it.
-  useHoldScreen(flEnviando);
+  };
 
   return {
     ...ofertas,

@@ -1,0 +1,41 @@
+import type {PedidoAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
+import type {Codigo} from '../../../api/types';
+import {dataOf} from '../../../core/http/dataOf';
+import {envioUnico} from '../../../core/http/envioUnico';
+import {isDecidido} from '../../../core/http/isDecidido';
+import {isRegistro} from '../../../core/http/registros';
+import type {ApiResponse} from '../../../core/http/types';
+import {comStatus, valorDaCobranca} from '../charges/cobranca';
+import {useFinanceiroService} from '../public/useFinanceiroService';
+import {useKestraboniService} from '../public/useKestraboniService';
+import {centavos} from '../sums/centavos';
+
+type Resultado = {fim: 'enviado'; boleto: Codigo} | {fim: 'falhou'; mensagem: string} | {fim: 'incerto'};
+
+const mensagemDe = ({data}: ApiResponse) =>
+  isRegistro(data) ? (data as RespostaAntecipacao).message : undefined;
+
+/** Makes the title that pays fees ahead, once. Where no answer names it, the open charges do. */
+export function useGerarTitulo() {
+  const {gerarFinanceiroAntecipacao} = useKestraboniService();
+  const {getCobrancasEmAberto} = useFinanceiroService();
+
+  return async (pedido: PedidoAntecipacao, valor: number): Promise<Resultado> => {
+    const desfecho = await envioUnico({
+      chave: `antecipação ${JSON.stringify(pedido)}`,
+      enviar: () => gerarFinanceiroAntecipacao(pedido),
+      procurar: async () =>
+        dataOf(await getCobrancasEmAberto())
+          ?.filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
+          .flatMap(({boleto}) => boleto ?? []),
+      isAceito: ({ok, data}) => ok && Boolean(data?.paymentTitle),
+      isRecusado: resposta => (resposta.ok ? Boolean(mensagemDe(resposta)) : isDecidido(resposta)),
+    });
+    const {fim, answer} = desfecho;
+    if (fim === 'incerto') return {fim};
+    const boleto = fim === 'enviado' && (desfecho.registro ?? (answer && dataOf(answer)?.paymentTitle));
+    return boleto
+      ? {fim: 'enviado', boleto}
+      : {fim: 'falhou', mensagem: String((answer && mensagemDe(answer)) || 'Erro ao processar pagamento')};
+  };
+}
