@@ -54,16 +54,19 @@ test('a booking and a cancellation whose answers get lost count', async ({page, 
   expect(await server.control.received('cancelarAgendamento')).toHaveLength(1);
 });
 
+const INCERTO = /Não foi possível confirmar se o envio foi concluído/;
+
 test('a slot is not booked again while it may be booked already', async ({page, server}) => {
   await escolher(page);
   await perderRecibo(page, /questionario-aluno\/inserir/);
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: 2});
-  for (const leituras of [2, 3]) {
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: null});
+  for (const vez of [1, 2]) {
     await botao(page, 'Sim').click();
-    await expect.poll(() => server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(leituras);
-    await sees(page, 'Não foi possível realizar o agendamento');
+    await sees(page, INCERTO);
+    if (vez === 1) await botao(page, 'Fechar').click();
   }
-  await botao(page, 'Sim').click();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
   await sees(page, 'Agendamento realizado!');
   await verAgendado(page);
   expect(await server.control.received('postAgendamento')).toHaveLength(1);
@@ -73,43 +76,37 @@ test('when nobody can tell how a request ended, the list shows it as soon as it 
   page,
   server,
 }) => {
+  const semResposta = async (endereco: RegExp) => {
+    await perderRecibo(page, endereco);
+    await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: null});
+    await botao(page, 'Sim').click();
+    await sees(page, INCERTO);
+    await server.control.clearFaults();
+    await botao(page, 'Fechar').click();
+  };
   await escolher(page);
-  await perderRecibo(page, /questionario-aluno\/inserir/);
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
-  await botao(page, 'Sim').click();
-  await sees(page, 'Não foi possível realizar o agendamento');
+  await semResposta(/questionario-aluno\/inserir/);
   await sairDosDias(page);
   await verAgendado(page);
 
   await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
-  await perderRecibo(page, /questionario-aluno\/cancelar/);
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: null});
-  await botao(page, 'Sim').click();
-  await sees(page, 'Não foi possível cancelar o agendamento');
-  await server.control.clearFaults();
+  await semResposta(/questionario-aluno\/cancelar/);
   await botao(page, 'Não').click();
   await expect(algoritmos(page)).toContainText('agendamento cancelado');
 });
 
-test('a student who leaves while the booking is on its way finds it on the list', async ({page, server}) => {
+test('nobody leaves a booking on its way; after 20 silent seconds its end is told by name', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({time: new Date('2026-05-05T10:00:00-03:00')});
   await escolher(page);
   await server.control.fault('postAgendamento', {hold: true});
   await botao(page, 'Sim').click();
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
-  await sairDosDias(page);
-  await server.control.release();
-  await sees(page, 'Agendamento realizado!');
-  await verAgendado(page);
-  expect(await server.control.received('postAgendamento')).toHaveLength(1);
-});
-
-test('a booking that ends under another screen leads back to the list once the student returns', async ({
-  page,
-  server,
-}) => {
-  await escolher(page);
-  await server.control.fault('postAgendamento', {hold: true});
-  await botao(page, 'Sim').click();
+  await voltar(page);
+  await expect(page.getByText('Confirmar agendamento')).toBeVisible();
+  await page.clock.fastForward(20_000);
   for (const aberta of ['Confirmar agendamento', 'Horário da avaliação']) {
     await voltar(page);
     await expect(page.getByText(aberta)).toHaveCount(0);
@@ -117,40 +114,125 @@ test('a booking that ends under another screen leads back to the list once the s
   await botao(page, 'Notificações').click();
   await expect(page).toHaveURL(/NotificacaoScreen/);
   await server.control.release();
-  await sees(page, 'Agendamento realizado!');
-  await page.waitForTimeout(1500);
+  await expect(page.getByRole('alertdialog')).toContainText(
+    /Agendamento realizado!.*Algoritmos e programação/s,
+  );
+  await botao(page, 'OK').click();
+  await page.clock.fastForward(1500);
   await expect(page).toHaveURL(/NotificacaoScreen/);
   await botao(page, 'Voltar').click();
   await verAgendado(page);
   await botao(page, 'Voltar').click();
   await expect(page).toHaveURL(/HomeScreen/);
+  expect(await server.control.received('postAgendamento')).toHaveLength(1);
+});
+
+interface Oportunidade {
+  idQuestionario: number;
+  reserva?: {idQuestionarioAluno: number};
+}
+
+test('a refused cancellation is told as such: the booking had been moved elsewhere', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  const requisitos = page
+    .locator('div[tabindex="-1"]', {has: page.getByText('ENGENHARIA DE REQUISITOS | CURSANDO')})
+    .last();
+  await requisitos.getByRole('button', {name: 'Cancelar'}).click();
+  const [ANTES, DEPOIS] = [7301, 7399];
+  for (const estado of ['oportunidades', 'tentativas']) {
+    const todas = JSON.stringify(await server.control.get(ALUNO, estado));
+    await server.control.set(ALUNO, estado, JSON.parse(todas.replaceAll(`${ANTES}`, `${DEPOIS}`)));
+  }
+  await botao(page, 'Sim').click();
+  await sees(page, 'Agendamento não encontrado.');
+  await expect(page.getByText('Agendamento cancelado!')).toHaveCount(0);
+  await botao(page, 'Não').click();
+  await expect(requisitos.getByRole('button')).toHaveText(['Cancelar', 'Editar']);
+  const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
+  expect(exames.filter(({reserva}) => reserva?.idQuestionarioAluno === DEPOIS)).toHaveLength(1);
+});
+
+test('a slot that was refused as full is offered no more', async ({page, server}) => {
+  await escolher(page);
+  const horarios = await server.control.get<{idHorario: number}[]>('', 'horariosDeProva');
+  await server.control.set(
+    '',
+    'horariosDeProva',
+    horarios.map(um => (um.idHorario === 502 ? {...um, vagas: 0} : um)),
+  );
+  await botao(page, 'Sim').click();
+  await sees(page, 'As vagas para este horário foram preenchidas.');
+  await botao(page, 'Não').click();
+  const noite = page.getByText('Horário da avaliação: 19:00 - 20:30').locator('..');
+  await expect(noite).toContainText('Vagas esgotadas');
+  await expect(noite.getByRole('button')).toHaveCount(0);
 });
 
 test('a paid service that a lost booking has used up is not used for the next one', async ({
   page,
   server,
 }) => {
-  const exames = await server.control.get<{idQuestionario: number}[]>(ALUNO, 'oportunidades');
+  const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
   const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(ALUNO, 'oportunidades', fisica);
   await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
-  const agendar = async (acao: string, dia: RegExp) => {
-    await botao(page, acao).click();
+  const agendar = async (dia: RegExp) => {
+    await botao(page, 'Agendar').click();
     await botao(page, dia).click();
     await botao(page, 'Agendar').first().click();
     await botao(page, 'Sim').click();
     await botao(page, 'Sim, agendar').click();
   };
-  await perderRecibo(page, /questionario-aluno\/inserir/);
   await sees(page, 'FÍSICA GERAL | CURSANDO');
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
-  await agendar('Agendar', /12\/mai/);
-  await sees(page, 'Não foi possível realizar o agendamento');
+  await perderRecibo(page, /questionario-aluno\/inserir/);
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500, times: null});
+  await agendar(/12\/mai/);
+  await sees(page, INCERTO);
+  await server.control.clearFaults();
+  await botao(page, 'Fechar').click();
   await sairDosDias(page);
   await sees(page, '12/05/2026  19:00 - 20:30 (horário local)');
-  await agendar('Editar', /15\/mai/);
+  await botao(page, 'Cancelar').click();
+  await botao(page, 'Sim').click();
+  await sees(page, 'agendamento cancelado');
+  await agendar(/15\/mai/);
   await sees(page, 'Prova substitutiva agendada com sucesso.');
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(2);
+});
+
+test('whoever closes the app between the paid service and the booking pays one fee', async ({
+  page,
+  server,
+}) => {
+  const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
+  const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
+  await server.control.set(ALUNO, 'oportunidades', fisica);
+  /** Opens the app anew. Where a request is named, nothing more comes after it. */
+  const agendar = async (ultimo?: RegExp, flChega?: boolean) => {
+    await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+    await page.unrouteAll();
+    let flEnviado = false;
+    if (ultimo)
+      await page.route(ultimo, async route => {
+        if (flChega) await route.fetch();
+        flEnviado = true;
+      });
+    await botao(page, 'Agendar').click();
+    await botao(page, /12\/mai/).click();
+    await botao(page, 'Agendar').first().click();
+    await botao(page, 'Sim').click();
+    await botao(page, 'Sim, agendar').click();
+    if (ultimo) await expect.poll(() => flEnviado).toBe(true);
+  };
+  await agendar(/gerar-servico/, true);
+  await agendar(/questionario-aluno\/inserir/, false);
+  await agendar();
+  await sees(page, 'Prova substitutiva agendada com sucesso.');
+  const cobrancas = await server.control.get<{valor: number}[]>(ALUNO, 'cobrancas');
+  expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(1);
 });
 
 test('records that come odd take no page down', async ({page, server}) => {

@@ -4,6 +4,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {atRest, drag, eventosDe, expect, test, touchable} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
@@ -135,13 +136,12 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   await expect(page.getByText('ATENÇÃO!!')).toHaveCount(0);
   expect(await server.control.received('gerarServicoProvaSub')).toEqual([]);
 
-  const semServico: [object, string | RegExp][] = [
+  const semServico: [object, string][] = [
     [
       {status: 200, body: {}},
       'Falha na criação do serviço para Prova substitutiva. Id do serviço não encontrado.',
     ],
-    // It may have been made all the same.
-    [{status: 503}, /veja no Financeiro se já existe a cobrança/],
+    [{status: 503}, 'Falha na criação do serviço para Prova substitutiva.'],
   ];
   for (const [falha, aviso] of semServico) {
     await server.control.fault('gerarServicoProvaSub', falha);
@@ -152,6 +152,8 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   }
   expect(await server.control.received('postAgendamento')).toEqual([]);
 
+  // The service is there, although its answer gets lost.
+  await perderRecibo(page, /gerar-servico/);
   await server.control.fault('postAgendamento', {status: 200, body: {erro: true, mensagem}});
   await botao(page, 'Sim').click();
   await botao(page, 'Sim, agendar').click();

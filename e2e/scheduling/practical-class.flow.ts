@@ -152,17 +152,21 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   expect(await server.control.get('233456-4', 'agendamentosAulasPraticas')).toHaveLength(3);
 });
 
-test('a student who leaves the form before the answer hears of it on the list, which has the booking then', async ({
+test('nobody leaves the form before the answer; after 20 silent seconds its end is told by name', async ({
   page,
   server,
 }) => {
   const {dia} = await horario(server, 8011);
+  await page.clock.install();
   await abrirLista(page);
   await oferta(page, NOVA).click();
   await escolher(page, dia, '08:00 - 10:00');
   await server.control.fault('postAgendamentoAulasPraticas', {hold: true});
   await confirmar(page);
   await expect.poll(() => server.control.received('postAgendamentoAulasPraticas')).toHaveLength(1);
+  await pressEscape(page);
+  await expect(botao(page, 'Sim, agendar')).toBeVisible();
+  await page.clock.fastForward(20_000);
   await pressEscape(page);
   await expect(botao(page, 'Sim, agendar')).toHaveCount(0);
   await expect(botao(page, 'Agendar')).toBeDisabled();
@@ -171,7 +175,8 @@ test('a student who leaves the form before the answer hears of it on the list, w
   await expect(oferta(page, NOVA)).toBeVisible();
 
   await server.control.release();
-  await expect(page.getByText('Sucesso!')).toBeVisible();
+  await expect(page.getByRole('alertdialog', {name: `Sucesso!. ${NOVA}`})).toBeVisible();
+  await botao(page, 'OK').click();
   await verNaLista(page, dia);
   await expect(page).toHaveURL(/DisciplinaScreen/);
 });

@@ -1,7 +1,7 @@
 import type {OfertaAgendamento, OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {useEnvioDeAgendamento} from '../useEnvioDeAgendamento';
+import {enviarReserva} from '../enviarReserva';
 import {codigosDe, corpoDoAgendamento, mesmoHorario} from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
@@ -11,12 +11,11 @@ const {registrar} = eventosDaTela('FormularioAgendamentoAulasPraticasScreen');
 export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null | undefined) {
   const {buscarAgendamentosDoAluno, realizarAgendamento, realizarAlteracaoAgendamento} =
     useAgendamentoAulasPraticasService();
-  const {flEnviando, agendar} = useEnvioDeAgendamento();
   const idAlterado = item.idOfertaAgendamentoItemAluno;
 
-  const enviar = (horario: OfertaAgendamentoItem) => {
+  return (horario: OfertaAgendamentoItem) => {
     const corpo = corpoDoAgendamento(item, horario);
-    return agendar({
+    return enviarReserva({
       chave: `aula prática ${JSON.stringify(corpo)}`,
       enviar: () => {
         if (idAlterado) {
@@ -26,6 +25,7 @@ export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null
         void registrar('CLICOU', {itemTela: 'BOTAO SALVAR AGENDAMENTO', shortname});
         return realizarAgendamento(corpo);
       },
+      antes: mesmoHorario(horario, item.ofertaAgendamentoItem) ? [true] : [],
       procurar: async () => {
         const agendamentos = await buscarAgendamentosDoAluno(...codigosDe(corpo));
         if (!agendamentos.ok) return undefined;
@@ -38,6 +38,4 @@ export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null
       },
     });
   };
-
-  return {flEnviando, enviar};
 }

@@ -3,15 +3,14 @@ import {useRef, useState} from 'react';
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {hostNoTopo} from '../../../shared/toasts/hostNoTopo';
 import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import type {DisciplinaAberta} from '../../subjects/public/DisciplinaContext';
+import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {
   codigosDe,
   type Dia,
@@ -25,6 +24,9 @@ import {
 } from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 import {useEnvioDaAula} from './useEnvioDaAula';
+
+const FALHA = 'Ocorreu um erro!';
+const NAO_AGENDADO = 'Não foi possível realizar o agendamento';
 
 export interface ParametrosDoFormulario {
   /** A practical class, or the booking to change. */
@@ -41,8 +43,8 @@ export function useFormularioAgendamentoAulasPraticasState({
 }: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>) {
   const {item, disciplina, onAgendamentoCallback} = params;
   const {buscarHorariosAgendamento} = useAgendamentoAulasPraticasService();
-  const {flEnviando, enviar} = useEnvioDaAula(item, disciplina?.cdDisciplina);
-  const isOnTop = useOnTop();
+  const enviar = useEnvioDaAula(item, disciplina?.cdDisciplina);
+  const {flEnviando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez(`de aula ${idDaOferta(item)}`);
   const toastRef = useRef<ToastHostRef>(null);
   const alertaAgendamentoBottomSheetRef = useRef<BottomSheetRef>(null);
 
@@ -64,29 +66,27 @@ export function useFormularioAgendamentoAulasPraticasState({
     onAgendamentoCallback?.();
   });
 
-  const onAgendar = async () => {
-    if (!horarioSelecionado) return;
-    const isCurrent = naSessao();
-    const resposta = await enviar(horarioSelecionado.data);
-    if (!resposta || !isCurrent()) return;
-    alertaAgendamentoBottomSheetRef.current?.close();
-    if (resposta.ok) {
-      setFlAgendado(true);
-      ToastUtil.mostrar({
-        dsSubtitulo: 'Sucesso!',
-        config: ToastUtil.getSuccessConfig,
-        ref: isOnTop() ? toast : hostNoTopo(),
-      });
-      announceSave();
-      sair();
-    } else
-      ToastUtil.mostrar({
-        dsTitulo: 'Ocorreu um erro!',
-        dsSubtitulo: 'Não foi possível realizar o agendamento',
-        config: ToastUtil.getErrorConfig,
-        ref: isOnTop() ? toastRef : hostNoTopo(),
-      });
-  };
+  const onAgendar = () =>
+    umaPorVez(async () => {
+      if (!horarioSelecionado) return;
+      const isCurrent = naSessao();
+      const {fim} = await enviar(horarioSelecionado.data);
+      if (!isCurrent()) return;
+      alertaAgendamentoBottomSheetRef.current?.close();
+      if (fim === 'enviado') {
+        setFlAgendado(true);
+        if (!tellIfAway('Sucesso!', item.nmOferta ?? undefined))
+          ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
+        announceSave();
+        sair();
+      } else if (fim === 'falhou' && !tellIfAway(FALHA, NAO_AGENDADO))
+        ToastUtil.mostrar({
+          dsTitulo: FALHA,
+          dsSubtitulo: NAO_AGENDADO,
+          config: ToastUtil.getErrorConfig,
+          ref: toastRef,
+        });
+    });
 
   return {
     item,

@@ -6,7 +6,7 @@ import type {
 import type {Codigo} from '../../../api/types';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {foiCancelado, isReservado} from './respostaDoAgendamento';
+import {isReservado} from './respostaDoAgendamento';
 
 type Exame = AgendamentoAvaliacaoDigital;
 
@@ -38,9 +38,10 @@ export const ditoDosAgendamentos = {
     });
   },
   cancelado: (exame: Exame, idQuestionarioAluno: Codigo): void =>
-    contar(exame, agora => foiCancelado(agora, idQuestionarioAluno), {
-      flAgendado: false,
-      dsStatus: 'Agendamento Cancelado',
-    }),
+    contar(
+      exame,
+      agora => !agora.flAgendado || !mesmoCodigo(agora.idQuestionarioAluno, idQuestionarioAluno),
+      {flAgendado: false, dsStatus: 'Agendamento Cancelado'},
+    ),
   sobre: (exames: Exame[]): Exame[] => dito.over(exames),
 };

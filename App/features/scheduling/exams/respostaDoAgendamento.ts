@@ -3,7 +3,7 @@ import type {
   HorarioAvaliacao,
   PoloAvaliacao,
 } from '../../../api/main/agendamentoTypes';
-import type {Codigo, Recusa} from '../../../api/types';
+import type {Recusa} from '../../../api/types';
 import {isRegistro} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
@@ -15,39 +15,25 @@ export interface Falha {
   dsRetorno: string;
 }
 
-/** Why the server didn't book or cancel; nothing when it did. A refusal comes with any status. */
+/** Why the server didn't book or cancel: in its own words where it has refused, else in ours. */
 export function falhaDaResposta(
-  resposta: ApiResponse,
+  {data, originalError}: Partial<ApiResponse> = {},
   dsPadrao: string,
   dsRetornoPadrao = dsPadrao,
-): Falha | undefined {
-  const {erro, mensagem}: Recusa = isRegistro(resposta.data) ? (resposta.data as Recusa) : {};
-  if (erro) {
-    const dsMotivo = (typeof mensagem === 'string' && mensagem) || dsPadrao;
-    return {dsMensagem: dsMotivo, dsRetorno: dsMotivo};
-  }
-  if (resposta.ok) return undefined;
-  return {dsMensagem: dsPadrao, dsRetorno: resposta.originalError?.message || dsRetornoPadrao};
+): Falha {
+  const {erro, mensagem}: Recusa = isRegistro(data) ? (data as Recusa) : {};
+  if (!erro) return {dsMensagem: dsPadrao, dsRetorno: originalError?.message || dsRetornoPadrao};
+  const dsMotivo = (typeof mensagem === 'string' && mensagem) || dsPadrao;
+  return {dsMensagem: dsMotivo, dsRetorno: dsMotivo};
 }
 
-// A request may take effect although its answer got lost: then the exam as it stands now tells.
-
-type Exame = AgendamentoAvaliacaoDigital | undefined;
-
+/** Whether the exam is booked in this slot. */
 export const isReservado = (
-  exame: Exame,
+  {flAgendado, ...reserva}: AgendamentoAvaliacaoDigital,
   {idPolo}: PoloAvaliacao,
   {dtAvaliacao, hrInicial}: HorarioAvaliacao,
-) =>
-  Boolean(exame?.flAgendado) &&
-  mesmoCodigo(exame?.idPolo, idPolo) &&
-  exame?.dtAvaliacao === dtAvaliacao &&
-  exame.hrInicial === hrInicial;
-
-/** Whether this slot has been booked since. */
-export const foiAgendado = (antes: Exame, agora: Exame, polo: PoloAvaliacao, horario: HorarioAvaliacao) =>
-  isReservado(agora, polo, horario) && !isReservado(antes, polo, horario);
-
-/** Whether the exam no longer has this booking. */
-export const foiCancelado = (agora: Exame, idQuestionarioAluno: Codigo | null | undefined) =>
-  agora !== undefined && !(agora.flAgendado && mesmoCodigo(agora.idQuestionarioAluno, idQuestionarioAluno));
+): boolean =>
+  Boolean(flAgendado) &&
+  mesmoCodigo(reserva.idPolo, idPolo) &&
+  reserva.dtAvaliacao === dtAvaliacao &&
+  reserva.hrInicial === hrInicial;

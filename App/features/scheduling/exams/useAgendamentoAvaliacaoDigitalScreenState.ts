@@ -24,9 +24,9 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const historicoSheet = useRef<BottomSheetRef>(null);
 
   const iniciarAgendamento = useInicioDoAgendamento(navigation);
-  useRecargaDaListagem(route.params, contexto);
+  const {abrirCancelamento, fecharCancelamento, recarregar, ...cancelamento} = useCancelamentoNaLista(fetch);
+  useRecargaDaListagem(route.params, {...contexto, recarregar});
   useAcessoTela();
-  const {abrirCancelamento, fecharCancelamento, ...cancelamento} = useCancelamentoNaLista(fetch);
 
   /** What a tap on a row does, and its buttons. */
   const acoesDe = (agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) => {

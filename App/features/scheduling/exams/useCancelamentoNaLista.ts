@@ -16,14 +16,9 @@ export function useCancelamentoNaLista(fetch: () => void) {
   const flReler = useRef(false);
 
   const fecharCancelamento = () => cancelarSheet.current?.close();
-  const {cancelar, flEnviando} = useCancelarAgendamento({
+  const {cancelar, flEnviando} = useCancelarAgendamento(agendamento, {
     fecharFolhas: fecharCancelamento,
     aoCancelar: () => (isOnTop() ? abrirListagem() : announceSave()),
-    // A load would close the sheet, and take the reason with it.
-    aoFalhar: () => {
-      if (flAberta.current) flReler.current = true;
-      else announceSave();
-    },
   });
 
   return {
@@ -39,11 +34,14 @@ export function useCancelamentoNaLista(fetch: () => void) {
       if (flReler.current) fetch();
       flReler.current = false;
     },
+    /** A load closes the sheet, and would take the question with it, or why the server has refused. */
+    recarregar: () => {
+      if (flAberta.current) flReler.current = true;
+      else fetch();
+    },
     confirmacao: {
       flCancelando: flEnviando,
-      onCancelar: () => {
-        if (agendamento) void cancelar(agendamento, agendamento.idQuestionarioAluno);
-      },
+      onCancelar: () => void cancelar(agendamento?.idQuestionarioAluno),
       onClose: fecharCancelamento,
     },
   };

@@ -1,15 +1,16 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {Codigo} from '../../../api/types';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {naSessao} from '../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
-import {avisos} from '../avisos';
-import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
+import {enviarReserva} from '../enviarReserva';
+import {esperarAviso, esperarFolha} from '../esperas';
 import {agendamentoLog} from './agendamentoLog';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
-import {falhaDaResposta, foiCancelado} from './respostaDoAgendamento';
+import {falhaDaResposta} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
-import {esperarAviso, esperarFolha} from './voltarParaListagem';
+import {useUmExamePorVez} from './useUmExamePorVez';
 
 const NAO_CANCELADO = 'Não foi possível cancelar o agendamento';
 
@@ -17,43 +18,49 @@ interface Opcoes {
   fecharFolhas: () => void;
   /** Leads back to the list. */
   aoCancelar: () => void;
-  /** Nobody knows whether it took effect: the list has to be read again. */
-  aoFalhar: () => void;
 }
 
-/** Cancels a booking. It goes on when its sheet is closed. */
-export function useCancelarAgendamento({fecharFolhas, aoCancelar, aoFalhar}: Opcoes) {
+/** Cancels a booking of the exam. */
+export function useCancelarAgendamento(
+  agendamento: AgendamentoAvaliacaoDigital | undefined,
+  {fecharFolhas, aoCancelar}: Opcoes,
+) {
   const api = useMainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
-  const {isRunning: flEnviando, once: umaPorVez} = useUmAgendamentoPorVez();
+  const {flEnviando, once: umaPorVez, avisar} = useUmExamePorVez(agendamento);
 
-  const cancelar = (
-    agendamento: AgendamentoAvaliacaoDigital,
-    idQuestionarioAluno: Codigo | null | undefined,
-  ) =>
+  const cancelar = (idQuestionarioAluno: Codigo | null | undefined) =>
     umaPorVez(async () => {
-      if (!idQuestionarioAluno) return avisos.problema(NAO_CANCELADO);
+      if (!agendamento || !idQuestionarioAluno) return avisar.problema(NAO_CANCELADO);
       const isAtual = naSessao();
       setAgendamentoSendoRealizado(undefined);
-      const falha = falhaDaResposta(await api.cancelarAgendamento({idQuestionarioAluno}), NAO_CANCELADO);
-      const flFalhou = falha && !foiCancelado(await situacaoDoExame(agendamento), idQuestionarioAluno);
+      const {fim, answer} = await enviarReserva({
+        chave: `cancelamento de prova ${idQuestionarioAluno}`,
+        enviar: () => api.cancelarAgendamento({idQuestionarioAluno}),
+        async procurar() {
+          const agora = await situacaoDoExame(agendamento);
+          // One that has been moved elsewhere is still booked.
+          return agora === undefined ? undefined : agora !== null && !agora.flAgendado;
+        },
+        antes: [],
+      });
       if (!isAtual()) return;
-      if (flFalhou) {
-        agendamentoLog.erroAoCancelar(idQuestionarioAluno, falha.dsRetorno);
-        avisos.problema(falha.dsMensagem);
-        aoFalhar();
+      if (fim !== 'enviado') {
+        const {dsMensagem, dsRetorno} = falhaDaResposta(answer, NAO_CANCELADO);
+        agendamentoLog.erroAoCancelar(idQuestionarioAluno, dsRetorno);
+        if (fim === 'falhou') avisar.problema(dsMensagem);
+        announceSave();
         return;
       }
       ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
       await esperarAviso();
       if (!isAtual()) return;
       agendamentoLog.cancelou(idQuestionarioAluno);
-      avisos.sucesso('Agendamento cancelado!');
+      avisar.sucesso('Agendamento cancelado!');
       fecharFolhas();
       setAgendamentoSendoRealizado(undefined);
       aoCancelar();
-      // Its button stays busy for as long as it can be seen.
       await esperarFolha();
     });
 

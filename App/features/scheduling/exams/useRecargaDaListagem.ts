@@ -9,11 +9,11 @@ import type {RouteParams} from '../../../core/navigation/routeTypes';
  */
 export function useRecargaDaListagem(
   params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
-  {fetch, refresh}: Releitura,
+  {fetch, refresh, recarregar}: Releitura & {recarregar: () => void},
 ) {
   // Before the first drawing, which would show what an earlier visit has left.
   useLayoutEffect(() => void fetch(), [fetch]);
-  useReloadAfterSave({fetch, refresh});
+  useReloadAfterSave({fetch: recarregar, refresh});
 
   const anteriores = useRef(params);
   useEffect(() => {

@@ -5,11 +5,14 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 const ESPERA = 15_000;
 
-/** Reads how the server holds an exam now; nothing when it doesn't tell. */
+/** Reads how the server holds an exam now: null where it is no longer active, nothing when the server doesn't tell. */
 export function useSituacaoDoExame() {
   const api = useMainApi();
-  return async ({id}: AgendamentoAvaliacaoDigital): Promise<AgendamentoAvaliacaoDigital | undefined> => {
+  return async ({
+    id,
+  }: AgendamentoAvaliacaoDigital): Promise<AgendamentoAvaliacaoDigital | null | undefined> => {
     const resposta = await atMost(ESPERA, api.getAgendamentosAvaliacaoAtivas());
-    return resposta?.ok ? resposta.data?.find(exame => mesmoCodigo(exame.id, id)) : undefined;
+    if (!resposta?.ok) return undefined;
+    return resposta.data?.find(exame => mesmoCodigo(exame.id, id)) ?? null;
   };
 }

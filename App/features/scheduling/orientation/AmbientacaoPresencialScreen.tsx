@@ -58,7 +58,7 @@ export default function AmbientacaoPresencialScreen() {
         <SharedButtonComponent
           loading={estado.flFetchingQuantidadeVagas || flSalvando}
           disabled={!estado.turmaSelecionada || (vagas !== undefined && vagas <= 0)}
-          onPress={() => void estado.onAgendarPress()}>
+          onPress={estado.onAgendarPress}>
           Agendar
         </SharedButtonComponent>
       </View>

@@ -1,12 +1,15 @@
 import {useState} from 'react';
 
-import type {PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
+import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {useEnvioDeAgendamento} from '../useEnvioDeAgendamento';
+import {enviarReserva} from '../enviarReserva';
+import {motivoDaRecusa} from '../recusa';
+import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {novaInscricao} from './turmas';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 import {useAvisoDaAmbientacao} from './useAvisoDaAmbientacao';
@@ -19,10 +22,10 @@ const {registrar, useAcessoTela} = eventosDaTela('AmbientacaoPresencialScreen');
 export function useAmbientacaoPresencialScreenState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useAmbientacaoPresencialService();
-  const avisar = useAvisoDaAmbientacao();
-  const {flEnviando: flSalvando, agendar} = useEnvioDeAgendamento();
-  const {removidos, onDeletarPress} = useRemocaoDeAgendamento(avisar);
-  const {data, flFetching, flFalhou, fetch: carregar} = useDadosDaAmbientacao();
+  const {flEnviando: flSalvando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez('de ambientação');
+  const avisar = useAvisoDaAmbientacao(tellIfAway);
+  const {removidos, onDeletarPress} = useRemocaoDeAgendamento({umaPorVez, avisar});
+  const {data, flFetching, flFalhou, refresh, fetch: carregar} = useDadosDaAmbientacao();
   useAcessoTela();
 
   const [tipoAgendamentoSelecionado, setTipo] = useState<string>();
@@ -43,32 +46,35 @@ export function useAmbientacaoPresencialScreenState() {
     setTurma(undefined);
     return carregar();
   };
+  useReloadAfterSave({fetch, refresh});
 
-  const onAgendarPress = async () => {
-    if (!turmaSelecionada) return;
-    const {id} = turmaSelecionada;
+  const agendar = async (turma: PortalTurma) => {
     const isCurrent = naSessao();
-    const resposta = await agendar({
-      chave: `ambientação ${id}`,
+    const naTurma = (agendamentos: PortalTurmaInscricao[] = []) =>
+      agendamentos.filter(({idPortalTurma}) => mesmoCodigo(idPortalTurma?.id, turma.id));
+    const {fim, answer} = await enviarReserva({
+      chave: `ambientação ${turma.id}`,
       enviar: () => {
         void registrar('REALIZOU AGENDAMENTO');
-        return service.agendar(novaInscricao(cdUsuario, turmaSelecionada));
+        return service.agendar(novaInscricao(cdUsuario, turma));
       },
+      antes: naTurma(data.agendamentos),
       procurar: async () => {
-        const {ok, data: agendamentos} = await service.buscarAgendamentos();
-        if (!ok) return undefined;
-        return Boolean(agendamentos?.some(({idPortalTurma}) => mesmoCodigo(idPortalTurma?.id, id)));
+        const agendamentos = await service.buscarAgendamentos();
+        return agendamentos.ok ? naTurma(agendamentos.data) : undefined;
       },
+      codigo: ({id}) => id,
     });
-    if (!resposta || !isCurrent()) return;
-    if (resposta.ok) {
+    if (!isCurrent()) return;
+    if (fim === 'enviado') {
       onChangeTipoAgendamentoSelecionado(undefined);
-      void fetch();
+      announceSave();
       avisar(true, 'Seu agendamento foi realizado com sucesso!');
-    } else
+    } else if (fim === 'falhou')
       avisar(
         false,
-        resposta.dsMotivo || 'Não foi possível realizar o agendamento, por favor, tente novamente.',
+        (answer && motivoDaRecusa(answer)) ||
+          'Não foi possível realizar o agendamento, por favor, tente novamente.',
       );
   };
 
@@ -89,7 +95,9 @@ export function useAmbientacaoPresencialScreenState() {
     fetch,
     onChangeTipoAgendamentoSelecionado,
     onChangeTurmaSelecionada,
-    onAgendarPress,
+    onAgendarPress: () => {
+      if (turmaSelecionada) void umaPorVez(() => agendar(turmaSelecionada));
+    },
     onDeletarPress,
   };
 }

@@ -6,23 +6,34 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {motivoDaRecusa} from '../recusa';
+import {enviarReserva} from '../enviarReserva';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 
 const {registrar} = eventosDaTela('AmbientacaoPresencialScreen');
 
+interface Opcoes {
+  umaPorVez: <T>(acao: () => Promise<T>) => Promise<T | undefined>;
+  avisar: (flSucesso: boolean, dsMensagem: string) => void;
+}
+
 /** Deletes bookings. One leaves the list at once, and is back in its place when the server keeps it. */
-export function useRemocaoDeAgendamento(avisar: (flSucesso: boolean, dsMensagem: string) => void) {
+export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const [removidos, setRemovidos] = useState<readonly Codigo[]>([]);
 
-  /** Tells whether the booking is gone; it may be although the answer got lost. */
   const excluir = async (agendamento: PortalTurmaInscricao) => {
-    if (!agendamento.id) return false;
-    if (motivoDaRecusa(await remover(agendamento)) === undefined) return true;
-    const restantes = await buscarAgendamentos();
-    return restantes.ok && !restantes.data?.some(({id}) => mesmoCodigo(id, agendamento.id));
+    const {id} = agendamento;
+    const {fim} = await enviarReserva({
+      chave: `exclusão de ambientação ${id}`,
+      enviar: () => remover(agendamento),
+      async procurar() {
+        const {ok, data} = await buscarAgendamentos();
+        return ok ? !data?.some(outro => mesmoCodigo(outro.id, id)) : undefined;
+      },
+      antes: [],
+    });
+    return fim;
   };
 
   const efetivarRemocao = async (agendamento: PortalTurmaInscricao) => {
@@ -30,15 +41,16 @@ export function useRemocaoDeAgendamento(avisar: (flSucesso: boolean, dsMensagem:
     void registrar('REMOVEU AGENDAMENTO');
     setRemovidos(antes => [...antes, id]);
     const isCurrent = naSessao();
-    const flRemovido = await excluir(agendamento);
+    const fim = id ? await excluir(agendamento) : 'falhou';
     if (!isCurrent()) return;
-    if (!flRemovido) setRemovidos(antes => antes.filter(outro => outro !== id));
-    avisar(
-      flRemovido,
-      flRemovido
-        ? 'Seu agendamento foi removido com sucesso!'
-        : 'Não foi possível remover o agendamento, por favor, tente novamente.',
-    );
+    if (fim !== 'enviado') setRemovidos(antes => antes.filter(outro => outro !== id));
+    if (fim !== 'incerto')
+      avisar(
+        fim === 'enviado',
+        fim === 'enviado'
+          ? 'Seu agendamento foi removido com sucesso!'
+          : 'Não foi possível remover o agendamento, por favor, tente novamente.',
+      );
   };
 
   return {
@@ -51,7 +63,7 @@ export function useRemocaoDeAgendamento(avisar: (flSucesso: boolean, dsMensagem:
         dsBotaoPrimario: 'Cancelar',
         flExibirBotaoSecundario: true,
         dsBotaoSecundario: 'Excluir',
-        onBotaoSecundarioPress: () => void efetivarRemocao(agendamento),
+        onBotaoSecundarioPress: () => void umaPorVez(() => efetivarRemocao(agendamento)),
       }),
   };
 }

@@ -1,17 +1,17 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
-import {dialog} from '../../../../core/platform/dialog';
+import type {useQuestion} from '../../../../core/hooks/useQuestion';
 
 /** A substitute exam is a paid service. */
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
   String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
 
-export const perguntarServicoPago = (responder: (flSim: boolean) => void) =>
-  dialog.alert(
+export const perguntarServicoPago = (perguntar: ReturnType<typeof useQuestion>, agendar: () => void) =>
+  perguntar(
     'ATENÇÃO!! Agendamento de prova substitutiva',
     'Este serviço é pago e o lançamento da nota está vinculado ao pagamento. Para concluir o agendamento da prova substitutiva, clique no botão abaixo. ',
     [
-      {text: 'Cancelar', style: 'cancel', onPress: () => responder(false)},
-      {text: 'Sim, agendar', onPress: () => responder(true)},
+      {text: 'Cancelar', style: 'cancel'},
+      {text: 'Sim, agendar', onPress: agendar},
     ],
   );
 

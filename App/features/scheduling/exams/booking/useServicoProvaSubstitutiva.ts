@@ -4,63 +4,74 @@ import type {
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {isDecidido} from '../../../../core/http/isDecidido';
+import {dataOf} from '../../../../core/http/dataOf';
+import {envioUnico} from '../../../../core/http/envioUnico';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
+import {keptForStudent} from '../../../../core/session/keptForStudent';
 import {naSessao} from '../../../../core/session/naSessao';
-import {session} from '../../../../core/session/session';
+import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
+import {cancelamentosDe} from '../linhaDoAgendamento';
 
 const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
 
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
-// A second one would cost a second fee.
-const TALVEZ_GERADO =
-  'O serviço pode ter sido gerado mesmo assim. Antes de tentar de novo, veja no Financeiro se já existe a cobrança.';
+/** The kind of charge that a service makes. */
+const SERVICO = 2;
+const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
-interface Gerado {
-  servico: ServicoProvaSubstitutiva;
-  /** The booking that the exam had then. */
-  reserva: string | undefined;
+interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
+  /** How often the exam had been booked by then. */
+  reservas: number;
 }
 
 /** Services that no booking has used yet: a slot that has just filled up must not cost a second fee. */
-const gerados = new Map<string, Gerado>();
-
-const reservaDe = ({flAgendado, idQuestionarioAluno}: AgendamentoAvaliacaoDigital) =>
-  flAgendado ? String(idQuestionarioAluno) : undefined;
+const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 
 /** The paid service without which a substitute exam can't be booked. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
-  const avisar = useWhenOnTop((titulo: string, texto?: string) => dialog.alert(titulo, texto));
-  const {idQuestionario, cdAluno, cdDisciplina} = agendamento;
-  const chave = () => JSON.stringify([cdAluno ?? session.number(), String(idQuestionario)]);
+  const {agendamentosHistoricos} = useAgendamentoAvaliacaoDigitalContext();
+  const avisar = useWhenOnTop((titulo: string) => dialog.alert(titulo));
+  const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
+  const reservas = cancelamentosDe(agendamento, agendamentosHistoricos).length + (flAgendado ? 1 : 0);
+
+  async function gerar() {
+    const {fim, answer} = await envioUnico({
+      chave: `prova substitutiva ${idQuestionario}`,
+      enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
+      // One that is exempt makes no charge, and so costs nothing a second time.
+      procurar: async () =>
+        dataOf(await api.getCobrancasEmAberto())
+          ?.filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
+          .map(({boleto}) => boleto),
+      isAceito: ({ok, data}) => ok && Boolean(data?.idServico),
+    });
+    if (fim === 'enviado') return {exemptionType: answer && dataOf(answer)?.exemptionType};
+    if (fim === 'falhou') avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
+    return undefined;
+  }
 
   return {
     /** That of an earlier try, or a new one; nothing when there is none, which the student hears. */
-    gerarServico: async (): Promise<ServicoProvaSubstitutiva | undefined> => {
-      const guardado = gerados.get(chave());
-      const reserva = reservaDe(agendamento);
-      // A booking made since has used it, although its answer got lost.
-      if (guardado && (!reserva || reserva === guardado.reserva)) return guardado.servico;
+    async gerarServico() {
       const isAtual = naSessao();
-      const doAluno = chave();
-      const resposta = await api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'});
-      const {ok, data} = resposta;
-      if (ok && data?.idServico) gerados.set(doAluno, {servico: data, reserva});
+      const servicos = await servicosDoAluno();
+      const chave = String(idQuestionario);
+      const usar = () => servicos.forget(chave);
+      const guardado = servicos.read(chave);
+      // A booking made since has used it, although its answer got lost.
+      if (guardado && reservas <= guardado.reservas) return {...guardado, usar};
+      const gerado = await gerar();
+      if (!gerado) return undefined;
+      await servicos.keep(chave, {...gerado, reservas});
       if (!isAtual()) return undefined;
-      if (!ok || !data?.idServico) {
-        if (ok) avisar(`${FALHA} Id do serviço não encontrado.`);
-        else avisar(FALHA, isDecidido(resposta) ? undefined : TALVEZ_GERADO);
-        return undefined;
-      }
       void registrar('FINALIZOU', {
         tipoConteudo: 'AGENDAMENTO SUB',
         conteudo: idQuestionario,
         shortname: cdDisciplina,
       });
-      return data;
+      return {...gerado, usar};
     },
-    usarServico: () => void gerados.delete(chave()),
   };
 }

@@ -1,15 +1,17 @@
+import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {navigateDoInicio} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
-import {useUmAgendamentoPorVez} from '../../useUmAgendamentoPorVez';
-import {esperarAviso, useVoltarParaListagem} from '../voltarParaListagem';
+import {esperarAviso} from '../../esperas';
+import {useUmExamePorVez} from '../useUmExamePorVez';
+import {useVoltarParaListagem} from '../voltarParaListagem';
 import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 
 /** Tells that a substitute exam is booked and what it costs, and leads to its charge or back to the list. */
-export function useSucessoDaSubstitutiva() {
-  const {once: umaPorVez} = useUmAgendamentoPorVez();
+export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
+  const {once: umaPorVez} = useUmExamePorVez(agendamento);
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
     // The session may end under the dialog.

@@ -5,7 +5,6 @@ import type {
   HorarioAvaliacao,
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -29,10 +28,12 @@ interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
   /** Each new one opens the sheet. */
   escolhido: DiaEscolhido;
+  /** The days of the study centre as they are by now: a slot may have filled up meanwhile. */
+  dias: DiaAvaliacao[] | undefined;
 }
 
 /** The slots of a day, and the questions before one is booked or cancelled. */
-export function FolhasDoDia({agendamento, escolhido}: Props) {
+export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
   const diaSheet = useRef<BottomSheetRef>(null);
   useEffect(() => diaSheet.current?.open(), [escolhido]);
   const {
@@ -54,10 +55,9 @@ export function FolhasDoDia({agendamento, escolhido}: Props) {
   };
 
   const {agendar, flEnviando} = useAgendar(agendamento, fecharFolhas);
-  const {cancelar} = useCancelarAgendamento({
+  const {cancelar} = useCancelarAgendamento(agendamento, {
     fecharFolhas,
     aoCancelar: useVoltarParaListagem(),
-    aoFalhar: announceSave,
   });
 
   return (
@@ -66,7 +66,8 @@ export function FolhasDoDia({agendamento, escolhido}: Props) {
         ref={diaSheet}
         component={ListagemHorariosDisponiveisComponent}
         componentProps={{
-          horarioAgendamento: escolhido.dia,
+          horarioAgendamento:
+            dias?.find(({dtAvaliacao}) => dtAvaliacao === escolhido.dia.dtAvaliacao) ?? escolhido.dia,
           onAgendar: abrirAgendar,
           onCancelar: abrirCancelar,
         }}
@@ -91,7 +92,7 @@ export function FolhasDoDia({agendamento, escolhido}: Props) {
           component={ConfirmarCancelamentoComponent}
           componentProps={{
             flCancelando: flEnviando,
-            onCancelar: () => void cancelar(agendamento, aCancelar.idQuestionarioAluno),
+            onCancelar: () => void cancelar(aCancelar.idQuestionarioAluno),
             onClose: fecharCancelar,
           }}
         />

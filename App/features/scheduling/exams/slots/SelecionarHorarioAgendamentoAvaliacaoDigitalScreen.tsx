@@ -62,7 +62,13 @@ export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
           </>
         )}
       </Tela>
-      {escolhido && <FolhasDoDia agendamento={agendamento} escolhido={escolhido} />}
+      {escolhido && (
+        <FolhasDoDia
+          agendamento={agendamento}
+          escolhido={escolhido}
+          dias={escolhido.polo === poloSelecionado ? horarios.data : undefined}
+        />
+      )}
     </>
   );
 }
