@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../../../core/touch/Appeared';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
 import {maskMoney} from '../../../../core/texts/mascaras';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
@@ -29,6 +30,7 @@ export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
   const flDesativado = !flValida || !parcelas;
   return (
     <View style={styles.painel}>
+      <Appeared />
       <SharedTextoH6Component accessibilityRole="header">
         Negociação Parcelada - Simulação
       </SharedTextoH6Component>
