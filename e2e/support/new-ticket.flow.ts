@@ -21,12 +21,6 @@ async function preencher(page: Page, descricao: string) {
   await page.getByLabel('Descrição *', {exact: true}).fill(descricao);
 }
 
-async function anexar(page: Page, descricao: string) {
-  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
-  await page.getByLabel('Descrição do anexo *').fill(descricao);
-  await botao(page, 'Adicionar arquivo').click();
-}
-
 test('a ticket arrives once, with its picture, and stands among the student’s own', async ({
   page,
   server,
@@ -49,7 +43,11 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await expect(botao(page, 'Salvar')).toBeEnabled();
 
   await server.control.fault('uploadArquivoSae', {status: 500});
-  await anexar(page, 'Recibo');
+  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await expect(texto(page, /^Descreva o arquivo escolhido e toque em/)).toBeVisible();
+  await page.getByLabel('Descrição do anexo *').fill('Recibo');
+  await botao(page, 'Adicionar arquivo').click();
   await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
   // Nobody's ticket leaves without the picture that he sees in the form.
   await expect(botao(page, 'Salvar')).toBeDisabled();
@@ -126,7 +124,8 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   await page.goto(enderecoDaTela('NovoSaeScreen'));
   await preencher(page, 'Chegou?');
   await perderRecibo(page, /\/sae\/salva-solicitacao$/);
-  // The student's tickets can't be read at first either.
+  // The student's tickets are read before it goes out. After that they can't be at first.
+  await server.control.fault('listaSaeAluno', {delay: 0});
   await server.control.fault('listaSaeAluno', {status: 500});
   await botao(page, 'Salvar').click();
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
@@ -157,6 +156,32 @@ test('a ticket that a slow server files after all is not filed again', async ({p
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'SUCESSO!', 'Protocolo número 4711. Atendimento cadastrado.');
   expect(await server.control.received('salvaSae')).toHaveLength(1);
+});
+
+test('whoever leaves a ticket that takes too long reads wherever he is how it ended', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await botao(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Atendimento Eletrônico'}).click();
+  await botao(page, 'Novo Pedido').click();
+  await preencher(page, 'Demora');
+  await server.control.fault('salvaSae', {hold: true, status: 400});
+  await botao(page, 'Salvar').click();
+  await expect.poll(() => server.control.received('salvaSae')).toHaveLength(1);
+  await expect(botao(page, 'Abrir menu')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/NovoSaeScreen/);
+
+  await page.clock.fastForward(20_000);
+  await botao(page, 'Abrir menu').click();
+  await botao(page, 'Início').click();
+  await expect(page).toHaveURL(/HomeScreen|\/$/);
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText(ERRO);
+  expect(await registrados(server, 4)).toEqual([]);
 });
 
 test('no screen of the desk leads past an access rule', async ({page}) => {

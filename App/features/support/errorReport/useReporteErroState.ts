@@ -4,14 +4,12 @@ import type {ReporteErro} from '../../../api/main/ambiente/inicioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {checkStoragePermissions} from '../../../core/device/permissionUtil';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useSend} from '../../../core/hooks/useSend';
 import {pickedFile} from '../../../core/platform/files/pickedFile';
 import {answerOr} from '../../../core/platform/quietly';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {joinNomeCurso} from '../../../core/texts/cursos';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
-import {useAviso} from '../useAviso';
+import {useEnvioAvisado} from '../useEnvioAvisado';
 import {descreverDispositivo} from './descreverDispositivo';
 
 const dispositivo = DeviceInfoService.create();
@@ -21,7 +19,6 @@ const podeLerArquivos = () => new Promise<boolean>(resolve => void checkStorageP
 export function useReporteErroState(dsEmailInicial: string | undefined) {
   const {userDetail} = useGlobalContextService();
   const {postReportarErro} = useMainApi();
-  const avisar = useAviso();
   const [dsEmail, setDsEmail] = useState(dsEmailInicial);
   const [dsMensagem, setDsMensagem] = useState('');
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>([]);
@@ -40,24 +37,22 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
     };
   }
 
-  const {send: enviar, flEnviando} = useSend(async () => {
+  const {send: enviar, flEnviando} = useEnvioAvisado(async () => {
     if (!dsMensagem.trim())
-      return avisar('ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.');
+      return ['ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.'];
     if (arquivos.length && !(await podeLerArquivos()))
-      return avisar(
+      return [
         'ATENÇÃO!',
         'Não foi possível reportar o erro, por favor, verifique as permissões de armazenamento',
-      );
+      ];
 
     const flEnviado = await answerOr(false, async () => (await postReportarErro(await montarReporte())).ok);
-    if (!flEnviado) return avisar('ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.');
+    if (!flEnviado) return ['ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.'];
     // What the student has changed meanwhile is the beginning of another report.
     setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
     setArquivos(atuais => (atuais === arquivos ? [] : atuais));
-    return avisar('SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
+    return ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'];
   });
-  // Whoever leaves would never hear that the report didn't arrive.
-  useHoldBack(() => flEnviando);
 
   return {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, enviar};
 }

@@ -4,6 +4,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import type {ApiResponse} from '../../../core/http/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {callQueue} from '../../../core/platform/services/callQueue';
 
 /** Whatever is no list, an empty body too, must not read like "nothing new". */
@@ -26,5 +27,7 @@ export function useNotificacoesScreenState() {
   );
 
   const fetch = () => Promise.all([eventos.fetch(), atividades.fetch()]);
+  // What was answered or booked from here is no longer to do.
+  useReloadAfterSave({fetch, refresh: () => Promise.all([eventos.refresh(), atividades.refresh()])});
   return {notificacoes: {...eventos, fetch}, atividades: {...atividades, fetch}};
 }

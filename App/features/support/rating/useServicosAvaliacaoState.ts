@@ -4,41 +4,49 @@ import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {dataOf} from '../../../core/http/dataOf';
 import {envioUnico} from '../../../core/http/envioUnico';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
+import {useOperation} from '../../../core/hooks/operations';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
 import {useAviso} from '../useAviso';
 import {avaliacaoDe, isAvaliado, type Respostas} from './avaliacao';
 
+const FALHA = 'Ocorreu um erro, tente novamente mais tarde';
 const EM_BRANCO: Respostas = {VL_PERG_1: null, VL_PERG_2: null, OBSERVACAO: null};
 
 export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const {avaliarServico, getServicos} = useAvaApi();
   const avisar = useAviso();
-  const isOnTop = useOnTop();
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);
 
   const procurar = async () => isAvaliado(servico, dataOf(await getServicos()));
 
-  const {send, flEnviando} = useSend(async () => {
+  const chave = `avaliação ${avaliacao.TP_SISTEMA} ${avaliacao.ID_SOLICITACAO}`;
+  const {isRunning: flEnviando, once} = useOperation(`enviar ${chave}`);
+  const tellIfAway = useHoldScreen(flEnviando);
+
+  async function enviar() {
     const {fim} = await envioUnico({
-      chave: `avaliação ${avaliacao.TP_SISTEMA} ${avaliacao.ID_SOLICITACAO}`,
+      chave,
       enviar: () => avaliarServico(avaliacao),
       procurar,
       antes: [],
     });
     if (fim === 'incerto') return;
     // A refusal can mean that it was rated on another phone.
-    if (fim === 'falhou' && !(await procurar()))
-      await avisar('Ops!', 'Ocorreu um erro, tente novamente mais tarde');
-    else if (isOnTop()) navigate('ServicosScreen');
-  });
+    if (fim === 'falhou' && !(await procurar())) {
+      if (!tellIfAway('Ops!', FALHA)) await avisar('Ops!', FALHA);
+      return;
+    }
+    announceSave();
+    if (!tellIfAway('Serviço avaliado')) navigate('ServicosScreen');
+  }
 
   const save = () => {
     const flRespondida = avaliacao.VL_PERG_1 !== null && avaliacao.VL_PERG_2 !== null;
     void (flRespondida
-      ? send()
+      ? once(enviar)
       : avisar('Ops!', 'Utilize as estrelas para definir uma nota para o serviço!'));
   };
 

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
@@ -33,6 +34,7 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
     // An answer that is no list tells nothing, yet the server works.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true} : resposta;
   });
+  useReloadAfterSave(servicos);
   const {baixados, baixar} = useProtocolos(toastRef);
   const [filtro, setFiltro] = useState<(typeof filtros)[number]>(filtros[0]);
 

@@ -1,14 +1,18 @@
 import {useState} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSend} from '../../../../core/hooks/useSend';
+import {dataOf} from '../../../../core/http/dataOf';
+import {envioUnico} from '../../../../core/http/envioUnico';
+import {useOperation} from '../../../../core/hooks/operations';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {dialog} from '../../../../core/platform/dialog';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 
 const {registrar, useAcessoTela} = eventosDaTela('AvaliacaoSaeScreen');
+
+const FALHA = 'Não foi possível avaliar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.';
 
 const clicou = (itemTela: string) => void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
@@ -20,39 +24,35 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
   } = params;
   const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const isOnTop = useOnTop();
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');
 
-  /** When the answer got lost the ticket itself tells. */
-  async function isAvaliado(): Promise<boolean> {
-    const resposta = await api.getIsAvaliado(idSolicitacao);
-    return resposta.ok && resposta.data?.isAvaliado === true;
-  }
+  const {isRunning: flEnviando, once} = useOperation(`avaliar atendimento ${idSolicitacao}`);
+  const tellIfAway = useHoldScreen(flEnviando);
 
-  const {send: avaliar, flEnviando} = useSend(async () => {
+  async function avaliar() {
     if (!nota) return;
     clicou('BOTÃO AVALIAR');
-    const resposta = await api.salvaAvaliacaoSae({
-      idSolicitacao,
-      avaliacaoNecessidade: nota,
-      observacao: observacao || null,
+    const {fim, answer} = await envioUnico({
+      chave: `avaliação do atendimento ${idSolicitacao}`,
+      enviar: () =>
+        api.salvaAvaliacaoSae({idSolicitacao, avaliacaoNecessidade: nota, observacao: observacao || null}),
+      procurar: async () => dataOf(await api.getIsAvaliado(idSolicitacao))?.isAvaliado ?? undefined,
+      antes: [],
+      isAceito: resposta => Boolean(dataOf(resposta)?.mensagem),
     });
-    const dsMensagem = (resposta.ok && resposta.data?.mensagem) || undefined;
-    const flAvaliado = dsMensagem !== undefined || (await isAvaliado());
     // The ticket shows the rating also when the student has left this screen meanwhile.
-    if (flAvaliado) void getIsAvaliado?.();
-    if (!isOnTop()) return;
-    if (!flAvaliado) {
-      dialog.alert(
-        'Erro',
-        'Não foi possível avaliar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
-      );
+    void getIsAvaliado?.();
+    if (fim === 'incerto') return;
+    if (fim === 'falhou') {
+      if (!tellIfAway('Erro', FALHA)) dialog.alert('Erro', FALHA);
       return;
     }
+    const dsMensagem = (answer && dataOf(answer)?.mensagem) || undefined;
+    if (tellIfAway('Sucesso', dsMensagem)) return;
     setMensagem({flExibir: true, dsTitulo: 'Sucesso', dsMensagem, dsBotaoPrimario: 'Ok'});
     navigation.goBack();
-  });
+  }
 
   return {
     nota,
@@ -60,7 +60,7 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     observacao,
     setObservacao,
     flEnviando,
-    avaliar,
+    avaliar: () => once(avaliar),
     cancelar() {
       clicou('BOTÃO CANCELAR');
       void getIsAvaliado?.();

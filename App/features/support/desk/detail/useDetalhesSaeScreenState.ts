@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {registros} from '../../../../core/http/registros';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
@@ -25,6 +26,8 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
+  // Another back end tells it than the one that has filed it.
+  useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};
   const [servico] = registros(atendimento);

@@ -4,6 +4,7 @@ import {Keyboard} from 'react-native';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {FiltroSolicitacaoSae, SolicitacaoSae} from '../../../../api/ava/saeTypes';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {registros} from '../../../../core/http/registros';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
@@ -37,6 +38,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     const resposta = await (filtro.current ? listSaeAlunoFiltrado(filtro.current) : listaSaeAluno());
     return resposta.ok ? {ok: true, data: registros(resposta.data?.listaSolicitacao)} : resposta;
   });
+  useReloadAfterSave(lista);
   const pedir = (novo?: FiltroSolicitacaoSae) => {
     filtro.current = novo;
     setPagina(1);

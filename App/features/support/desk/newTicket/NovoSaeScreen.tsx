@@ -1,10 +1,11 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Divider} from 'react-native-paper';
 
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomTextAreaInput} from '../../../../shared/fields/CustomTextAreaInput';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Tela} from '../../../../shared/screens/Tela';
+import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {AnexosAdicionados} from './AnexosAdicionados';
 import {NovoAnexo} from './NovoAnexo';
@@ -51,9 +52,14 @@ export default function NovoSaeScreen() {
       {state.flSalvando ? (
         <SharedActivityIndicatorComponent style={styles.salvando} />
       ) : (
-        <SharedButtonComponent disabled={!state.flPodeSalvar} onPress={() => void state.salvar()}>
-          Salvar
-        </SharedButtonComponent>
+        <View style={styles.salvar}>
+          <SharedButtonComponent disabled={state.dsFalta !== undefined} onPress={() => void state.salvar()}>
+            Salvar
+          </SharedButtonComponent>
+          {state.dsFalta && (
+            <SharedTextoCaptionComponent textAlign="center">{state.dsFalta}</SharedTextoCaptionComponent>
+          )}
+        </View>
       )}
     </Tela>
   );
@@ -61,5 +67,6 @@ export default function NovoSaeScreen() {
 
 const styles = StyleSheet.create({
   formulario: {gap: 14},
+  salvar: {gap: 6},
   salvando: {minHeight: 48},
 });

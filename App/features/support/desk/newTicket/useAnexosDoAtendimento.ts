@@ -38,11 +38,9 @@ export function useAnexosDoAtendimento() {
   const {send: adicionar, flEnviando} = useSend(async () => {
     void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO ADICIONAR ANEXO'});
     const [arquivo] = arquivos;
-    if (!arquivo) return;
-    if (!(await answerOr(false, () => guardar(arquivo)))) {
-      await avisar('ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
-      return;
-    }
+    if (!arquivo) return avisar('ATENÇÃO!', 'Escolha o arquivo que deseja adicionar.');
+    if (!(await answerOr(false, () => guardar(arquivo))))
+      return avisar('ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
     const {name, extension: type, size = 0} = arquivo;
     const anexo = {
       descricaoAnexo: dsAnexo,
@@ -53,6 +51,7 @@ export function useAnexosDoAtendimento() {
     setArquivos([]);
     // The description of the next file may stand there already.
     setDsAnexo(atual => (atual === dsAnexo ? '' : atual));
+    return undefined;
   });
 
   return {

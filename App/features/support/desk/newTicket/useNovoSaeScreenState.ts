@@ -3,11 +3,10 @@ import {useState} from 'react';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {AreaSae, AssuntoSae} from '../../../../api/ava/saeTypes';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
-import {useSend} from '../../../../core/hooks/useSend';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {useAviso} from '../../useAviso';
+import {useEnvioAvisado} from '../../useEnvioAvisado';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
@@ -17,7 +16,6 @@ export function useNovoSaeScreenState() {
   useAcessoTela();
   const {userDetail} = useGlobalContextService();
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
-  const avisar = useAviso();
   const [area, setArea] = useState<AreaSae>();
   const registrarAtendimento = useRegistroDeAtendimento();
   const [assunto, setAssunto] = useState<AssuntoSae>();
@@ -29,8 +27,8 @@ export function useNovoSaeScreenState() {
     key: area?.idArea,
   });
 
-  const {send: salvar, flEnviando: flSalvando} = useSend(async () => {
-    if (!area || !assunto) return;
+  const {send: salvar, flEnviando: flSalvando} = useEnvioAvisado(async () => {
+    if (!area || !assunto) return undefined;
     void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
     const registro = await registrarAtendimento({
       cdAluno: userDetail?.cdUsuario ?? '',
@@ -41,16 +39,27 @@ export function useNovoSaeScreenState() {
       descricaoSolicitacao: dsSolicitacao,
       listaAnexos: anexos.listaAnexos,
     });
-    if (registro.fim === 'incerto') return;
-    await (registro.fim === 'enviado'
-      ? avisar('SUCESSO!', `Protocolo número ${registro.protocolo}.\nAtendimento cadastrado.`)
-      : avisar(
-          'ERRO!',
-          'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
-        ));
+    if (registro.fim === 'incerto') return undefined;
+    if (registro.fim === 'falhou')
+      return [
+        'ERRO!',
+        'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
+      ];
+    announceSave();
+    return ['SUCESSO!', `Protocolo número ${registro.protocolo}.\nAtendimento cadastrado.`];
   });
-  // Whoever leaves would lose every word of a ticket that didn't arrive.
-  useHoldBack(() => flSalvando);
+
+  /** Why it can't be saved yet. */
+  function oQueFalta(): string | undefined {
+    if (!area) return 'Escolha a área.';
+    if (!assunto) return 'Escolha o assunto.';
+    if (!dsSolicitacao.trim()) return 'Escreva a descrição da solicitação.';
+    if (anexos.flEnviando) return 'Aguarde o envio do arquivo.';
+    // A picked file goes with the ticket only once it has been added.
+    if (anexos.campoAnexo.arquivos.length)
+      return 'Descreva o arquivo escolhido e toque em “Adicionar arquivo”, ou remova-o.';
+    return undefined;
+  }
 
   return {
     areas,
@@ -66,8 +75,7 @@ export function useNovoSaeScreenState() {
     dsSolicitacao,
     setDsSolicitacao,
     anexos,
-    // A picked file goes with the ticket only once it has been added.
-    flPodeSalvar: assunto !== undefined && dsSolicitacao.trim() !== '' && !anexos.campoAnexo.arquivos.length,
+    dsFalta: oQueFalta(),
     flSalvando,
     salvar,
   };
