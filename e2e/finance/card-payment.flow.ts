@@ -42,6 +42,42 @@ test('one press charges once, the amount that was read; the charge is then a pai
   await semCartao(/4111|12\/30|"737"/);
 });
 
+test('while the list calls a paid charge open, every way to pay it asks first; then Home counts it no more', async ({
+  page,
+  server,
+}) => {
+  const atalho = (abertas: number) => botao(page, `Financeiro, cobranças em aberto: ${abertas}`);
+  await page.goto('/');
+  await atalho(3).click();
+  const cobranca = page.getByRole('button', {name: /#700123/});
+  await cobranca.click();
+  await cartao(page).click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  const body = await server.control.get(ALUNO, 'cobrancas');
+  await server.control.fault('getCobrancasEmAberto', {status: 200, body, times: null});
+  await botao(page, 'Pagar R$ 90,00').click();
+  await botao(page, 'OK').click();
+
+  await cobranca.click();
+  const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+  for (const forma of [cartao(page), botao(page, 'Pix • à vista')]) {
+    await forma.click();
+    await expect(pergunta).toBeVisible();
+    await botao(page, 'Não').click();
+    await expect(pergunta).toBeHidden();
+  }
+  await cartao(page).click();
+  await botao(page, 'Sim').click();
+  await botao(page, 'Fechar cartão').click();
+  expect(await pagamentos(server)).toHaveLength(1);
+
+  await server.control.clearFaults();
+  await botao(page, 'Voltar').last().click();
+  await expect(page.getByText('Situação de pagamento')).toBeHidden();
+  await page.goBack();
+  await expect(atalho(2)).toBeVisible();
+});
+
 test('a paid charge is gone at once, though the list does not load again', async ({page, server}) => {
   await abrirCobranca(page);
   await cartao(page).click();

@@ -29,7 +29,14 @@ for (const [instituicao, metodo] of [
       await page.getByRole('button', {name: 'Copiar código'}).click();
       await expect(page.getByText('Código copiado!')).toBeVisible();
       const copiado = await page.evaluate(() => navigator.clipboard.readText());
-      expect(await lerQrCode(page.getByRole('img', {name: 'QR Code'}))).toBe(copiado);
+      const codigo = page.getByRole('img', {name: 'QR Code'});
+      expect(await lerQrCode(codigo)).toBe(copiado);
+      // Held sideways, too, all of it shows at once.
+      const naVertical = page.viewportSize()!;
+      await page.setViewportSize({width: 640, height: 360});
+      await codigo.scrollIntoViewIfNeeded();
+      await expect(codigo).toBeInViewport({ratio: 1});
+      await page.setViewportSize(naVertical);
       await page.mouse.click(200, 10);
 
       await server.control.expireTokens(undefined, 'kestraboni');
@@ -116,7 +123,13 @@ test.describe('charges', () => {
     await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
     await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
     await expect(page.getByText('Não foi possível carregar os pagamentos.')).toBeVisible();
+    await server.control.fault('getExtratoPagamentos', {hold: true});
+    await page.getByText('Limpar filtros e tentar novamente').click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
+    await expect(page.getByLabel('Carregando')).toBeVisible();
+    await page.getByRole('checkbox', {name: 'Em Aberto'}).click();
+    await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
+    await server.control.release();
     await page.getByRole('button', {name: /#6990/}).click();
     await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
     await page.getByRole('link', {name: 'Visualizar NF'}).click();

@@ -40,7 +40,8 @@ export default {
     const aberta = cobrancaAberta({of}, params.boleto);
     if (!aberta) return answer(404, {message: 'Cobrança não encontrada'});
     const valuePaid = aberta.valorComDescontoAntecipado || (aberta.valor ?? 0);
-    return {qrCode: codigoPix(valuePaid, params.boleto), valuePaid};
+    // A text, unlike all other amounts.
+    return {qrCode: codigoPix(valuePaid, params.boleto), valuePaid: valuePaid.toFixed(2)};
   },
 
   postVerificarAcessoValidoPagamentoLormi: () => ({status: 'valid'}),

@@ -5,7 +5,7 @@ export type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
 
 export interface PixKestraboni {
   qrCode?: Texto;
-  valuePaid?: number | null;
+  valuePaid?: number | string | null;
 }
 
 /** The typeable line, or the text of a refusal. */

@@ -83,7 +83,6 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
           key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}
-          flConferindo={estado.flConferindo}
           conferirPagamento={estado.conferirPagamento}
           onClose={estado.onModalClose}
         />

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
+import {useSend} from '../../../core/hooks/useSend';
 import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
@@ -32,14 +33,13 @@ import {useCartaoWeb} from './useCartaoWeb';
 interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
-  /** The charges are being asked whether this one has just been paid. */
-  flConferindo: boolean;
-  conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => unknown;
+  /** Asks the lists whether it has just been paid. */
+  conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;
 }
 
 /** One charge with every way to pay it, in a window over the list. */
-export function FinanceiroPagamentoDetalheComponent({condicoes, flConferindo, onClose, ...props}: Props) {
+export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...props}: Props) {
   const navigation = useNavigation();
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
@@ -49,9 +49,10 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, flConferindo, on
   // Whatever the lists tell meanwhile, a form in which the student pays stays as it is.
   const [emPagamento, setEmPagamento] = useState<CobrancaComStatus>();
   const item = emPagamento ?? props.item;
+  const {send: conferir, flEnviando: flConferindo} = useSend(props.conferirPagamento);
   const {folhaRef: cartaoWebRef, ...cartaoWeb} = useCartaoWeb(item, esquecer => {
     setEmPagamento(undefined);
-    props.conferirPagamento(item, esquecer);
+    void conferir(item, esquecer);
   });
 
   const abrir = {

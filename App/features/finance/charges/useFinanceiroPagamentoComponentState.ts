@@ -38,7 +38,7 @@ export function useFinanceiroPagamentoComponentState({
   const isOnTop = useOnTop();
   // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
   const [lista, setLista] = useState(0);
-  const {abertas, extratos, conferirPagamento, flConferindo} = useListasDeCobrancas(lista);
+  const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 
@@ -113,7 +113,6 @@ export function useFinanceiroPagamentoComponentState({
     isReemitindo: ({boleto}: CobrancaComStatus) => mesmoCodigo(boleto, reemitindo),
     selecionada: selecionada && comoEstaAgora(selecionada, cobrancas, pagas),
     conferirPagamento,
-    flConferindo,
     onModalClose: () => {
       financeiroLog.saiuDoDetalhe(selecionada?.boleto);
       setSelecionada(undefined);

@@ -4,7 +4,6 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
 import {lookTwice} from '../../../core/http/lookTwice';
 import {foreground} from '../../../core/platform/phone/foreground';
 import {useFinanceiroService} from '../public/useFinanceiroService';
@@ -45,17 +44,15 @@ export function useListasDeCobrancas(key: number) {
   useEffect(() => foreground.onReturn(() => aoVoltarAoApp()), []);
 
   /** After a page on which the charge may have been paid, and which tells nothing. */
-  const {send: conferirPagamento, flEnviando: flConferindo} = useSend(
-    async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
-      let flAberta: boolean | undefined;
-      await lookTwice(async () => {
-        flAberta = (await abertas.fetch())?.some(uma => mesmaCobranca(uma, cobranca));
-        return flAberta === false;
-      });
-      if (flAberta) await esquecer();
-      else announceSave();
-    },
-  );
+  const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
+    let flAberta: boolean | undefined;
+    await lookTwice(async () => {
+      flAberta = (await abertas.fetch())?.some(uma => mesmaCobranca(uma, cobranca));
+      return flAberta === false;
+    });
+    if (flAberta) await esquecer();
+    else announceSave();
+  };
 
-  return {abertas, extratos, conferirPagamento, flConferindo};
+  return {abertas, extratos, conferirPagamento};
 }

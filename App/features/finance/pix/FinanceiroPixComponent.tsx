@@ -21,6 +21,8 @@ import {FinanceiroPixPlaceholderComponent} from './FinanceiroPixPlaceholderCompo
 
 /** The white around the code. */
 const MARGEM = 16;
+/** What is left of the screen beside the ground above the sheet, its handle and the white. */
+const alturaLivre = (height: number) => height * 0.9 - 40 - 2 * MARGEM;
 
 interface Props {
   item: Cobranca;
@@ -74,7 +76,7 @@ function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toast
       </View>
       {/* Cameras want all of a dark code on a light ground, in dark appearance and held sideways too. */}
       <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.codigo}>
-        <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, height * 0.9 - 2 * MARGEM, 320))} />
+        <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, alturaLivre(height), 320))} />
       </View>
       {valorTotal !== undefined && (
         <SharedTextoBody1Component textAlign="center">

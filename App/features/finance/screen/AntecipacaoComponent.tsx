@@ -19,7 +19,8 @@ export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
-  if (flFetching) return <SharedListagemPlaceHolderComponent />;
+  // Read again, it moves nothing under the finger.
+  if (flFetching && !data) return <SharedListagemPlaceHolderComponent />;
 
   const onPress = () => {
     onToque();
