@@ -198,7 +198,20 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
   await server.control.release();
   await expect(curtir).toBeEnabled();
   await expect(curtir).toHaveAccessibleName('Curtir, curtidas: 0');
+
+  // The replies are read again before its answer comes, and know of it already: it counts once.
+  const entrega = Promise.withResolvers<void>();
+  await page.route(/\/resposta-curtida/, async route => {
+    const response = await route.fetch();
+    await entrega.promise;
+    await route.fulfill({response});
+  });
   await curtir.dblclick();
+  await expect.poll(() => server.control.received('saveRespostaCurtida')).toHaveLength(2);
+  await button(page, 'Atualizar as respostas').click();
+  await expect.poll(() => server.control.received('getForumDiscussoes')).toHaveLength(2);
+  await expect(proprias).toHaveCount(2);
+  entrega.resolve();
   for (const cartao of await proprias.all())
     await expect(cartao.getByRole('button', {name: 'Descurtir, curtidas: 1'})).toBeVisible();
 
@@ -266,6 +279,8 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   const editar = cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'});
   await editar.click();
   await expect(campo(page)).toHaveValue(/Na soma 1/);
+  await expect(campo(page)).toBeFocused();
+  await expect(campo(page)).toBeInViewport({ratio: 1});
   await expect(button(page, 'Enviar')).toBeDisabled();
   await button(page, 'Limpar').click();
   await expect(campo(page)).toHaveValue('');

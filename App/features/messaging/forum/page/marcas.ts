@@ -27,22 +27,23 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
       const {ok} = await nestaSessao(api.deleteRespostaCurtida({id: idRespostaCurtida.id}));
       if (!ok) return;
       ForumScreenLog.descurtiu(id);
-      mudarEmTodas(pagina, id, post => ({
-        ...post,
-        nrCurtida: (post.nrCurtida ?? 0) - 1,
-        idRespostaCurtida: null,
-      }));
+      mudarEmTodas(pagina, id, post =>
+        post.idRespostaCurtida
+          ? {...post, nrCurtida: (post.nrCurtida ?? 0) - 1, idRespostaCurtida: null}
+          : post,
+      );
       return;
     }
     const {ok, data} = await nestaSessao(api.saveRespostaCurtida({idResposta: {id}}));
     if (!ok) return;
     ForumScreenLog.curtiu(id);
     if (!data) return;
-    mudarEmTodas(pagina, id, post => ({
-      ...post,
-      nrCurtida: (post.nrCurtida ?? 0) + 1,
-      idRespostaCurtida: {id: data.id},
-    }));
+    // A list that was read meanwhile counts it already.
+    mudarEmTodas(pagina, id, post =>
+      post.idRespostaCurtida
+        ? post
+        : {...post, nrCurtida: (post.nrCurtida ?? 0) + 1, idRespostaCurtida: {id: data.id}},
+    );
   }
 
   async function marcar({id, idRespostaMarcado}: Post): Promise<void> {

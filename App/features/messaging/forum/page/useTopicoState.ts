@@ -1,6 +1,7 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import type {Topico} from '../../../../api/main/forumTypes';
+import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
@@ -34,7 +35,8 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
   const {appAlert, appConfirmation, avisos} = useBaseComponent();
   const alertar = useWhenOnTop(appAlert);
   const [flEnviando, segurar] = useState(false);
-  const tellIfAway = useHoldScreen(flEnviando);
+  useHoldScreen(flEnviando);
+  const tellIfAway = useTellIfAway();
   const [pagina] = useState(() =>
     criarPagina(topico, cdShortname, cdUsuario, {
       alertar,

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, TextInput} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
@@ -10,6 +10,8 @@ interface Props {
   inicial?: string;
   onChange: (dsTexto: string) => void;
   editable?: boolean;
+  /** It takes the focus, and so comes into sight, when it appears. */
+  flFocar?: boolean;
   /** What the field takes out of the text as it is typed. */
   limpar?: (dsTexto: string) => string;
 }
@@ -21,11 +23,17 @@ export function CampoPost({
   inicial = '',
   onChange,
   editable,
+  flFocar = false,
   limpar = removeCaracteresASCII,
 }: Props) {
   const [dsTexto, setTexto] = useState(inicial);
+  const input = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    if (flFocar) input.current?.focus();
+  }, [flFocar]);
   return (
     <CustomTextInput
+      ref={input as never}
       mode="outlined"
       multiline
       label={label}

@@ -79,6 +79,7 @@ function Compositor({topico, forum, composicao}: Props) {
         placeholder="Resposta"
         inicial={campo.inicial}
         editable={!flEnviando}
+        flFocar={composicao?.id !== undefined && campo.nr === 0}
         onChange={texto => {
           dsTexto.current = texto;
           setPodeEnviar(!isTextoVazio(texto));
