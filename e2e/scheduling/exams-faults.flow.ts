@@ -13,8 +13,10 @@ const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto
 const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
 const ALGORITMOS = 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO';
-const algoritmos = (page: Page) =>
-  page.locator('div[tabindex="-1"]', {has: page.getByText(ALGORITMOS, {exact: true})}).last();
+const REQUISITOS = 'ENGENHARIA DE REQUISITOS | CURSANDO';
+const linha = (page: Page, exame: string) =>
+  page.locator('div[tabindex="-1"]', {has: page.getByText(exame, {exact: true})}).last();
+const algoritmos = (page: Page) => linha(page, ALGORITMOS);
 
 /** Up to the question, for the first slot of 12 May. */
 async function escolher(page: Page) {
@@ -127,6 +129,37 @@ test('nobody leaves a booking on its way; after 20 silent seconds its end is tol
   expect(await server.control.received('postAgendamento')).toHaveLength(1);
 });
 
+test('the end of one cancellation answers no question about another exam', async ({page, server}) => {
+  await page.clock.install({time: new Date('2026-05-05T10:00:00-03:00')});
+  await escolher(page);
+  await botao(page, 'Sim').click();
+  await verAgendado(page);
+  await linha(page, REQUISITOS).getByRole('button', {name: 'Cancelar'}).click();
+  await server.control.fault('cancelarAgendamento', {hold: true});
+  await botao(page, 'Sim').click();
+  await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(20_000);
+  await voltar(page);
+  await expect(page.getByText('Confirmar cancelamento')).toHaveCount(0);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Abrir menu').click();
+  await botao(page, 'Avaliação Digital').click();
+  await algoritmos(page).getByRole('button', {name: 'Cancelar'}).click();
+  await expect(botao(page, 'Sim')).toBeEnabled();
+
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    /Agendamento cancelado!.*Engenharia de requisitos/s,
+  );
+  await botao(page, 'OK').click();
+  await page.clock.fastForward(3000);
+  await expect(page.getByText('Confirmar cancelamento')).toBeVisible();
+  await botao(page, 'Não').click();
+  await expect(linha(page, REQUISITOS)).toContainText('agendamento cancelado');
+  await verAgendado(page);
+  expect(await server.control.received('cancelarAgendamento')).toHaveLength(1);
+});
+
 interface Oportunidade {
   idQuestionario: number;
   reserva?: {idQuestionarioAluno: number};
@@ -137,9 +170,7 @@ test('a refused cancellation is told as such: the booking had been moved elsewhe
   server,
 }) => {
   await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
-  const requisitos = page
-    .locator('div[tabindex="-1"]', {has: page.getByText('ENGENHARIA DE REQUISITOS | CURSANDO')})
-    .last();
+  const requisitos = linha(page, REQUISITOS);
   await requisitos.getByRole('button', {name: 'Cancelar'}).click();
   const [ANTES, DEPOIS] = [7301, 7399];
   for (const estado of ['oportunidades', 'tentativas']) {
