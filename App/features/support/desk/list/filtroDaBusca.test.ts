@@ -1,4 +1,4 @@
-import {type CamposDaBusca, isDiaValido, montarFiltro} from './filtroDaBusca';
+import {type CamposDaBusca, isDiaRecusado, isDiaValido, montarFiltro} from './filtroDaBusca';
 
 const VAZIO = {cdSolicitacao: null, idStatus: null, dataInicial: null, dataFinal: null, assunto: null};
 
@@ -30,4 +30,14 @@ test.each([
   ['1', false],
 ])('the day %j can be searched for: %j', (digitado, esperado) =>
   expect(isDiaValido(digitado)).toBe(esperado),
+);
+
+test.each([
+  ['31/0', undefined, false],
+  ['31/0', '31/', false],
+  ['31/0', '31/0', true],
+  ['31/02/2023', undefined, true],
+  ['', '', false],
+])('the day %j, last searched for with %j, reads as wrong: %j', (digitado, buscado, esperado) =>
+  expect(isDiaRecusado(digitado, buscado)).toBe(esperado),
 );

@@ -15,6 +15,12 @@ export interface CamposDaBusca {
 export const isDiaValido = (digitado = ''): boolean =>
   !digitado || !Number.isNaN(parseWallClock(digitado, 'DD/MM/YYYY'));
 
+const COMPLETO = 'dd/MM/yyyy'.length;
+
+/** While it is being typed nobody is told that it is wrong, until he has searched with it. */
+export const isDiaRecusado = (digitado = '', buscado?: string): boolean =>
+  !isDiaValido(digitado) && (digitado.length === COMPLETO || digitado === buscado);
+
 /** The service desk compares calendar days, written like moments in UTC. */
 const limite = (digitado: string | undefined, hora: string) =>
   digitado ? `${digitado.split('/').reverse().join('-')}T${hora}.000Z` : null;

@@ -10,7 +10,7 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {type CamposDaBusca, isDiaValido, montarFiltro} from './filtroDaBusca';
+import {type CamposDaBusca, isDiaRecusado, isDiaValido, montarFiltro} from './filtroDaBusca';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListaSaeScreen');
 
@@ -27,8 +27,8 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   const filtrosSemLista = [status, assuntos].filter(({flFalhou}) => flFalhou);
 
   const [campos, setCampos] = useState<CamposDaBusca>({});
-  /** The dates were refused; they are judged anew as they are typed. */
-  const [flConferirDatas, setFlConferirDatas] = useState(false);
+  /** What the last search was asked with. */
+  const [buscados, setBuscados] = useState<CamposDaBusca>({});
   const [pagina, setPagina] = useState(1);
   const [expandida, setExpandida] = useState<number>();
 
@@ -57,13 +57,13 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     },
     campos,
     mudar: (mudanca: CamposDaBusca) => setCampos(atuais => ({...atuais, ...mudanca})),
-    flDeInvalida: flConferirDatas && !isDiaValido(campos.de),
-    flAteInvalida: flConferirDatas && !isDiaValido(campos.ate),
+    flDeInvalida: isDiaRecusado(campos.de, buscados.de),
+    flAteInvalida: isDiaRecusado(campos.ate, buscados.ate),
     buscar() {
       clicou('BOTÃO BUSCAR');
       // It would lie over the result.
       Keyboard.dismiss();
-      setFlConferirDatas(true);
+      setBuscados(campos);
       if (!isDiaValido(campos.de) || !isDiaValido(campos.ate)) return;
       void pedir(montarFiltro(userDetail?.cdUsuario ?? '', campos));
     },

@@ -53,12 +53,12 @@ export default function NovoSaeScreen() {
         <SharedActivityIndicatorComponent style={styles.salvando} />
       ) : (
         <View style={styles.salvar}>
-          <SharedButtonComponent disabled={state.dsFalta !== undefined} onPress={() => void state.salvar()}>
-            Salvar
-          </SharedButtonComponent>
           {state.dsFalta && (
             <SharedTextoCaptionComponent textAlign="center">{state.dsFalta}</SharedTextoCaptionComponent>
           )}
+          <SharedButtonComponent disabled={state.dsFalta !== undefined} onPress={() => void state.salvar()}>
+            Salvar
+          </SharedButtonComponent>
         </View>
       )}
     </Tela>
