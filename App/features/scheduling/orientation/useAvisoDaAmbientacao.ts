@@ -5,8 +5,8 @@ import {useSharedMensagemModalProvider} from '../../../shared/messages/useShared
 export function useAvisoDaAmbientacao(tellIfAway: ReturnType<typeof useHoldScreen>) {
   const {setMensagem} = useSharedMensagemModalProvider();
   return (flSucesso: boolean, dsMensagem: string) => {
+    if (tellIfAway('Ambientação presencial', dsMensagem)) return;
     const dsTitulo = flSucesso ? 'SUCESSO!' : 'OCORREU UM ERRO!';
-    if (tellIfAway(dsTitulo, dsMensagem)) return;
     setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'});
   };
 }
