@@ -23,10 +23,10 @@ const segundosRestantes = async (page: Page) => {
 };
 
 /** An exam of 50 minutes that was started 15 minutes ago. */
-async function iniciar(server: LocalServer) {
+async function iniciar(server: LocalServer, respondidas = {}) {
   const [atual, ...outras] = await tentativas(server);
   const iniciadaEm = Date.now() - 15 * MINUTE;
-  await server.control.set(aluno, 'tentativas', [{...atual, iniciadaEm}, ...outras]);
+  await server.control.set(aluno, 'tentativas', [{...atual, iniciadaEm, respostas: respondidas}, ...outras]);
   return iniciadaEm + 50 * MINUTE;
 }
 
@@ -76,6 +76,26 @@ test('on a silent line no question waits for another one, and what was chosen st
   expect(await respostas(server)).toEqual({710102: 7101021, 710103: 7101034, 710104: 7101043});
   await botao(page, 'Sim').click();
   await sees(page, 'Você finalizou a avaliação');
+});
+
+test('the exam isn’t complete while the new answer of a question is on its way', async ({page, server}) => {
+  const respondidas = {710101: 7101011, 710102: 7101021, 710103: 7101031, 710104: 7101041};
+  await iniciar(server, respondidas);
+  await page.goto(prova);
+  await sees(page, 'Questão 5');
+  await irPara(page, 1);
+  await opcao(page, 2).click();
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {hold: true});
+  await botao(page, 'Responder').click();
+  await irPara(page, 5);
+  await opcao(page, 0).click();
+  await botao(page, 'Responder').click();
+  await sees(page, 'Questão 1');
+  await expect(opcao(page, 2)).toBeChecked();
+  await expect(botao(page, 'Responder')).toHaveAttribute('aria-busy', 'true');
+  await server.control.release();
+  await sees(page, 'Avaliação Concluída');
+  expect(await respostas(server)).toEqual({...respondidas, 710101: 7101013, 710105: 7101051});
 });
 
 test('a question whose text never comes is told, and can be asked for again', async ({page, server}) => {
@@ -141,10 +161,17 @@ test('the time left is the server’s, on a slow line and on a phone whose clock
     .poll(async () => (await server.control.received('getInfoAgendamento')).length)
     .toBeGreaterThan(3);
   await expect.poll(async () => Math.abs((await segundosRestantes(page)) - restantes())).toBeLessThan(3);
-  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await opcao(page, 0).click();
   await botao(page, 'Responder').click();
   await sees(page, 'Questão 2');
+
+  // Even a count that has come to its end on the phone ends nothing.
+  await page.clock.fastForward(40 * MINUTE);
+  await expect.poll(async () => Math.abs((await segundosRestantes(page)) - restantes())).toBeLessThan(3);
+  await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
+  await opcao(page, 0).click();
+  await botao(page, 'Responder').click();
+  await sees(page, 'Questão 3');
 });
 
 test('an exam that is released while the student waits opens by itself', async ({page, server}) => {

@@ -256,8 +256,10 @@ test('"Responder" waits for the file that is on its way, and then for the next q
   await botao.click();
   await expect(botao).toHaveAttribute('aria-busy', 'true');
   expect(await respostas(server)).toEqual([]);
-  await server.control.fault('listarQuestoes', {hold: true});
+  await server.control.fault('listarQuestoes', {delay: 1000});
   await server.control.release();
+  await expect(botao).toHaveCount(0);
+  await titulo(page, 4);
   await titulo(page, 1);
   expect(await respostas(server)).toMatchObject([{idQuestao: 5034, anexo: {nome: 'lista.pdf'}}]);
 });

@@ -24,7 +24,7 @@ export function ListagemFormulasComponent({formulas, nmDisciplina}: Props) {
     <View style={styles.conteudo}>
       <SharedTituloTelaComponent
         dsTitulo="Fórmulas"
-        dsSubtitulo={capitalizeFirst(nmDisciplina?.toLowerCase())}
+        dsSubtitulo={capitalizeFirst(String(nmDisciplina ?? '').toLowerCase())}
         flAdicionarPadding={false}
       />
       <CustomTextInput

@@ -1,7 +1,7 @@
 import type {FormulaAvaliacao} from '../../../api/main/avaliacaoTypes';
 import {removerCaracteresEspeciaisEAcentos} from '../../../core/texts/accents';
 
-const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(texto.toLowerCase());
+const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(String(texto).toLowerCase());
 
 /** The formulas whose name holds what was typed, whatever its accents and capitals. */
 export const filtrarFormulas = (formulas: readonly FormulaAvaliacao[], busca: string) =>

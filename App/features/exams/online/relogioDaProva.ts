@@ -33,8 +33,9 @@ const TEMPOS: Record<string, 'nrTempoIniciar' | 'nrTempoFinalizar' | undefined> 
 
 /** "01:02:05" in seconds, none for a time below zero; NaN for nothing or another form. */
 export function segundosDe(tempo: string | null | undefined): number {
-  if (tempo?.trim().startsWith('-')) return 0;
-  const [, horas, minutos, segundos] = /^(\d+):(\d{1,2}):(\d{1,2})$/.exec(tempo?.trim() ?? '') ?? [];
+  const texto = String(tempo ?? '').trim();
+  if (texto.startsWith('-')) return 0;
+  const [, horas, minutos, segundos] = /^(\d+):(\d{1,2}):(\d{1,2})$/.exec(texto) ?? [];
   return Number(horas) * 3600 + Number(minutos) * 60 + Number(segundos);
 }
 
@@ -74,7 +75,9 @@ export const isFinalizada = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'FINALIZADO';
 /** ENADE mock exams are known by the name of their subject. */
 export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {}) =>
-  Boolean(nmDisciplina?.toUpperCase().includes('VAVERAV-ID'));
+  String(nmDisciplina ?? '')
+    .toUpperCase()
+    .includes('VAVERAV-ID');
 
 /**
  * When the time of the attempt will be over by the phone's clock; nothing while it doesn't run. An attempt that was

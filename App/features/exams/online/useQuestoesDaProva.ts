@@ -66,9 +66,9 @@ export function useQuestoesDaProva(
   );
   const questao = carga.data;
 
-  const latest = useRef({itens, carga});
+  const latest = useRef({itens, carga, enviadas, salvas});
   useLayoutEffect(() => {
-    latest.current = {itens, carga};
+    latest.current = {itens, carga, enviadas, salvas};
   });
 
   const isNaTela = (id: Codigo): boolean => {
@@ -127,8 +127,14 @@ export function useQuestoesDaProva(
     avancar: (resposta: RespostaQuestaoAluno): Avanco => {
       const {idQuestionarioAlunoItem: id} = resposta;
       if (!isNaTela(id)) return 'SALTOU';
-      const {itens: lidos} = latest.current;
-      const proxima = proximaQuestao(responder(lidos, com(resposta)), posicaoDe(lidos, id));
+      const {itens: lidos, enviadas: todas, salvas: antes} = latest.current;
+      const agora = {...antes, ...com(resposta)};
+      // One whose new answer is on its way, or was refused, isn't done.
+      const abertas = escolhasPorEnviar(lidos, todas, agora).map(um => um.idQuestionarioAlunoItem);
+      const respondidas = responder(lidos, agora).map(item =>
+        abertas.includes(item.idQuestionarioAlunoItem) ? {...item, flRespondido: false} : item,
+      );
+      const proxima = proximaQuestao(respondidas, posicaoDe(lidos, id));
       if (!proxima) return 'COMPLETA';
       abrir(proxima.idQuestionarioAlunoItem);
       return 'AVANCOU';

@@ -16,14 +16,9 @@ export const BotaoResponder = ({disabled, flEnviando, onPress}: Props) => (
     disabled={disabled}
     loading={flEnviando}
     onPress={onPress}
-    style={[styles.botao, disabled && styles.desabilitado]}
-    labelStyle={disabled && styles.rotulo}>
+    style={styles.botao}>
     Responder
   </SharedButtonComponent>
 );
 
-const styles = StyleSheet.create({
-  botao: {borderRadius: 3},
-  desabilitado: {backgroundColor: Colors.iron},
-  rotulo: {color: Colors.black},
-});
+const styles = StyleSheet.create({botao: {borderRadius: 3}});

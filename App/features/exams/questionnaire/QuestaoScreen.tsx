@@ -62,7 +62,7 @@ function ConteudoDaQuestao({questionario, flCarregando, onRecarregar, ...state}:
   return (
     <>
       <View>
-        <HtmlView html={limparEnunciado(descricaoHtml ?? '')} />
+        <HtmlView html={limparEnunciado(String(descricaoHtml ?? ''))} />
       </View>
       {!flCarregando && !questionario?.situacao && (
         <SemConteudoComponentRefresh
