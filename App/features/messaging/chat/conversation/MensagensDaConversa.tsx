@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import type {Texto} from '../../../../api/types';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import type {IdItem} from '../../../../shared/files/FileManager';
 import {CelulaDaLista} from '../../../../shared/lists/CelulaDaLista';
 import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
@@ -42,7 +43,7 @@ export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, 
             <CartaoMensagem
               mensagem={mensagem}
               dsDia={dsDia}
-              flPropria={mensagem.cdUser === cdUsuario}
+              flPropria={mesmoCodigo(mensagem.cdUser, cdUsuario)}
               audios={audios}
               idsBaixando={idsBaixando}
               onBaixar={onBaixar}

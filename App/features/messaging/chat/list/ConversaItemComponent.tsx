@@ -26,7 +26,7 @@ export function ConversaItemComponent({conversa, onPress}: Props) {
       </View>
       <View style={styles.fim}>
         <SharedTextoCaptionComponent>{dataDaConversa(dtTexto)}</SharedTextoCaptionComponent>
-        {Boolean(nLida) && (
+        {Number(nLida) > 0 && (
           <Text accessibilityLabel={`${nLida} não lidas`} style={styles.naoLidas}>
             {nLida}
           </Text>

@@ -40,7 +40,7 @@ export interface Avisos {
   perguntar: (opcoes: OpcoesConfirmacao) => void;
   /** Holds the page while a text is on its way. */
   segurar: (flEnviando: boolean) => void;
-  /** Tells how a text ended, wherever the student is by then. */
+  /** Tells what has failed, wherever the student is by then. */
   falhou: (msg: string) => void;
   tellIfAway: (titulo: string) => void;
 }

@@ -17,7 +17,7 @@ const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto 
 
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
 export function envios(pagina: TopicoAberto, {reload}: Buscas) {
-  const {topico, estado, operations, alertar, segurar, tellIfAway} = pagina;
+  const {topico, estado, operations, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
   const isMesmaSessao = naSessao();
   let emCurso = 0;
@@ -52,7 +52,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
       estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
     if (!(await anexar(post?.id ?? resposta.id, arquivos)))
-      alertar('Sua resposta foi enviada, mas o arquivo não foi anexado.');
+      falhou('Sua resposta foi enviada, mas o arquivo não foi anexado.');
     tellIfAway('Resposta enviada');
     iniciarCompositor();
     reload();

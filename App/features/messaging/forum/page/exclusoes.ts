@@ -14,7 +14,7 @@ const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novame
 
 /** Deletions of own posts and of their files. Each asks first, and takes effect once the server has accepted it. */
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
-  const {estado, operations, alertar, perguntar} = pagina;
+  const {estado, operations, alertar, falhou, perguntar} = pagina;
 
   /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
   const temComentarios = ({id}: Post): boolean => {
@@ -24,7 +24,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
 
   async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
     const {ok} = await nestaSessao(MainApi.create().deleteForumResposta({id}));
-    if (!ok) return alertar(NAO_EXCLUIU);
+    if (!ok) return falhou(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
     const flListada = estado.get().respostas.some(resposta => resposta.id === id);
     mudarEmTodas(pagina, id, () => undefined);
@@ -48,7 +48,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
 
   async function removerAnexo({id}: AnexoForum, idPost: number): Promise<void> {
     const {status} = await nestaSessao(MainApi.create().deleteAnexoResposta({id}));
-    if (status !== 200) return alertar(NAO_REMOVEU);
+    if (status !== 200) return falhou(NAO_REMOVEU);
     mudarEmTodas(pagina, idPost, post => ({
       ...post,
       respostaAnexoList: post.respostaAnexoList.filter(anexo => anexo.id !== id),

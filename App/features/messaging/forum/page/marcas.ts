@@ -28,9 +28,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
       if (!ok) return;
       ForumScreenLog.descurtiu(id);
       mudarEmTodas(pagina, id, post =>
-        post.idRespostaCurtida
-          ? {...post, nrCurtida: (post.nrCurtida ?? 0) - 1, idRespostaCurtida: null}
-          : post,
+        post.idRespostaCurtida ? {...post, nrCurtida: post.nrCurtida - 1, idRespostaCurtida: null} : post,
       );
       return;
     }
@@ -42,7 +40,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
     mudarEmTodas(pagina, id, post =>
       post.idRespostaCurtida
         ? post
-        : {...post, nrCurtida: (post.nrCurtida ?? 0) + 1, idRespostaCurtida: {id: data.id}},
+        : {...post, nrCurtida: post.nrCurtida + 1, idRespostaCurtida: {id: data.id}},
     );
   }
 

@@ -1,8 +1,9 @@
 import type {AnexoForum, RespostaTopico} from '../../../../api/main/forumTypes';
 import {isRegistro, registros} from '../../../../core/http/registros';
 
-/** A post whose lists are always there. */
+/** A post whose lists and count are always there. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {
+  nrCurtida: number;
   /** A reply's comments. */
   respostaList: readonly Post[];
   respostaAnexoList: AnexoForum[];
@@ -10,6 +11,7 @@ export interface Post extends Omit<RespostaTopico, 'respostaList'> {
 
 export const lerPost = (post: RespostaTopico): Post => ({
   ...post,
+  nrCurtida: Number(post.nrCurtida) || 0,
   respostaList: lerPosts(post.respostaList),
   respostaAnexoList: registros(post.respostaAnexoList).filter(({idCentralArquivo}) =>
     isRegistro(idCentralArquivo),

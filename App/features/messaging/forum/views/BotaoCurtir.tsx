@@ -5,15 +5,14 @@ import {BotaoIcone} from './BotaoIcone';
 
 export function BotaoCurtir({post}: {post: Post}) {
   const {curtir} = usePagina();
-  const curtidas = post.nrCurtida ?? 0;
   return (
     <BotaoIcone
       icone="thumb-up"
-      rotulo={`${post.idRespostaCurtida ? 'Descurtir' : 'Curtir'}, curtidas: ${curtidas}`}
+      rotulo={`${post.idRespostaCurtida ? 'Descurtir' : 'Curtir'}, curtidas: ${post.nrCurtida}`}
       flAtivo={Boolean(post.idRespostaCurtida)}
       operacao={`curtir ${post.id}`}
       onPress={() => void curtir(post)}>
-      <SharedTextoSpanComponent>{curtidas}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent>{post.nrCurtida}</SharedTextoSpanComponent>
     </BotaoIcone>
   );
 }

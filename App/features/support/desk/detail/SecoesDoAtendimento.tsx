@@ -13,7 +13,6 @@ import type {DetalhesSaeState} from './useDetalhesSaeScreenState';
 
 export function SecoesDoAtendimento({
   idSolicitacao,
-  detalhe,
   solicitacao,
   atendimento,
   comentarios,
@@ -24,7 +23,7 @@ export function SecoesDoAtendimento({
 }: DetalhesSaeState) {
   // Nobody knows what is missing of a ticket that didn't load.
   const nada = (texto: string) => (
-    <SharedTextoSpanComponent>{detalhe.data ? texto : '-'}</SharedTextoSpanComponent>
+    <SharedTextoSpanComponent>{solicitacao ? texto : '-'}</SharedTextoSpanComponent>
   );
   return (
     <View style={styles.secoes}>
