@@ -102,6 +102,13 @@ test('an entry of which nobody knows since when it is there is not taken for the
   expect(enviar).toHaveBeenCalledTimes(2);
 });
 
+test('what there can be only one of has arrived where the server has it', async () => {
+  await entrar('6');
+  const lidos = [ILEGIVEL, true];
+  const {tentar} = servidor([PERDIDA], []);
+  expect((await tentar({procurar: async () => lidos.shift()})).fim).toBe('enviado');
+});
+
 test('the next student on the phone sends his own', async () => {
   await entrar('1');
   responder('Fechar');

@@ -131,7 +131,7 @@ async function lerAntes<T, Registro>(envio: Envio<T, Registro>): Promise<string[
 /** Null where the record has nothing new, nothing where it can't tell. */
 async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {
   const registros = await procurarRegistros(envio);
-  // Nobody knows which of them were there before.
-  if (!antes) return registros?.length === 0 ? null : undefined;
+  // Nobody knows which of them were there before, unless there can't be two.
+  if (!antes) return registros?.length === 0 ? null : registros?.find(um => um === true);
   return registros && (registros.find(um => !antes.includes(codigoDe(envio, um))) ?? null);
 }
