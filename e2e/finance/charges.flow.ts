@@ -186,6 +186,54 @@ test.describe('charges', () => {
     await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
   });
 
+  test('what the phone knows of a student’s charges holds for no other student on it', async ({
+    page,
+    server,
+  }) => {
+    const botao = (name: string) => page.getByRole('button', {name, exact: true});
+    const pix = botao('Pix • à vista');
+    const abrirFinanceiro = () => page.getByRole('button', {name: /^Financeiro/}).click();
+    const voltar = async () => {
+      await page.getByText('Voltar', {exact: true}).click();
+      await expect(page.getByText('Situação de pagamento')).toBeHidden();
+    };
+    const reemitir = async () => {
+      await page.getByRole('checkbox', {name: 'Vencido'}).click();
+      await page.getByRole('button', {name: /#7001 /}).click();
+      await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+      await voltar();
+    };
+    await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.getByRole('button', {name: /Via Web/}).click();
+    await expect(page.frameLocator('iframe').getByText('valor: 90')).toBeVisible();
+    // Nobody knows what was done on that page.
+    await page.goto('/');
+    await abrirFinanceiro();
+    await page.getByRole('button', {name: /#700123/}).click();
+    await pix.click();
+    await expect(page.getByText(/^Já existe um pagamento em andamento/)).toBeVisible();
+    await botao('Não').click();
+    await voltar();
+    await reemitir();
+
+    await botao('Mais opções').click();
+    await page.getByRole('menuitem', {name: 'Sair'}).click();
+    await botao('Entrar').click();
+    await page.locator('#RATextField').fill('2234561');
+    await botao('Próximo').click();
+    await page.locator('#SenhaTextField').fill('norvel123');
+    await page.locator('#EntrarButton').click();
+    await abrirFinanceiro();
+    await page.getByRole('button', {name: /#700123/}).click();
+    await pix.click();
+    await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+    await fecharFolha(page, 'Pagar com QRCode');
+    await voltar();
+    await reemitir();
+    expect(await server.control.received('fazerArrasto')).toHaveLength(2);
+  });
+
   test('the web card form asks for the amount on the screen', async ({page, server}) => {
     await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
     await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
