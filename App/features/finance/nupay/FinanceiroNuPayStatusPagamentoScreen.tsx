@@ -32,7 +32,8 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    if (!item) return;
+    // Without a code its end was known before.
+    if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer() : noAparelho.anotar());
   });

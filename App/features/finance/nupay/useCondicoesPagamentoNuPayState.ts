@@ -46,7 +46,7 @@ export function useCondicoesPagamentoNuPayState({
     // What became of it shows in place of a second payment.
     const emCurso = noAparelho.emCurso();
     if (emCurso) return emCurso;
-    await noAparelho.anotar();
+    const esquecer = await noAparelho.iniciar();
     // The next student's token would pay with that one's bank.
     if (!isCurrent()) return {};
     void registrar('CLICOU', dadosDoEvento(item));
@@ -56,7 +56,7 @@ export function useCondicoesPagamentoNuPayState({
       isDecidido(answer) && isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
     if (isCurrent()) void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
     if (resposta.code) await noAparelho.anotar({code: resposta.code});
-    else if (situacaoInicial(resposta).fim === 'falhou') await noAparelho.esquecer();
+    else if (situacaoInicial(resposta).fim === 'falhou') await esquecer();
     return resposta;
   };
 

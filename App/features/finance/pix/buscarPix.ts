@@ -10,8 +10,10 @@ export interface DadosPix {
 }
 
 /** A code that can be paid, or a failure. */
-const comCodigo = (qrCode: string | null | undefined, valor?: unknown): LoadAnswer<DadosPix> =>
-  qrCode ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}} : {ok: false};
+const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
+  typeof qrCode === 'string' && qrCode
+    ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}}
+    : {ok: false};
 
 /**
  * Asks whichever back end has the charge for its Pix code. A title of which only the slip is known is the sister
