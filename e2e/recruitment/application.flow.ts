@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test';
+
 import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes';
 import {expect, readPort, test} from '../fixtures';
 import type {LocalServer} from '../../local-server/start';
@@ -85,39 +87,36 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   expect(JSON.parse(body)).toMatchObject({cdTipoIngresso: 'ENEM', cdCep: '87050-390', cdCupom: null});
 });
 
-test('a registration refused, cut off and accepted', async ({page, server}) => {
+const abrirCadastro = async (page: Page) => {
   await preencherDados(page);
   await escolherCurso(page);
   await page.getByText('Quero me inscrever').first().click();
   await page.getByRole('button', {name: 'Vestibular'}).click();
   await preencherCadastro(page);
-  const continuar = page.getByRole('button', {name: 'Continuar'});
+};
 
+test('an application whose answer gets lost is made once, also by who begins again', async ({
+  page,
+  server,
+}) => {
+  const continuar = page.getByRole('button', {name: 'Continuar'});
+  await abrirCadastro(page);
   await server.control.fault('realizarInscricao', {status: 400, body: {dsErro: 'CPF já inscrito'}});
   await continuar.click();
   await expect(page.getByText('CPF já inscrito')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();
-
-  await server.control.fault('realizarInscricao', {end: 'lost', times: null});
-  await continuar.click();
-  await expect(
-    page.getByText('Não foi possível realizar a inscrição, por favor, tente novamente'),
-  ).toBeVisible();
-  await page.getByRole('button', {name: 'OK'}).click();
   await expect(page.getByLabel('Número')).toHaveValue('1610');
-  await server.control.clearFaults();
 
-  await server.control.fault('realizarInscricao', {hold: true});
+  await server.control.fault('realizarInscricao', {end: 'half'});
+  await server.control.fault('postListaConcursoLyceum', {status: 500, times: 2});
   await continuar.click();
-  await expect
-    .poll(async () => (await server.control.received('realizarInscricao')).at(-1)?.status)
-    .toBe(undefined);
-  await page.getByRole('button', {name: 'Voltar'}).last().click();
-  await page.getByRole('button', {name: 'Sair'}).last().click();
-  await page.goBack();
-  await server.control.release();
+  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+
+  await abrirCadastro(page);
+  await continuar.click();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
   expect(await inscricoesDeMaria(server)).toHaveLength(1);
+  expect(await server.control.received('realizarInscricao')).toHaveLength(2);
 
   await server.control.fault('postListaConcursoLyceum', {status: 404});
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
@@ -125,6 +124,31 @@ test('a registration refused, cut off and accepted', async ({page, server}) => {
   await page.getByRole('button', {name: 'OK'}).click();
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
   await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeVisible();
+});
+
+test('a second application takes no place of the first, and what is being sent holds still', async ({
+  page,
+  server,
+}) => {
+  await preencherDados(page);
+  await server.control.fault('salvarInteressado', {hold: true});
+  await escolherCurso(page);
+  await expect.poll(() => server.control.received('salvarInteressado')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByRole('button', {name: 'Cidade do Polo, MARINGÁ - PR'})).toBeVisible();
+  await server.control.release();
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Vestibular'}).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+  await abrirCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toHaveLength(2);
 });
 
 test('while people apply on the web, the enrolment site opens', async ({page, server}) => {

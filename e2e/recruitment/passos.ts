@@ -18,7 +18,8 @@ export async function preencherDados(page: Page, flAbrir = true) {
   await page.getByLabel('Nome completo').fill(maria.nome);
   await page.getByLabel('CPF').fill(maria.cpf);
   await page.getByLabel('Telefone').fill(maria.telefone);
-  await page.getByLabel('E-mail').fill(maria.email);
+  // Keyboards put a blank behind an address that they suggest.
+  await page.getByLabel('E-mail').fill(`${maria.email} `);
   await page.getByRole('checkbox').click({position: {x: 20, y: 20}});
   await page.getByRole('button', {name: 'Seguir em frente'}).click();
   await expect(page.getByText('Onde você quer estudar?')).toBeVisible();

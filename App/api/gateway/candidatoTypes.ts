@@ -51,8 +51,8 @@ export interface DadosQualificacaoCandidato {
 /** The candidate that applied, or the reason of a refusal. */
 export interface CandidatoCaptacao {
   cdCandidato?: Codigo;
-  cdConcurso?: Codigo;
-  cdToken?: string;
+  cdConcurso?: Codigo | null;
+  cdToken?: Texto;
   cdCpf?: Codigo | null;
   sgGenero?: Texto;
   dtNascimento?: Texto;

@@ -45,7 +45,9 @@ export function CustomTextInput({
     value: 'value' in props ? (props.value ?? '') : typed,
     selection: props.selection,
     onChange: props.onChange,
-    onChangeText: text => {
+    onChangeText: digitado => {
+      // Keyboards put a blank behind an address that they suggest.
+      const text = props.keyboardType === 'email-address' ? digitado.trim() : digitado;
       setTyped(text);
       onChangeText?.(text);
     },

@@ -29,10 +29,7 @@ export const CampoTexto = memo(function CampoTexto({
         label={rotulo}
         error={flFalta}
         value={texto(valor)}
-        // Keyboards put a blank behind an address that they suggest.
-        onChangeText={digitado =>
-          onMudar({[nome]: entrada.keyboardType === 'email-address' ? digitado.trim() : digitado})
-        }
+        onChangeText={digitado => onMudar({[nome]: digitado})}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
@@ -15,8 +16,9 @@ export function useEscolhaDeCurso() {
   const [tocado, setTocado] = useState<string>();
   const {send, flEnviando} = useSend((curso: CursoDeInteresse & {idCurso: string}) => {
     setTocado(curso.idCurso);
-    return informarInteresseCurso(curso);
+    return informarInteresseCurso(curso, isOnTop);
   });
+  useHoldScreen(flEnviando);
   return {
     escolher: async (curso: CursoDeInteresse & {idCurso: string}): Promise<boolean | undefined> => {
       const resposta = await send(curso);

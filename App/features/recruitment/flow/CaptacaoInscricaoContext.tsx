@@ -2,8 +2,14 @@ import {createContext, type ReactNode, useContext, useMemo, useState, useSyncExt
 
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
-import {criarFluxo, type DadosPessoais, type Fluxo} from './criarFluxo';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {criarFluxo, type DadosPessoais} from './criarFluxo';
 import {modalidades} from './modalidades';
+
+interface Fluxo extends ReturnType<typeof criarFluxo> {
+  /** Whether the candidate is in this application still, at whichever step. */
+  isNoTopo: () => boolean;
+}
 
 const Contexto = createContext<Fluxo | null>(null);
 
@@ -11,7 +17,8 @@ const Contexto = createContext<Fluxo | null>(null);
 export function CaptacaoInscricaoContextProvider({children}: {children: ReactNode}) {
   const api = useGatewayApi();
   const firebase = useFirebaseService();
-  const [fluxo] = useState(() => criarFluxo(api, firebase));
+  const isNoTopo = useOnTop();
+  const [fluxo] = useState(() => ({...criarFluxo(api, firebase), isNoTopo}));
   return <Contexto value={fluxo}>{children}</Contexto>;
 }
 
@@ -34,6 +41,7 @@ export function useCaptacaoInscricaoContextService() {
       definir: fluxo.escolhas.change,
       informarInteresseCurso: fluxo.informarInteresseCurso,
       confirmarInteresse: fluxo.confirmarInteresse,
+      isNoTopo: fluxo.isNoTopo,
       /** As typed so far. They redraw nothing: a field listens by `useDadosPessoais`. */
       lerDadosPessoais: fluxo.dadosPessoais.get,
     }),

@@ -69,6 +69,22 @@ test('a refused interest leaves the choice as it was, and is put right before th
   expect(logEvent).not.toHaveBeenCalled();
 });
 
+test('an answer for a screen that was left changes no choice, and the registration is for the one shown', async () => {
+  const {fluxo, salvarInteressado, logEvent} = inscricao();
+  const antes = fluxo.escolhas.get().cursoSelecionado;
+  await fluxo.informarInteresseCurso({idCurso: 'EPRO_FOTO', nmCurso: 'Fotografia'}, () => false);
+  expect(fluxo.escolhas.get().cursoSelecionado).toBe(antes);
+  expect(logEvent).not.toHaveBeenCalled();
+
+  await fluxo.confirmarInteresse();
+  fluxo.escolhas.change({cidadeSelecionada: {idPolo: 'CWB', nmPolo: 'CURITIBA - PR'}});
+  await fluxo.confirmarInteresse();
+  expect(salvarInteressado.mock.calls.slice(1)).toEqual([
+    ['tok', {...lugar, idCurso: 'EGRAD_ADM'}],
+    ['tok', {...lugar, idPolo: 'CWB', idCurso: 'EGRAD_ADM'}],
+  ]);
+});
+
 test('a course without a code is refused: the server would take the former one in its place', async () => {
   const {fluxo, salvarInteressado} = inscricao();
   expect(await fluxo.informarInteresseCurso({nmCurso: 'Fotografia'})).toMatchObject({ok: false});

@@ -50,18 +50,19 @@ export interface EscolhasDaInscricao {
 
 const NADA_DIGITADO: DadosPessoais = {nomeCompleto: '', cpf: '', telefone: '', email: ''};
 
-export type Fluxo = ReturnType<typeof criarFluxo>;
-
 /** One application on its way, from the first name typed to the registration. */
 export function criarFluxo(
   api: Pick<GatewayApiClient, 'salvarInteressado'>,
   {logEvent}: Pick<ReturnType<typeof useFirebaseService>, 'logEvent'>,
 ) {
   const escolhas = createValue<EscolhasDaInscricao>({});
-  /** Which course the server holds is unknown after a failed request: it may have arrived all the same. */
-  let flInteresseIncerto = false;
+  /** The choice that the server holds. Unknown after a failed request: it may have arrived all the same. */
+  let informada: string | undefined;
 
-  async function enviarInteresse(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
+  async function enviarInteresse(
+    curso?: CursoDeInteresse,
+    isAindaQuerido = () => true,
+  ): Promise<ApiResponse | undefined> {
     const atuais = escolhas.get();
     if (atuais.flInformandoDadosQuandoInteressado) return undefined;
     // In its place the server would get the course chosen before.
@@ -71,10 +72,11 @@ export function criarFluxo(
     const resposta = await api
       .salvarInteressado(atuais.tokenUsuario ?? '', interesse(curso, atuais))
       .catch(() => undefined);
-    flInteresseIncerto = !resposta?.ok;
+    const nova = curso && escolha(curso);
+    informada = resposta?.ok ? chaveDa({...atuais, ...nova}) : undefined;
     escolhas.change({
       flInformandoDadosQuandoInteressado: false,
-      ...(curso && resposta?.ok && escolha(curso)),
+      ...(resposta?.ok && isAindaQuerido() && nova),
     });
     return isCurrent() ? resposta : undefined;
   }
@@ -85,12 +87,15 @@ export function criarFluxo(
 
     /**
      * Tells the university which course the candidate wants: the given one, else the chosen one. The given course
-     * becomes the chosen one once the server has it. A call while another runs gives nothing, and so does one that
-     * another session has overtaken.
+     * becomes the chosen one once the server has it, unless the candidate has turned to something else by then
+     * (`isAindaQuerido`). A call while another runs gives nothing, and so does one that another session has overtaken.
      */
-    async informarInteresseCurso(curso?: CursoDeInteresse): Promise<ApiResponse | undefined> {
-      const resposta = await enviarInteresse(curso);
-      if (!resposta?.ok) return resposta;
+    async informarInteresseCurso(
+      curso?: CursoDeInteresse,
+      isAindaQuerido = () => true,
+    ): Promise<ApiResponse | undefined> {
+      const resposta = await enviarInteresse(curso, isAindaQuerido);
+      if (!resposta?.ok || !isAindaQuerido()) return resposta;
       const {estadoSelecionado, cidadeSelecionada, paisSelecionado, ...atuais} = escolhas.get();
       void settle(async () => {
         await logEvent('generate_lead_access', {
@@ -106,11 +111,11 @@ export function criarFluxo(
     },
 
     /**
-     * Before the registration, which names no course: the server takes the one of the last interest. True when that is
-     * the course on the screen.
+     * Before the registration, which names no course: the server takes that of the last interest, with its study
+     * centre. True when they are those on the screen.
      */
     confirmarInteresse: async (): Promise<boolean> =>
-      !flInteresseIncerto || Boolean((await enviarInteresse())?.ok),
+      informada === chaveDa(escolhas.get()) || Boolean((await enviarInteresse())?.ok),
   };
 }
 
@@ -123,6 +128,14 @@ const interesse = (curso: CursoDeInteresse | undefined, escolhas: EscolhasDaInsc
   idPais: escolhas.paisSelecionado?.idPais ?? '',
   idPolo: escolhas.cidadeSelecionada?.idPolo ?? '',
 });
+
+const chaveDa = ({cursoSelecionado, ...lugar}: EscolhasDaInscricao) =>
+  JSON.stringify([
+    codigoDoEscolhido(cursoSelecionado),
+    lugar.paisSelecionado?.idPais,
+    lugar.estadoSelecionado?.idEstado,
+    lugar.cidadeSelecionada?.idPolo,
+  ]);
 
 const escolha = (curso: CursoDeInteresse): EscolhasDaInscricao => ({
   cursoSelecionado: {...curso, idCurso: codigoDe(curso)},

@@ -1,4 +1,5 @@
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dialog} from '../../../../core/platform/dialog';
@@ -28,6 +29,8 @@ export function useFormularioCursoState() {
   });
 
   const flOcupado = flEnviando || fluxo.flInformandoDadosQuandoInteressado === true;
+  // What is chosen meanwhile would be shown, but not applied for.
+  useHoldScreen(flOcupado);
   const flCompleto = [
     fluxo.paisSelecionado,
     fluxo.modalidadeSelecionada,

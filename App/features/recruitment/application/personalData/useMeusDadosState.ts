@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {settle} from '../../../../core/hooks/settle';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
@@ -54,6 +55,7 @@ export function useMeusDadosState() {
     }
     return ok;
   });
+  useHoldScreen(flEnviando);
 
   return {
     flFetching: inicio.flFetching || (!inicio.flFalhou && !tokenUsuario),

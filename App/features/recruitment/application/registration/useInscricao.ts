@@ -1,25 +1,31 @@
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {settle} from '../../../../core/hooks/settle';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dialog} from '../../../../core/platform/dialog';
+import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {trocarEtapa} from '../../flow/navegarNaInscricao';
 import {montarQualificacao, type ValorDoCadastro} from './Cadastro';
+import {enviarInscricao} from './enviarInscricao';
 import type {FormaDeIngresso} from './opcoesDoCadastro';
 
-/** A refusal may come with status 200 too: then it has a reason and no candidate. */
-const motivoDe = (data: unknown) => (data as CandidatoCaptacao | undefined)?.dsErro || undefined;
+const FALHA = 'Não foi possível realizar a inscrição, por favor, tente novamente';
+const CONCLUIDA = 'Sua inscrição foi concluída com sucesso. Agora você pode realizar sua matrícula!';
 
-/** Sends the application. Nobody leaves while it is on its way: they would not hear of it, and apply again. */
+/** Sends the application, and tells its end wherever the candidate is by then. */
 export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) {
   const api = useGatewayApi();
   const {logEvent} = useFirebaseService();
-  const isOnTop = useOnTop();
-  const {tokenUsuario = '', confirmarInteresse, ...fluxo} = useCaptacaoInscricaoContextService();
+  const {buscarInscricoes} = useCaptacaoService();
+  const {
+    tokenUsuario = '',
+    confirmarInteresse,
+    isNoTopo,
+    lerDadosPessoais,
+    ...fluxo
+  } = useCaptacaoInscricaoContextService();
 
   function registrarEvento() {
     const {sgGenero, dadosCupom} = cadastro.get();
@@ -40,28 +46,34 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
 
   const {send, flEnviando} = useSend(async () => {
     const dados = montarQualificacao(cadastro.get(), forma.value);
-    if (!(await confirmarInteresse())) return {motivo: undefined};
+    if (!(await confirmarInteresse())) return {};
     void settle(async () => ({ok: true, data: await registrarEvento()}));
-    const {ok, data} = await api.realizarInscricao(dados, tokenUsuario);
-    return ok && data && (data.cdCandidato || !data.dsErro) ? {data} : {motivo: motivoDe(data)};
+    const cpf = lerDadosPessoais().cpf.replace(/\D/g, '');
+    const fim = await enviarInscricao({
+      cpf,
+      oferta: `${fluxo.cursoSelecionado?.idCurso} ${fluxo.cidadeSelecionada?.idPolo}`,
+      cdToken: tokenUsuario,
+      enviar: () => api.realizarInscricao(dados, tokenUsuario),
+      listar: () => buscarInscricoes(cpf),
+    });
+    const {sgGenero, dtNascimento} = dados;
+    // The list of applications doesn't tell them.
+    return fim && 'candidato' in fim ? {candidato: {sgGenero, dtNascimento, ...fim.candidato}} : fim;
   });
-  useHoldBack(() => flEnviando);
+  useHoldScreen(flEnviando);
 
   return {
     flRealizandoInscricao: flEnviando,
     onContinuarPress: async () => {
-      const resultado = await send();
-      if (!resultado || !isOnTop()) return;
-      if (resultado.data)
+      const fim = await send();
+      if (!fim) return;
+      if (!('candidato' in fim)) dialog.alert('Ocorreu um erro', fim.motivo ?? FALHA);
+      else if (isNoTopo())
         trocarEtapa('CaptacaoInscricaoConcluidaSucessoScreen', {
-          data: resultado.data,
+          data: fim.candidato,
           dsFormaIngressoSelecionada: forma.label,
         });
-      else
-        dialog.alert(
-          'Ocorreu um erro',
-          resultado.motivo ?? 'Não foi possível realizar a inscrição, por favor, tente novamente',
-        );
+      else dialog.alert('Sucesso!', CONCLUIDA);
     },
   };
 }

@@ -1,8 +1,9 @@
 import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
-import {replace} from '../../../../core/navigation/navigate';
+import {replace, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -17,6 +18,12 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const isOnTop = useOnTop();
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
+
+  // This application has its token: the offers below would put the next one in its place.
+  useHoldBack(() => {
+    reset('LoginScreen');
+    return true;
+  });
 
   function registrarEvento() {
     const {nomeCompleto, telefone, email} = lerDadosPessoais();
