@@ -113,6 +113,28 @@ test('a message outlives its page, and arrives once although its receipts get lo
   expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
 });
 
+test('a slow message stays locked for whoever leaves and comes back, and its end is told', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Devagar');
+  await server.control.fault('postConversa', {hold: true});
+  await botao(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('postConversa')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
+  await botao(page, 'Voltar').click();
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await expect(campo(page)).toHaveValue('Devagar');
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText('Mensagem enviada');
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Devagar', {exact: true})).toBeVisible();
+  await expect(campo(page)).toHaveValue('');
+});
+
 test('a file that could not be stored leaves the message', async ({page, server}) => {
   await abrir(page, 'RENATA SOUZA LIMA');
   await botao(page, 'Anexar arquivo').click();
@@ -220,11 +242,12 @@ test.describe('on a phone held sideways', () => {
       await expect(page.getByText('Bom dia!')).toBeInViewport({timeout: 500});
     }).toPass();
     await campo(page).fill('Consegui, obrigada!');
-    await server.control.fault('getConversa', {status: 500});
+    await server.control.fault('getConversa', {status: 500, times: null});
     await botao(page, 'Enviar').click();
     await expect(page.getByText('Erro ao carregar conversa')).toBeVisible();
     await expect(campo(page)).toHaveValue('');
-    await botao(page, 'Recarregar').click();
+    // It is read once more by itself.
+    await server.control.clearFaults();
     await expect(page.getByText('Consegui, obrigada!')).toBeInViewport();
     await expect(page.getByText('Erro ao carregar conversa')).toHaveCount(0);
   });

@@ -339,15 +339,15 @@ test('an answer that is refused after its page was left comes back with the topi
   await button(page, 'Abrir menu').click();
   await button(page, 'Início').click();
   await expect(button(page, 'Matriculadas, 4 disciplinas')).toBeVisible();
-  await server.control.release();
-  await expect(page.getByText('Não foi possível inserir a resposta')).toBeVisible();
-  await button(page, 'OK').click();
-
   await button(page, 'Matriculadas, 4 disciplinas').click();
   await button(page, /Cálculo i/).click();
   await button(page, 'Fórum').click();
   await page.getByText('Onde os limites').click();
   await expect(campo(page)).toHaveValue('Não me perca!');
+  await expect(campo(page)).not.toBeEditable();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText('Não foi possível inserir a resposta');
+  await button(page, 'OK').click();
   await campo(page).fill('Não me perca! Nem isto.');
   await page.getByText('Adicionar comentário').first().click();
   await page.getByPlaceholder('Escreva aqui...').fill('Nem a mim.');

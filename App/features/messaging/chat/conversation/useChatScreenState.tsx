@@ -6,7 +6,7 @@ import type {Texto} from '../../../../api/types';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useOperation} from '../../../../core/hooks/operations';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
+import {announceSave, useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {FileManager} from '../../../../shared/files/FileManager';
@@ -32,6 +32,7 @@ type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
   const {finalizaAtendimento} = useMainApi();
   const {estado, setEstado, nrRespostas, carga} = useConversa(conversa);
+  useReloadAfterSave(carga);
   const audios = useAudios(estado.mensagens, nrRespostas);
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
@@ -59,19 +60,19 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     envio.once(async () => {
       const {fim} = await nestaSessao(enviar(mensagem));
       if (fim === 'falhou') falhou('Erro ao enviar mensagem');
-      if (fim === 'enviado') {
-        esvaziarRascunho(conversa.id);
-        setNrRespostasNoEnvio(nrRespostas);
-        announceSave();
-        tellIfAway('Mensagem enviada');
-      }
-      void carga.fetch();
+      if (fim !== 'enviado') return void carga.fetch();
+      esvaziarRascunho(conversa.id);
+      setNrRespostasNoEnvio(nrRespostas);
+      announceSave();
+      tellIfAway('Mensagem enviada');
     });
 
   const onContinuarAtendimentoPress = () =>
     finalizacao.once(async () => {
-      await nestaSessao(finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false}));
-      announceSave();
+      const {ok} = await nestaSessao(
+        finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false}),
+      );
+      if (ok) announceSave();
       setEstado(continuar);
     });
 
@@ -82,9 +83,9 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     }
     await finalizacao.once(async () => {
       const {fim} = await nestaSessao(encerrar({id: conversa.id, nota, nota2}));
-      announceSave();
       if (fim === 'falhou') falhou('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
       if (fim !== 'enviado') return;
+      announceSave();
       tellIfAway('Atendimento encerrado');
       voltarParaLista();
     });

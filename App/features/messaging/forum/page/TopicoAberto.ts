@@ -45,12 +45,21 @@ export interface Avisos {
   tellIfAway: (titulo: string) => void;
 }
 
+/** What is under way in each topic. Whoever leaves its page and comes back meanwhile finds it so. */
+const emCurso = new Map<number, ReturnType<typeof createOperations>>();
+
+function operationsOf({id}: Topico) {
+  const operations = emCurso.get(id) ?? createOperations();
+  emCurso.set(id, operations);
+  return operations;
+}
+
 /** What all operations of one topic page work on. */
 export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos) => ({
   topico,
   cdShortname,
   estado: createValue({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
-  operations: createOperations(),
+  operations: operationsOf(topico),
   ...avisos,
 });
 

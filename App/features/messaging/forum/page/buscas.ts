@@ -78,6 +78,11 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       recomecar(estado.get().marcadas);
       if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
+    /** All that the page shows. */
+    recarregar(): void {
+      recomecar(estado.get().marcadas);
+      void buscarParticipacoes();
+    },
     filtroMarcado(): void {
       const {marcadas} = estado.get();
       if (marcadas) ForumScreenLog.desfiltrou();

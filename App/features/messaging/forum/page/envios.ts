@@ -1,3 +1,4 @@
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {naSessao} from '../../../../core/session/naSessao';
 import {isTextoVazio, removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {ForumScreenLog} from '../ForumScreenLog';
@@ -16,7 +17,7 @@ const NAO_COMENTOU = 'Não foi possível cadastrar o comentário';
 const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto || arquivos?.length);
 
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
-export function envios(pagina: TopicoAberto, {reload}: Buscas) {
+export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   const {topico, estado, operations, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
   const isMesmaSessao = naSessao();
@@ -37,9 +38,11 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
   }
 
   async function responder({arquivos = [], ...resposta}: Composicao): Promise<boolean> {
+    const guardar = () => respostasNaoEnviadas.set(topico.id, {...resposta, arquivos});
+    guardar();
     const salvo = await salvar(resposta);
     if (!salvo) {
-      if (isMesmaSessao()) respostasNaoEnviadas.set(topico.id, {...resposta, arquivos});
+      if (isMesmaSessao()) guardar();
       return false;
     }
     // Another answer may have been begun since the page was left.
@@ -53,6 +56,7 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
     }
     if (!(await anexar(post?.id ?? resposta.id, arquivos)))
       falhou('Sua resposta foi enviada, mas o arquivo não foi anexado.');
+    announceSave();
     tellIfAway('Resposta enviada');
     iniciarCompositor();
     reload();
@@ -120,6 +124,15 @@ export function envios(pagina: TopicoAberto, {reload}: Buscas) {
   }
 
   return {
+    /** An answer that was on its way when the page opened stands in its field, locked, until its end is known. */
+    async aguardarResposta(): Promise<void> {
+      if (!operations.isRunning('responder')) return;
+      await operations.ended('responder');
+      if (flFechada || !isMesmaSessao()) return;
+      iniciarCompositor(respostasNaoEnviadas.get(topico.id));
+      respostasNaoEnviadas.delete(topico.id);
+      recarregar();
+    },
     /** The composer tells how to read what stands in it. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;

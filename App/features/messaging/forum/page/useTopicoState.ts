@@ -46,10 +46,11 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
       tellIfAway,
     }),
   );
-  const {estado, abrir, guardarResposta} = pagina;
+  const {estado, abrir, aguardarResposta, guardarResposta} = pagina;
   useEffect(() => {
     abrir();
+    void aguardarResposta();
     return guardarResposta;
-  }, [abrir, guardarResposta]);
+  }, [abrir, aguardarResposta, guardarResposta]);
   return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), avisos};
 }
