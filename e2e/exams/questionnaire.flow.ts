@@ -239,6 +239,35 @@ test('each typed text is kept until it is sent or given up, whatever the student
   expect(await respostas(server)).toMatchObject([{idQuestao: 5033, resposta: 'https://videos.example/2'}]);
 });
 
+test('a silent answer holds its question for 20 seconds, and is told as lost wherever the student is by then', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  const voltar = () => page.evaluate(() => globalThis.norvelPort?.back?.());
+  await abrir(page, 504);
+  await questao(page, 4).click();
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await redacao.fill('Três páginas');
+  await server.control.fault('responderQuestao', {end: 'never'});
+  await page.getByRole('button', {name: 'Responder'}).click();
+  await expect.poll(() => respostas(server)).toHaveLength(1);
+  await voltar();
+  await titulo(page, 4);
+  await page.clock.fastForward(21_000);
+  await voltar();
+
+  await questao(page, 3).click();
+  await page.getByRole('radio').first().click();
+  await page.clock.fastForward(80_000);
+  await expect(page.getByText('Questão 4: Não foi possível enviar sua resposta')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByRole('radio').first()).toBeChecked();
+  await responder(page);
+  await titulo(page, 4);
+  await expect(redacao).toHaveValue('Três páginas');
+});
+
 test('"Responder" waits for the file that is on its way, and then for the next question', async ({
   page,
   server,
@@ -294,7 +323,8 @@ test('a questionnaire that has not begun, and one that is over', async ({page}) 
 test('questions that do not load leave nothing to finish, until they are there', async ({page, server}) => {
   await server.control.fault('listarQuestoes', {status: 500});
   await abrir(page, 503);
-  await expect(page.getByText('0 QUESTÃO')).toBeVisible();
+  await expect(page.getByText('Não foi possível listar as questões')).toBeVisible();
+  await expect(page.getByText('0 QUESTÃO')).toHaveCount(0);
   await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
   await drag(page, [200, 300], [0, 400]);
   await expect(page.getByText('4 QUESTÕES')).toBeVisible();

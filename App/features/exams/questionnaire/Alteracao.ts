@@ -18,6 +18,8 @@ export interface RespostaProps {
   flEncerrada: boolean;
   /** An answer is on its way: what is sent must not change under it. */
   flEnviando: boolean;
+  /** What was prepared before the questions were read again, which draws the answer anew. */
+  lerAlteracao: () => Alteracao | undefined;
   /** Tells of each change; nothing when there is none left to send. */
   onAlterar: (alteracao: Alteracao | undefined) => void;
   onResponder: (alteracao: Alteracao) => void;

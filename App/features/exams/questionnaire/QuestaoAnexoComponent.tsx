@@ -15,6 +15,7 @@ export function QuestaoAnexoComponent({
   questao,
   disabled,
   flEnviando,
+  lerAlteracao,
   onAlterar,
   onResponder,
   remocao,
@@ -23,7 +24,7 @@ export function QuestaoAnexoComponent({
   isBaixando,
 }: AnexoProps) {
   const guardado = remocao.guardadoDe(questao);
-  const {arquivos, ...selecao} = useArquivoDaResposta({onAlterar, avisar});
+  const {arquivos, ...selecao} = useArquivoDaResposta({lerAlteracao, onAlterar, avisar});
   const [arquivo] = arquivos;
   // What is sent or removed right now must not change under it, nor may the two overtake each other.
   const flOcupada = flEnviando || remocao.flRemovendo;

@@ -21,11 +21,17 @@ export function QuestaoObjetivaComponent({
   questao,
   disabled,
   flEnviando,
+  lerAlteracao,
   onAlterar,
   onResponder,
 }: RespostaProps) {
   const {alternativaList, resposta, gabarito} = questao;
-  const [escolhida, setEscolhida] = useState(resposta?.idAlternativa ?? undefined);
+  const [escolhida, setEscolhida] = useState(() => {
+    const alteracao = lerAlteracao();
+    return alteracao && 'idAlternativa' in alteracao
+      ? alteracao.idAlternativa
+      : (resposta?.idAlternativa ?? undefined);
+  });
   if (!alternativaList) return null;
 
   const flFixa = Boolean(gabarito) || disabled || flEnviando;

@@ -93,6 +93,8 @@ function Conteudo({questionario, ...state}: State & {questionario: Questionario}
         <QuestionarioLegenda />
         {state.flListando ? (
           <SharedActivityIndicatorComponent style={styles.carregando} />
+        ) : state.dsFalhaLista ? (
+          <SemConteudoComponentRefresh texto={state.dsFalhaLista} onRefresh={() => void state.carregar()} />
         ) : (
           <ListaQuestoesComponent questoes={state.questoes} onQuestaoPress={state.onQuestaoPress} />
         )}

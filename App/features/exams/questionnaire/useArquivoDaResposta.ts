@@ -2,17 +2,19 @@ import {useEffect, useRef, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import type {CallConfig} from '../../../core/http/types';
-import type {Alteracao, ArquivoDaResposta} from './Alteracao';
+import type {ArquivoDaResposta, RespostaProps} from './Alteracao';
 
-interface Options {
-  onAlterar: (alteracao: Alteracao | undefined) => void;
+interface Options extends Pick<RespostaProps, 'lerAlteracao' | 'onAlterar'> {
   avisar: (mensagem: string) => void;
 }
 
 /** The file picked for an answer. It is uploaded at once; what its upload gives belongs to this very file. */
-export function useArquivoDaResposta({onAlterar, avisar}: Options) {
+export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options) {
   const api = useMainApi();
-  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
+  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>(() => {
+    const alteracao = lerAlteracao();
+    return alteracao && 'arquivo' in alteracao ? [alteracao.arquivo] : [];
+  });
   const atuais = useRef(arquivos);
 
   useEffect(
@@ -34,10 +36,10 @@ export function useArquivoDaResposta({onAlterar, avisar}: Options) {
     const arquivo = atuais.current[index];
     if (!arquivo) return;
     const {ok, data} = await api.responderQuestaoAnexo({fields, config});
-    // Dropped meanwhile, or replaced by another one.
-    if (!atuais.current.includes(arquivo)) return;
     if (ok && data?.file) arquivo.uploaded = data.file;
-    else avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.');
+    // Not of one that was dropped meanwhile, or replaced.
+    else if (atuais.current.includes(arquivo))
+      avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.');
   };
 
   return {arquivos, updateArquivosState, apiUploadArquivo};

@@ -93,7 +93,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     if (enviada?.outcome === 'failed') {
       // Not now: what was typed stays. But the server may have saved it all the same.
       recarga.adiar();
-      if (tellIfAway('ATENÇÃO', enviada.error)) void recarga.recarregar();
+      if (tellIfAway('ATENÇÃO', `Questão ${atual.ordem}: ${enviada.error}`)) void recarga.recarregar();
       else avisar(enviada.error);
     }
     if (enviada?.outcome !== 'ok') return;
@@ -192,6 +192,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     remocao,
     avisos,
     avisar,
+    lerAlteracao: () => alteracao.current,
     onAlterar: (nova: Alteracao | undefined) => {
       alteracao.current = nova;
     },
