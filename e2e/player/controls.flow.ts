@@ -102,3 +102,45 @@ test('an entry of the menu opens over the class, which goes on small; a menu tha
   // Once in its sheet, and once under the video.
   expect(await server.control.received('getAulasConceituais')).toHaveLength(2);
 });
+
+test('what a headset or the notification does with a class counts: its place, and its pause', async ({
+  page,
+  server,
+}) => {
+  await abrirLista(page, 'Aulas Conceituais');
+  await assistir(page);
+  await irPara(page, 101);
+  await tocaDesde(page, 102);
+  await irPara(page, 20);
+  await page.evaluate(() => document.querySelector('video')?.pause());
+  await botao(page, 'Tap to Play').click();
+  await tocaDesde(page, 20.5);
+  await botao(page, 'Voltar').click();
+  await expect
+    .poll(() => server.control.get('123456-7', 'posicoesDeAulas'))
+    .toMatchObject([{dsTempoFim: expect.stringMatching(/^00:00:2/)}]);
+});
+
+test('a class that comes slowly shows that it loads, and no failure before', async ({page, server}) => {
+  await page.addInitScript(() => {
+    const seen = () => document.body?.textContent.includes('Aula inacessível') && (document.title = 'falhou');
+    new MutationObserver(seen).observe(document, {childList: true, subtree: true, characterData: true});
+  });
+  await abrirLista(page, 'Aulas Conceituais');
+  await server.control.fault('GET /conceituais/video/', {hold: true});
+  await botao(page, 'Assistir').first().click();
+  await expect(page.locator('video')).toBeAttached();
+  // Longer than the controls of a class that plays stay.
+  await page.waitForTimeout(6000);
+  await expect(page.getByTestId('controles-do-video').getByRole('progressbar')).toBeVisible();
+  await server.control.release();
+  await tocaDesde(page, 0);
+  await expect(page).not.toHaveTitle('falhou');
+});
+
+test('one quick pull makes the player small', async ({page}) => {
+  await abrirLista(page, 'Aulas Conceituais');
+  await assistir(page);
+  await arrastar(page, 0, 200, 2);
+  await expect(botao(page, 'Expandir')).toBeVisible();
+});

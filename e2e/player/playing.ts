@@ -48,13 +48,13 @@ export async function rever(page: Page) {
 export const playerLivre = (page: Page) =>
   page.getByTestId('controles-do-video').hover({position: {x: 20, y: 60}});
 
-/** Draws the video, in whichever size it is. */
-export async function arrastar(page: Page, x: number, y: number) {
+/** Draws the video, in whichever size it is; the quicker, the fewer steps. */
+export async function arrastar(page: Page, x: number, y: number, steps = 10) {
   await playerLivre(page);
   const caixa = (await page.locator('video').boundingBox())!;
   const [deX, deY] = [caixa.x + caixa.width / 4, caixa.y + caixa.height / 4];
   await page.mouse.move(deX, deY);
   await page.mouse.down();
-  await page.mouse.move(deX + x, deY + y, {steps: 10});
+  await page.mouse.move(deX + x, deY + y, {steps});
   await page.mouse.up();
 }

@@ -2,21 +2,25 @@ import {AppState} from 'react-native';
 
 import {norvelPort} from '../norvelPort';
 
-const listeners = new Set<() => void>();
+const arrivals = new Set<() => void>();
+const departures = new Set<() => void>();
 let isActive = norvelPort.values.foreground ?? true;
 
 function change(now: boolean): void {
   isActive = now;
-  if (now) listeners.forEach(listener => listener());
+  (now ? arrivals : departures).forEach(listener => listener());
 }
 norvelPort.foreground = change;
 // The browser's own: another tab lies in front.
 AppState.addEventListener('change', state => change(state === 'active'));
 
+const listen = (listeners: Set<() => void>) => (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
 export const foreground = {
   isActive: (): boolean => isActive,
-  onReturn(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onReturn: listen(arrivals),
+  onLeave: listen(departures),
 };

@@ -28,7 +28,18 @@ export function Video(props: VideoProps) {
   return <Player key={props.load} {...props} />;
 }
 
-function Player({ref, uri, title, paused, rate, onLoad, onProgress, onEnd, onError}: VideoProps) {
+function Player({
+  ref,
+  uri,
+  title,
+  paused,
+  rate,
+  onLoad,
+  onProgress,
+  onPausedChange,
+  onEnd,
+  onError,
+}: VideoProps) {
   const player = useVideoPlayer({uri: encoded(uri), metadata: {title}}, prepare);
   const isLoaded = useRef(false);
   useImperativeHandle(ref, () => ({seek: seconds => seek(player, seconds)}), [player]);
@@ -38,9 +49,16 @@ function Player({ref, uri, title, paused, rate, onLoad, onProgress, onEnd, onErr
   }, [paused, player, uri]);
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
+  const wentAstray = useRef(false);
+  // Comes in the background and from a paused video too.
   useEventListener(player, 'timeUpdate', () => {
+    if (!isLoaded.current) return;
     // Asked for now: a report from before a jump would undo it.
-    if (isLoaded.current) onProgress(player.currentTime);
+    onProgress(player.currentTime);
+    // While it loads, and at its end, it doesn't play either. And what was ordered just now takes a moment.
+    const isAstray = player.status === 'readyToPlay' && player.playing === paused;
+    if (isAstray && wentAstray.current) onPausedChange(!paused);
+    wentAstray.current = isAstray && !wentAstray.current;
   });
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({status}) => {

@@ -1,11 +1,22 @@
-import {useEffect, useImperativeHandle, useRef} from 'react';
+import {type SyntheticEvent, useEffect, useImperativeHandle, useRef} from 'react';
 
 import {quietly} from '../quietly';
 import type {VideoProps} from './videoTypes';
 
 const style = {display: 'block', width: '100%', height: '100%', objectFit: 'fill'} as const;
 
-export function Video({ref, uri, load, paused, rate, onLoad, onProgress, onEnd, onError}: VideoProps) {
+export function Video({
+  ref,
+  uri,
+  load,
+  paused,
+  rate,
+  onLoad,
+  onProgress,
+  onPausedChange,
+  onEnd,
+  onError,
+}: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
     seek: seconds => {
@@ -23,6 +34,11 @@ export function Video({ref, uri, load, paused, rate, onLoad, onProgress, onEnd, 
     if (video.current) video.current.playbackRate = rate;
   }, [rate, uri, load]);
 
+  const tellPaused = ({currentTarget}: SyntheticEvent<HTMLVideoElement>) => {
+    // One that is taken away pauses, too.
+    if (currentTarget.isConnected && currentTarget.paused !== paused) onPausedChange(currentTarget.paused);
+  };
+
   return (
     <video
       key={`${load} ${uri}`}
@@ -32,6 +48,8 @@ export function Video({ref, uri, load, paused, rate, onLoad, onProgress, onEnd, 
       style={style}
       onLoadedMetadata={({currentTarget: {duration, currentTime}}) => onLoad({duration, currentTime})}
       onTimeUpdate={({currentTarget}) => onProgress(currentTarget.currentTime)}
+      onPlay={tellPaused}
+      onPause={tellPaused}
       onEnded={onEnd}
       onError={onError}
     />

@@ -18,6 +18,8 @@ export interface VideoProps {
   /** All in seconds. A stream without an end has the duration `Infinity`. */
   onLoad: (video: {duration: number; currentTime: number}) => void;
   onProgress: (currentTime: number) => void;
+  /** It has stopped or gone on by itself: a call, a headset, the phone's notification, another video. */
+  onPausedChange: (paused: boolean) => void;
   onEnd: () => void;
   onError: () => void;
 }

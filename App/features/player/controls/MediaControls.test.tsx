@@ -17,17 +17,21 @@ const slider = () => screen.getByLabelText('Posição do vídeo');
 const isShown = () => screen.queryByLabelText('Posição do vídeo') !== null;
 const tapVideo = () => user().press(screen.getByTestId('controles-do-video'));
 
+let video: {setState: (state: PlayerState) => void; setIsLoading: (isLoading: boolean) => void};
+
 /** Holds the state as the video view does. `calls` is what it was told. */
-async function show(playerState: PlayerState) {
+async function show(playerState: PlayerState, isLoadingAtFirst = false) {
   const calls: string[] = [];
   function View() {
     const [state, setState] = useState(playerState);
+    const [isLoading, setIsLoading] = useState(isLoadingAtFirst);
+    video = {setState, setIsLoading};
     return (
       <MediaControls
         duration={120}
         progress={65}
         playerState={state}
-        isLoading={false}
+        isLoading={isLoading}
         mainColor="red"
         isFullScreen={false}
         onPaused={next => {
@@ -76,6 +80,25 @@ test('a pause while the controls appear lets them go again', async () => {
   await user().press(screen.getByRole('button', {name: 'Tap to Pause'}));
   await pass(5300);
   expect(isShown()).toBe(false);
+});
+
+test('while the video loads, its controls stay and show it', async () => {
+  await show(PLAYING, true);
+  await tapVideo();
+  await pass(60_000);
+  expect(isShown()).toBe(true);
+  await act(() => video.setIsLoading(false));
+  await pass(5300);
+  expect(isShown()).toBe(false);
+});
+
+test('a video that a call has stopped goes on with one tap', async () => {
+  const calls = await show(PLAYING);
+  await pass(5300);
+  await act(() => video.setState(PAUSED));
+  await pass(60_000);
+  await user().press(screen.getByRole('button', {name: 'Tap to Play'}));
+  expect(calls).toEqual(['play']);
 });
 
 test('the slider holds the video while it is drawn, and plays it from where it is let go', async () => {

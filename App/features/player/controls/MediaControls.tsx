@@ -39,7 +39,10 @@ export function MediaControls({
   onFullScreen,
   children,
 }: MediaControlsProps) {
-  const {flVisivel, opacidade, alternar, manter, ocultarDepois} = useControlesVisiveis();
+  const {flVisivel, opacidade, alternar, manter, ocultarDepois} = useControlesVisiveis(
+    isLoading,
+    playerState === PLAYER_STATES.PAUSED,
+  );
 
   const pausar = () => {
     manter();

@@ -9,15 +9,17 @@ const FADE_OUT_DELAY_MS = 5000;
 type Fase = 'aparecendo' | 'visivel' | 'sumindo' | 'oculto';
 
 /**
- * Fades the controls in and out. They show at first, and hide by themselves unless the video is paused. Under a screen
- * reader they stay: it finds nothing else that would bring them back.
+ * Fades the controls in and out. They show at first, and hide by themselves unless the video is paused. They come back
+ * when it stops by itself, and stay while it loads: without them there would be nothing to see. Under a screen reader
+ * they stay, too: it finds nothing else that would bring them back.
  */
-export function useControlesVisiveis() {
+export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
   const [flVisivel, setFlVisivel] = useState(true);
   const opacity = useSharedValue(1);
   const fase = useRef<Fase>('visivel');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const flLeitorDeTela = useRef(false);
+  const flEspera = useRef(flCarregando);
 
   const depois = (ms: number, action: () => void) => {
     clearTimeout(timer.current);
@@ -36,13 +38,13 @@ export function useControlesVisiveis() {
     });
   const ocultarDepois = () =>
     depois(FADE_OUT_DELAY_MS, () => {
-      if (!flLeitorDeTela.current) ocultar();
+      if (!flLeitorDeTela.current && !flEspera.current) ocultar();
     });
-  const mostrar = () => {
+  const mostrar = (aoFim = ocultarDepois) => {
     setFlVisivel(true);
     fade('aparecendo', 1, () => {
       fase.current = 'visivel';
-      ocultarDepois();
+      aoFim();
     });
   };
 
@@ -56,11 +58,15 @@ export function useControlesVisiveis() {
     if (flAparecendo) ocultarDepois();
   };
 
-  const aoAbrir = useEffectEvent(ocultarDepois);
-  useEffect(() => {
-    aoAbrir();
-    return () => clearTimeout(timer.current);
-  }, []);
+  const aoMudarVideo = useEffectEvent(() => {
+    const flFora = fase.current === 'oculto' || fase.current === 'sumindo';
+    flEspera.current = flCarregando;
+    if (!flCarregando && !flParado) {
+      if (!flFora) ocultarDepois();
+    } else if (flFora) mostrar(() => undefined);
+  });
+  useEffect(() => aoMudarVideo(), [flCarregando, flParado]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const aoMudarLeitor = useEffectEvent((isOn: boolean) => {
     flLeitorDeTela.current = isOn;
@@ -71,7 +77,10 @@ export function useControlesVisiveis() {
   return {
     flVisivel,
     opacidade: useAnimatedStyle(() => ({opacity: opacity.get()})),
-    alternar: () => (fase.current === 'oculto' ? mostrar() : ocultar()),
+    alternar: () => {
+      if (fase.current === 'oculto') mostrar();
+      else if (!flCarregando) ocultar();
+    },
     manter,
     ocultarDepois,
   };

@@ -9,12 +9,15 @@ import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
 const medidas = medidasDoPlayer({width: 400, height: 800}, false);
 
+// So much of a quick pull is over before the gesture begins to count.
+const ANTES = 60;
+
 test.each([
   ['100 points down', 100, false, ['expandir']],
   ['101 points down', 101, false, ['minimizar']],
   ['upwards', -200, false, ['expandir']],
   ['about the screen as the mini-player', 300, true, []],
-])('let go %s', async (_, translationY, flMinimizado, esperado) => {
+])('let go %s', async (_, distancia, flMinimizado, esperado) => {
   const chamadas: string[] = [];
   const operacoes = {
     onMaximizar: () => void chamadas.push('expandir'),
@@ -32,9 +35,9 @@ test.each([
   await render(<Video />, {wrapper: GestureHandlerRootView});
   await act(() =>
     fireGestureHandler(getByGestureTestId('arrasto-do-player'), [
-      {state: State.BEGAN, translationY: 0},
-      {state: State.ACTIVE, translationY},
-      {state: State.END, translationY},
+      {state: State.BEGAN, absoluteY: 500},
+      {state: State.ACTIVE, absoluteY: 500 + ANTES, translationY: 0},
+      {state: State.END, absoluteY: 500 + distancia, translationY: distancia - ANTES},
     ]),
   );
   expect(chamadas).toEqual(esperado);

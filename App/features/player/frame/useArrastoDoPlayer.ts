@@ -36,6 +36,9 @@ export function useArrastoDoPlayer(
   const distancia = useSharedValue(0);
   const lugar = useSharedValue<Ponto>({x: 0, y: 0});
   const inicio = useSharedValue<Ponto>({x: 0, y: 0});
+  const toque = useSharedValue<Ponto>({x: 0, y: 0});
+  /** How far the finger went before it was taken for a drag: the gesture counts only from there. */
+  const antes = useSharedValue<Ponto>({x: 0, y: 0});
 
   // Whoever writes the player's state moves it, and the mini-player back to where the drag leaves it.
   const aoMudar = useEffectEvent(() => {
@@ -48,16 +51,22 @@ export function useArrastoDoPlayer(
     testID: 'arrasto-do-player',
     enabled: !flFullScreen,
     minDistance: MENOR_ARRASTO,
-    onActivate: () => {
+    onBegin: ({absoluteX, absoluteY}) => {
+      toque.set({x: absoluteX, y: absoluteY});
+    },
+    onActivate: ({absoluteX, absoluteY, translationX, translationY}) => {
+      const {x, y} = toque.get();
+      antes.set({x: absoluteX - x - translationX, y: absoluteY - y - translationY});
       inicio.set(aoAlcance(medidas, lugar.get()));
     },
     onUpdate: ({translationX, translationY}) => {
-      if (flMinimizado) lugar.set({x: inicio.get().x + translationX, y: inicio.get().y + translationY});
-      else distancia.set(translationY);
+      const [x, y] = [antes.get().x + translationX, antes.get().y + translationY];
+      if (flMinimizado) lugar.set({x: inicio.get().x + x, y: inicio.get().y + y});
+      else distancia.set(y);
     },
     onDeactivate: ({translationY}) => {
       if (flMinimizado) return;
-      const flLonge = translationY > LIMIAR;
+      const flLonge = antes.get().y + translationY > LIMIAR;
       distancia.set(flLonge ? FIM_DO_ARRASTO : 0);
       scheduleOnRN(flLonge ? onMinimizar : onMaximizar);
     },

@@ -27,7 +27,10 @@ export interface EstadoDaAula extends DadosLinkAula {
   playerState: PlayerState;
   /** Held for a moment: after an error, or before it plays again from the start. */
   flEsperandoDelay: boolean;
+  /** The video has loaded, be it before an error. */
   flCarregado: boolean;
+  /** The load that the video has answered. */
+  cargaPronta?: number;
   /** In seconds; 0 until the video has loaded. */
   duration: number;
   /** The kept position in seconds. It follows the video in steps. */

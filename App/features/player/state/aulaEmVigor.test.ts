@@ -88,13 +88,16 @@ test('a position is saved for the class in force, by the id and the kind that it
   expect(posicaoASalvar(aula.ler())).toBeUndefined();
 });
 
-test('the kept position follows the video in steps, and backwards only when the student goes there', () => {
+test('the kept position follows the video in steps, also when it is wound back outside of the app', () => {
   const aula = depoisDe(conceitual, [carregou(126), assistiu(1.4)]);
   expect(aula.ler().currentTime).toBe(0);
   assistiu(1.5)(aula);
   foiPara(1)(aula);
   assistiu(2.4)(aula);
   expect(aula.ler().currentTime).toBe(1);
+  assistiu(101)(aula);
+  assistiu(20)(aula);
+  expect(aula.ler().currentTime).toBe(20);
 });
 
 test('an address that fails is tried in its other form, then the backup, then none', () => {

@@ -1,5 +1,5 @@
 import {flAoVivo} from './dadosDaAula';
-import type {EstadoDaAula} from './EstadoDaAula';
+import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
 
 /** The kept position follows the video in steps of so many seconds. */
 const PASSO = 1.5;
@@ -35,14 +35,24 @@ export function aoCarregar(
   aula: EstadoDaAula,
   {duration, currentTime}: Pick<EstadoDaAula, 'duration' | 'currentTime'>,
 ): Mudanca {
-  const carregado = {flCarregado: true, duration: Number.isFinite(duration) ? duration : 0};
+  const carregado = {
+    flCarregado: true,
+    cargaPronta: aula.carga,
+    duration: Number.isFinite(duration) ? duration : 0,
+  };
   if (flAoVivo(aula.data)) return {...carregado, currentTime};
   const lugar = aula.flCarregado ? aula.currentTime : inicioDe(aula.currentTime, carregado.duration);
   return {...carregado, ...irPara(lugar)};
 }
 
-/** Reports that bring the position no step further change nothing. */
+/** Less than a step changes nothing. It goes back when the student winds it back outside of the app. */
 export const aoProgredir = (aula: EstadoDaAula, currentTime: number): Mudanca | undefined =>
-  currentTime >= aula.currentTime + PASSO ? {currentTime, erros: 0} : undefined;
+  Math.abs(currentTime - aula.currentTime) >= PASSO ? {currentTime, erros: 0} : undefined;
+
+/** The video has stopped or gone on without being told to, also anew after its end. */
+export function aoParar({playerState}: EstadoDaAula, paused: boolean): Mudanca | undefined {
+  if (!paused) return {playerState: PLAYER_STATES.PLAYING};
+  return playerState === PLAYER_STATES.PLAYING ? {playerState: PLAYER_STATES.PAUSED} : undefined;
+}
 
 export const irPara = (para: number): Mudanca => ({currentTime: para, salto: {para}});

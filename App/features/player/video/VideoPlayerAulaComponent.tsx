@@ -67,7 +67,7 @@ function VideoDaAula() {
   );
 }
 
-function VideoEmVigor({onLoad, onProgress, onEnd, onError}: Acoes) {
+function VideoEmVigor({onLoad, onProgress, onPausedChange, onEnd, onError}: Acoes) {
   const {velocidadePlayer} = useVelocidadePlayerContext();
   const uri = useAulaEmVigor(aula => aula.uri);
   const carga = useAulaEmVigor(aula => aula.carga);
@@ -97,6 +97,7 @@ function VideoEmVigor({onLoad, onProgress, onEnd, onError}: Acoes) {
         rate={velocidadePlayer.value}
         onLoad={onLoad}
         onProgress={onProgress}
+        onPausedChange={onPausedChange}
         onEnd={onEnd}
         onError={onError}
       />

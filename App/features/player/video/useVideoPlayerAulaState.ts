@@ -1,13 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {orientation} from '../../../core/platform/phone/orientation';
+import {waitInFront} from '../../../core/platform/phone/waitInFront';
 import {wholeScreen} from '../../../core/platform/phone/wholeScreen';
 import {systemToast} from '../../../shared/toasts/systemToast';
 import {usePlayerVideoLogState} from '../sheets/usePlayerVideoLogState';
 import {flAoVivo} from '../state/dadosDaAula';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
 import {aoFalhar, aoTentarDeNovo} from '../state/enderecos';
-import {aoCarregar, aoProgredir, irPara} from '../state/lugar';
+import {aoCarregar, aoParar, aoProgredir, irPara} from '../state/lugar';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {vistaDa} from './vistaDa';
 
@@ -55,6 +56,7 @@ export function useVideoPlayerAulaState() {
   return {
     onLoad: (video: Parameters<typeof aoCarregar>[1]) => aula.mudar(antes => aoCarregar(antes, video)),
     onProgress: (currentTime: number) => aula.mudar(antes => aoProgredir(antes, currentTime)),
+    onPausedChange: (paused: boolean) => aula.mudar(antes => aoParar(antes, paused)),
     onEnd: () => {
       onSairDaTelaCheia();
       aula.mudar({playerState: PLAYER_STATES.ENDED});
@@ -66,10 +68,10 @@ export function useVideoPlayerAulaState() {
       const {carga, flEsperandoDelay, uri} = aula.ler();
       if (!uri && flFullScreen) onSairDaTelaCheia();
       if (!flEsperandoDelay) return;
-      setTimeout(() => {
+      waitInFront(ESPERA_ERRO, () => {
         // Another class, or a retry, has taken its place.
         if (aula.ler().carga === carga) aula.mudar(aoTentarDeNovo);
-      }, ESPERA_ERRO);
+      });
     },
     onPaused: (playerState: PlayerState) => aula.mudar({playerState}),
     onSeek: (seconds: number) => {

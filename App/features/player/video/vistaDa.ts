@@ -40,8 +40,12 @@ function painelDa(status: number | null | undefined, flSemEndereco: boolean): Pa
   return {titulo: status === TRANSMITINDO_AOVIVO ? 'Carregando...' : 'Carregando aula...', subtitulo: ''};
 }
 
-/** Until the stored place is known, unless the video is there before it. */
-export const flCarregandoVideo = ({fetching, flCarregado}: EstadoDaAula): boolean => fetching && !flCarregado;
+/** Until there is a video to see, or nothing more to wait for. */
+export function flCarregandoVideo(aula: EstadoDaAula): boolean {
+  const {data, uri, fetching, flCarregado, carga, cargaPronta} = aula;
+  if (!data) return true;
+  return uri ? cargaPronta !== carga : fetching && !flCarregado;
+}
 
 /** What the video area shows: the video, or why there is none. */
 export function vistaDa(aula: EstadoDaAula): Vista {
