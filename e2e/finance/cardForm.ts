@@ -28,6 +28,8 @@ export function vigiarCartao(page: Page, server: LocalServer) {
     const guardado = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, norvelPort]));
     const eventos = JSON.stringify(await server.control.get('', 'eventos'));
     expect(eventos).toContain('dsTipoEvento');
-    expect([guardado, eventos, ...linhas].join('\n')).not.toMatch(dados);
+    // The server's port and times can hold the same digits.
+    const texto = [guardado, eventos, ...linhas].join('\n').replace(/:\d{5}\b|\b\d{13}\b|\.\d{3}Z/g, '');
+    expect(texto).not.toMatch(dados);
   };
 }
