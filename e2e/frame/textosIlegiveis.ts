@@ -31,8 +31,8 @@ export const textosIlegiveis = (page: Page) =>
           elemento: document.querySelector<HTMLElement>(seletor)!,
           contraste: data.contrastRatio,
         }))
-        // The library doesn't take a field that can't be typed into for a disabled one.
-        .filter(({elemento}) => !elemento.matches('input:read-only, textarea:read-only'))
+        // The library doesn't take a field that can't be typed into for a disabled one, nor its label.
+        .filter(({elemento}) => !elemento.closest(':has(> input:read-only, > textarea:read-only)'))
         .map(
           ({elemento, contraste}) =>
             `"${elemento.textContent || elemento.getAttribute('placeholder')}" ${contraste}`,
