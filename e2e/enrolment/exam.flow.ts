@@ -152,6 +152,41 @@ test('an exam left while it is made, and opened again, makes its attempts one af
   expect(chamadas.map(({verb}) => verb).join(' ')).toBe('DELETE POST GET DELETE POST GET');
 });
 
+test('an exam that is handed in is never discarded: its result comes also after a restart', async ({
+  page,
+  server,
+}) => {
+  const discarded = async () => (await server.control.received('removerProvaAnterior')).length;
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
+  await botao(page, 'Iniciar prova').click();
+  await server.control.fault('getResultado', {hold: true});
+  await responder(page, 0, 1, 2);
+  await expect.poll(() => server.control.received('getResultado')).toHaveLength(1);
+
+  // The app is closed, and the university's record late.
+  await server.control.fault('getDadosVestibular', {
+    status: 200,
+    body: {0: {flVestibular: '1', flAprovado: '0'}, numRows: 1},
+    times: null,
+  });
+  await server.control.fault('getResultado', {status: 500});
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
+  await expect(page.getByText('Ocorreu um erro ao carregar as informações.')).toBeVisible();
+  await botao(page, 'Recarregar').click();
+  await expect(page.getByText('Parabéns, MARIA!')).toBeVisible();
+  await server.control.release();
+  expect(await discarded()).toBe(1);
+
+  // Where the service has no such exam, nobody is kept from a new one.
+  await server.control.fault('getResultado', {status: 404});
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
+  await expect(botao(page, 'Iniciar prova')).toBeVisible();
+  expect(await discarded()).toBe(2);
+});
+
 test('an exam left while its last answers are on their way is not begun anew', async ({page, server}) => {
   await abrirEtapas(page, server);
   await botao(page, 'Fazer vestibular').click();

@@ -15,7 +15,7 @@ export interface VestibularDoCandidato {
 /** "ABERTO", "DEFERIDO" or "INDEFERIDO"; the code opens the report of the analysis. */
 export interface AproveitamentoDoCandidato {
   situacao?: Texto;
-  criptCode?: Texto;
+  criptCode?: Codigo | null;
 }
 
 /** "AGUARDANDO ANALISE", "DEFERIDO" or "INDEFERIDO". */

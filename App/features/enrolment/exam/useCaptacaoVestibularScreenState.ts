@@ -5,26 +5,25 @@ import type {
   QuestaoVestibular,
 } from '../../../api/vestibular/VestibularDiagnosticoApi';
 import type {Codigo} from '../../../api/types';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {expectNews} from '../../../core/hooks/useReloadAfterSave';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useQuestion} from '../../../core/hooks/useQuestion';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useCaptacaoService} from '../public/useCaptacaoService';
-import {ditoAoCandidato} from '../timeline/ditoAoCandidato';
 import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
-import {lerVeredito} from './lerVeredito';
 import {proximaQuestaoSemResposta, type Respostas} from './proximaQuestaoSemResposta';
+import {provaEntregue} from './provaEntregue';
 import {useAlternativas} from './useAlternativas';
+import {useResultado} from './useResultado';
 import {useTentativa} from './useTentativa';
 
 type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
 
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
-/** The entrance exam of one application. Opening it discards the earlier attempt and makes a new one. */
+/** The entrance exam of one application. Opening it discards an earlier attempt, unless that is handed in. */
 export function useCaptacaoVestibularScreenState({
   navigation,
   route: {
@@ -37,25 +36,15 @@ export function useCaptacaoVestibularScreenState({
   const candidato = inscricao.cdCandidato;
   const concurso = inscricao.cdConcurso ?? '';
 
-  const [fase, setFase] = useState<Fase>('INSTRUCOES');
+  const [faseAberta, setFase] = useState<Fase>('INSTRUCOES');
   const [posicao, setPosicao] = useState(0);
   const [respostas, setRespostas] = useState<Respostas>({});
   const [respostasGravadas, setRespostasGravadas] = useState<Respostas>({});
 
-  const {prova, preparar, flPreparando} = useTentativa(inscricao);
-  const resultado = useLoad(
-    async () => {
-      const resposta = await service.listarResultadoVestibular(candidato, concurso);
-      const data = resposta.ok ? lerVeredito(resposta.data) : undefined;
-      if (data) ditoAoCandidato.contar('vestibular', candidato);
-      void onAtualizarDadosVestibular?.();
-      expectNews();
-      return data === undefined ? {ok: false} : {ok: true, data};
-    },
-    {manual: true},
-  );
-
+  const resultado = useResultado(inscricao, onAtualizarDadosVestibular);
+  const {prova, preparar, flPreparando} = useTentativa(inscricao, resultado.fetch);
   const questoes = prova.data ?? NENHUMA;
+  const fase = prova.data?.length === 0 ? 'RESULTADO' : faseAberta;
   const questao = fase === 'PROVA' ? questoes[posicao] : undefined;
   const alternativas = useAlternativas(questao);
   const proxima = proximaQuestaoSemResposta(questoes, respostasGravadas, posicao);
@@ -66,8 +55,13 @@ export function useCaptacaoVestibularScreenState({
   const {send: responder, flEnviando: flRespondendo} = useSend(
     async (idQuestao: Codigo, idAlternativa: Codigo) => {
       idEnviada.current = idQuestao;
-      const {ok} = await service.responderQuestao(candidato, concurso, {idQuestao, idAlternativa});
-      if (!ok) return;
+      const entrega = await provaEntregue(inscricao);
+      if (flUltima) await entrega.anotar();
+      const resposta = await service.responderQuestao(candidato, concurso, {idQuestao, idAlternativa});
+      if (!resposta.ok) {
+        if (isDecidido(resposta)) await entrega.esquecer();
+        return;
+      }
       setRespostasGravadas(gravadas => ({...gravadas, [idQuestao]: idAlternativa}));
       if (flUltima) {
         await resultado.fetch();

@@ -40,8 +40,9 @@ export function lerAproveitamento(resposta: Resposta<AproveitamentoDoCandidato>)
     flAproveitamentoDeferido: pedido.situacao === 'DEFERIDO',
     flPedindoAproveitamento: false,
     dadosAproveitamento: pedido,
-    // A later decision doesn't open the fee again while the screen lives.
-    ...(flAproveitamentoEmAnalise && {flAguardandoAproveitamento: true}),
+    flAguardandoAproveitamento: flAproveitamentoEmAnalise,
+    // Nothing more is asked for once it is decided.
+    ...(!flAproveitamentoEmAnalise && {flAproveitamento: false}),
   };
 }
 

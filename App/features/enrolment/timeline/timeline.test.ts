@@ -138,7 +138,7 @@ test.each<[situation: string, curso: typeof ADM, lidas: SituacaoLida[], etapas: 
     'the request was granted while the screen was open',
     ADM,
     [feito, querendo, aproveitamento('ABERTO'), aproveitamento('DEFERIDO')],
-    [FEITO, 'done: RESULTADO', SEM_APROVEITAMENTO, A_PAGAR],
+    [FEITO, 'done: RESULTADO', 'current: PAGAMENTO', A_PAGAR],
   ],
   ['the first fee is paid', ADM, [feito, paga], [FEITO, 'done: PERGUNTA', 'done: Etapa concluída.', QUASE]],
   [

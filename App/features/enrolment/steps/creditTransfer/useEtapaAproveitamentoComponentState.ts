@@ -27,7 +27,7 @@ export function useEtapaAproveitamentoComponentState(props: PropsDaEtapa) {
   const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('aproveitamento', props);
 
   const abrirRelatorio = () => {
-    const codigo = codigoNoEndereco(dadosAproveitamento?.criptCode ?? '');
+    const codigo = codigoNoEndereco(String(dadosAproveitamento?.criptCode ?? ''));
     void links.open(`${EnvironmentConfig.baseSistemasEadURL}${path`${RELATORIO}?cod=${codigo}`}`);
   };
 

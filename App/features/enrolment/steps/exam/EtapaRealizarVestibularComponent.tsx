@@ -10,7 +10,7 @@ import {useEtapaRealizarVestibularComponentState} from './useEtapaRealizarVestib
 
 /** The way to the entrance exam, or why there is nothing more to do about it. */
 export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
-  const {flRespondendo, onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
+  const {flAguardando, onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
   const dsSituacao = situacaoDoVestibular(props.rowData);
   if (dsSituacao)
     return (
@@ -29,7 +29,7 @@ export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
       <SharedButtonComponent
         flSobreAzul
         icon="open-in-new"
-        loading={flRespondendo}
+        loading={flAguardando}
         onPress={onAbrirVestibular}
         style={styles.botao}>
         Fazer vestibular

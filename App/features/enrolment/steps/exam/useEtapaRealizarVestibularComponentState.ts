@@ -5,7 +5,7 @@ import {quietly} from '../../../../core/platform/quietly';
 import {emFrase} from '../../../../core/texts/names';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
-import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
+import {useLeituraDoVestibular, useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {eventoDoVestibular} from './eventoDoVestibular';
 
 export function useEtapaRealizarVestibularComponentState({
@@ -16,9 +16,12 @@ export function useEtapaRealizarVestibularComponentState({
   const {logEvent} = useFirebaseService();
   const {abriuVestibular} = useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState();
 
+  const {isRunning: flRespondendo} = useOperacaoDaInscricao('vestibular', inscricao);
+  const {isRunning: flLendo} = useLeituraDoVestibular(inscricao);
+
   return {
-    /** The last answer may have been the one that passes: a new attempt would discard it. */
-    flRespondendo: useOperacaoDaInscricao('vestibular', inscricao).isRunning,
+    /** Perhaps the exam has just been passed. */
+    flAguardando: flRespondendo || flLendo,
     onAbrirVestibular: () => {
       // The second of two taps.
       if (!isOnTop()) return;

@@ -1,7 +1,9 @@
 import type {FormaDePagamento, Linhas} from '../../../../api/candidato/candidatoCentralTypes';
+import {isNotNullOrEmpty} from '../../../../core/texts/values';
 import {registros} from '../../../../core/http/registros';
 
-const parcelasDe = ({nrParcelas}: FormaDePagamento) => Number(nrParcelas) || Infinity;
+const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
+  isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;
 
 /** Of the ways to pay the first fee the one with the fewest instalments; the row count is none of them. */
 export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>

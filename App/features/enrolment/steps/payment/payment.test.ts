@@ -19,5 +19,6 @@ const forma = (nrParcelas: number | string | null) => ({idFormaPgto: `f${nrParce
 test.each([
   ['fewest instalments first', {numRows: 3, '0': forma('10'), '1': forma('2'), '2': forma(12)}, 'f2'],
   ['one that tells no number last', {numRows: 2, '0': forma(null), '1': forma('2')}, 'f2'],
+  ['none at all first', {numRows: 2, '0': forma(1), '1': forma(0)}, 'f0'],
   ['no rows', {numRows: 0}, undefined],
 ])('the way to pay: %s', (_, linhas, id) => expect(escolherForma(linhas)?.idFormaPgto).toBe(id));
