@@ -1,7 +1,6 @@
 import type {Forum, Topico} from '../../../../api/main/forumTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {registros} from '../../../../core/http/registros';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
@@ -14,7 +13,6 @@ const {registrar, useAcessoTela} = eventosDaTela('ForumComponent');
 export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefined, flSalaDoCafe: boolean) {
   const {cdShortname = ''} = useDisciplina();
   const {getForumList} = useMainApi();
-  const isOnTop = useOnTop();
   const tipoConteudo = flSalaDoCafe ? 'SALA_CAFE' : 'FÓRUM';
   useAcessoTela({tipoConteudo});
 
@@ -30,8 +28,6 @@ export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefine
   );
 
   const onItemPress = (forum: Forum, topico: Topico) => {
-    // A second tap would open another topic over the first.
-    if (!isOnTop()) return;
     void registrar('CLICOU', {
       tipoConteudo,
       conteudo: topico.id,
