@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 
 import {links} from '../../core/platform/phone/links';
+import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
@@ -84,7 +85,12 @@ export default function HtmlContent({
       }),
     [html, typeset, digitadoPor, colors.isDarkMode, baseStyle.fontSize, fontScale],
   );
-  const tagsStyles = useMemo(() => ({a: {color: corDeLink(colors)}}), [colors]);
+  // A text that is given white stands on a colour, as a chat's own messages do.
+  const flSobreCor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
+  const tagsStyles = useMemo(
+    () => ({a: {color: flSobreCor ? Colors.white : corDeLink(colors)}}),
+    [colors, flSobreCor],
+  );
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
   const escolher = useSurroundingChoice();

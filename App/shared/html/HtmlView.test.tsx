@@ -5,6 +5,7 @@ import type {WebViewProps} from 'react-native-webview';
 import {AppProviders} from '../../AppProviders';
 import {backButton} from '../../core/platform/back/backButton';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {Colors} from '../../theme/Colors';
 import {TouchableChoice} from '../buttons/TouchableChoice';
 import {HtmlView} from './HtmlView';
 
@@ -90,4 +91,10 @@ test('a touch on whatever an option holds chooses it; then its picture opens', a
   await userEvent.press(picture);
   expect(await screen.findByLabelText('Imagem ampliada')).toBeOnTheScreen();
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a link within white text is white, too: it stands on a colour', async () => {
+  const html = '<p>Veja <a href="https://norvel.example">a aula</a></p>';
+  await render(<HtmlView html={html} baseFontStyle={{color: Colors.white}} />, {wrapper: AppProviders});
+  expect(await screen.findByText('a aula')).toHaveStyle({color: Colors.white});
 });
