@@ -136,19 +136,30 @@ test('public security: a proof of employment sent, refused and accepted', async 
   await expect(pergunta(page)).toHaveCount(1);
 });
 
-test('an upload that ends after the applicant has left and come back shows', async ({page, server}) => {
+test('nobody leaves an upload before its end, and a refusal that comes as an accepted one leaves the form open', async ({
+  page,
+  server,
+}) => {
   const inscricao = page.getByRole('button', {name: /SEGURANÇA PÚBLICA/});
   await server.control.set('', 'vestibulares', {880202: {flVestibular: '0', flAprovado: '1'}});
   await buscarCpf(page, MARIA);
   await inscricao.click();
   await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
-  await server.control.fault('POST /sistemas-ead/portal/api', {hold: true});
+  await server.control.fault('POST /sistemas-ead/portal/api', {
+    hold: true,
+    status: 200,
+    body: {data: {message: 'Envio não autorizado.'}},
+  });
   await enviar(page);
   await expect(botao(page, 'Enviar')).toBeDisabled();
   await page.goBack();
-  await inscricao.click();
-  await expect(botao(page, 'Selecionar arquivo')).toBeVisible();
   await server.control.release();
+  await expect(page.getByText('Envio não autorizado.')).toBeVisible();
+  await botao(page, 'OK').click();
+  await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
+  await enviar(page);
+  await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
+  await botao(page, 'OK').click();
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
 });
 

@@ -76,6 +76,42 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   expect(await server.control.received('putFormaPagamentoCandidato')).toHaveLength(1);
 });
 
+test('a first fee that may be paid is paid again only when the applicant says so', async ({page, server}) => {
+  const paginas = () => server.control.received('POST /sistemas-ead/portal/boleto/boleto.php');
+  const pergunta = page.getByText('Já existe um pagamento em andamento para esta cobrança.', {exact: false});
+  await server.control.fault('getDadosMensalidade', {status: 200, body: {numRows: 0}, times: null});
+  await abrirEtapas(page, server);
+  await botao(page, 'Cartão').click();
+  const pagina = page.frameLocator('iframe');
+  await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
+  await pagina.getByRole('button', {name: 'Pagar'}).click();
+  await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();
+
+  // The app is closed over the page.
+  await abrirEtapas(page, server);
+  for (const forma of ['Cartão', 'Boleto']) {
+    await botao(page, forma).click();
+    await expect(pergunta).toBeVisible();
+    await botao(page, 'Não').click();
+  }
+  expect(await paginas()).toHaveLength(1);
+  await botao(page, 'Cartão').click();
+  await botao(page, 'Sim').click();
+  await expect.poll(paginas).toHaveLength(2);
+});
+
+test('a card page closed without a payment leaves no doubt', async ({page, server}) => {
+  await abrirEtapas(page, server);
+  await botao(page, 'Cartão').click();
+  await expect(page.frameLocator('iframe').getByLabel('Número do cartão')).toBeVisible();
+  const guardado = () => page.evaluate(() => JSON.stringify({...localStorage}));
+  expect(await guardado()).toContain('inscricao 880201');
+  await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});
+  await expect.poll(guardado).not.toContain('inscricao 880201');
+  await botao(page, 'Boleto').click();
+  await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
+});
+
 test('a selfie stands for the first fee', async ({page, server}) => {
   const {control} = server;
   await control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);

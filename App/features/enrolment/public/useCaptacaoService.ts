@@ -14,7 +14,7 @@ export const REGIAO_PADRAO = 2;
 /** As good as none: the HTTP layer ends a call without a time-out at once. */
 const SEM_LIMITE = 2147483647;
 
-/** Photos and documents of an application. Rejects unless the server accepts them. */
+/** Photos and documents of an application. Rejects unless the server accepts them; the cause is its answer. */
 async function enviarDocumentos(body: FormData) {
   const resposta = await sendRequest({
     method: 'POST',
@@ -23,7 +23,7 @@ async function enviarDocumentos(body: FormData) {
     body,
     timeout: SEM_LIMITE,
   });
-  if (!resposta.ok) throw new Error(resposta.problem);
+  if (!resposta.ok) throw new Error(resposta.problem, {cause: resposta});
   return resposta;
 }
 

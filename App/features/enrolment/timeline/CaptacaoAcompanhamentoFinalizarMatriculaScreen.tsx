@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {Tela} from '../../../shared/screens/Tela';
@@ -47,7 +46,7 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
         flRolagem={false}
         componentProps={{cdHtml, byPassEncode: true}}
         maxHeight={0.9}
-        bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
+        bottomSheetProps={{flBorderRadius: true, onClose: state.onFecharPagamentoCartao}}
       />
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
     </View>

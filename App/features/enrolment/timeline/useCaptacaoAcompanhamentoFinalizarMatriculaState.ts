@@ -31,7 +31,7 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   });
 
   const menu = useMenuDaInscricao(() => void situacao.fetchAll());
-  const pagamentoCartao = usePagamentoCartao(menu.abaAtiva !== 'inscricao');
+  const pagamentoCartao = usePagamentoCartao(inscricao, menu.abaAtiva !== 'inscricao');
 
   return {
     ...situacao,

@@ -7,7 +7,12 @@ test.each([
   ['leaves another sheet alone', true, 0],
 ])('a payment page that has come %s', async (_, flOutraFolhaAberta, vezes) => {
   const folha = {open: jest.fn(), close: jest.fn()};
-  const {result, rerender} = await renderHook(usePagamentoCartao, {initialProps: false});
+  const {result, rerender} = await renderHook(
+    (flAberta: boolean) => usePagamentoCartao({cdCandidato: 1}, flAberta),
+    {
+      initialProps: false,
+    },
+  );
   result.current.pagamentoCartaoRef.current = folha;
   let abrindo: Promise<void> | undefined;
   await act(() => void (abrindo = result.current.onAbrirPagamentoCartao('<form>')));

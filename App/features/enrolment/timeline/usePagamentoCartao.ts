@@ -1,14 +1,19 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {primeiraMensalidade} from '../primeiraMensalidade';
 
 // The former page has to be gone before the next one is drawn, and that one drawn before it shows.
 const ESPERA = 1000;
 const esperar = () => new Promise(resolve => setTimeout(resolve, ESPERA));
 
 /** The card-payment page in a sheet of the screen, so that no reload takes it from somebody who is paying. */
-export function usePagamentoCartao(flOutraFolhaAberta: boolean) {
+export function usePagamentoCartao(inscricao: InscricaoCaptacao, flOutraFolhaAberta: boolean) {
+  const mensalidade = primeiraMensalidade(inscricao);
+  const esquecer = useRef(async () => {});
   const isOnTop = useOnTop();
   const pagamentoCartaoRef = useRef<BottomSheetRef>(null);
   const [cdHtml, setCdHtml] = useState<string>();
@@ -26,7 +31,15 @@ export function usePagamentoCartao(flOutraFolhaAberta: boolean) {
       setCdHtml(pagina);
       await esperar();
       // Whoever has turned to something else meanwhile asks for the page again.
-      if (isOnTop() && !flOcupada.current) pagamentoCartaoRef.current?.open();
+      if (!isOnTop() || flOcupada.current) return;
+      esquecer.current = await mensalidade.iniciar();
+      pagamentoCartaoRef.current?.open();
+    },
+    onFecharPagamentoCartao: () => {
+      announceSave();
+      const destaVez = esquecer.current;
+      // Perhaps the page is open again by then.
+      void mensalidade.conferir(async () => (destaVez === esquecer.current ? destaVez() : undefined));
     },
   };
 }

@@ -11,6 +11,7 @@ import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
+import {primeiraMensalidade} from '../../primeiraMensalidade';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {buscarPaginaDePagamento} from './buscarPaginaDePagamento';
 import {lerCodigoDoInscrito} from './lerCodigoDoInscrito';
@@ -29,6 +30,7 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
+  const {querPagar} = primeiraMensalidade(inscricao);
   const boleto = useOperacaoDaInscricao('boleto', inscricao);
   const cartao = useOperacaoDaInscricao('cartao', inscricao);
 
@@ -72,7 +74,7 @@ export function usePagamento(
   return {
     flFetchingBoleto: boleto.isRunning,
     flFetchingCartao: cartao.isRunning,
-    onBoletoClick: () => forma && void boleto.once(() => baixarBoleto(forma)),
-    onCartaoClick: () => forma && void cartao.once(() => abrirCartao(forma)),
+    onBoletoClick: () => forma && void boleto.once(async () => (await querPagar()) && baixarBoleto(forma)),
+    onCartaoClick: () => forma && void cartao.once(async () => (await querPagar()) && abrirCartao(forma)),
   };
 }

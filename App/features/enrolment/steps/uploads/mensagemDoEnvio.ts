@@ -12,3 +12,7 @@ export function mensagemDoEnvio(resposta: unknown): string | undefined {
   const {message, data} = resposta as Resposta;
   return isTexto(message) ? message : mensagemDoEnvio(data);
 }
+
+/** Whether these words tell that the university has the documents. */
+export const isRecebido = (mensagem = ''): boolean =>
+  /sucesso|enviad|recebid/i.test(mensagem) && !/(^|\s)não\s/i.test(mensagem);
