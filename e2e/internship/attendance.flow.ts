@@ -4,6 +4,7 @@ import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
+import {fecharFolha} from '../fecharFolha';
 import {lerAviso} from '../lerAviso';
 import {ALUNA, abrirEntrada} from './passos';
 
@@ -173,14 +174,67 @@ test('a start that arrives after its line has broken is not sent again', async (
   expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(enviados);
 });
 
-test('who leaves during a start finds the day begun', async ({page, server}) => {
+/** The phone lies in the pocket until then. */
+async function guardarCelular(page: Page, {control}: LocalServer, ate: string) {
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+  await control.setClock(ate);
+  await page.clock.setSystemTime(ate);
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+}
+
+test('a day begins and ends when and where the phone was taken out of the pocket, with what was typed before', async ({
+  page,
+  server,
+  context,
+}) => {
+  const emCasa = '2026-03-10T07:10:00-03:00';
+  await server.control.setClock(emCasa);
+  await page.clock.install({time: emCasa});
+  await context.setGeolocation({latitude: -23.5, longitude: -51.9});
+  // The browser's own clock goes on, by which the first position would still count.
+  await page.addInitScript(() => {
+    const buscar = navigator.geolocation.getCurrentPosition.bind(navigator.geolocation);
+    navigator.geolocation.getCurrentPosition = (...acoes) => buscar(acoes[0], acoes[1]);
+  });
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await botao(page, /Endereço padrão/).click();
+  await page.getByLabel('Token **').fill(TOKEN);
+  await context.setGeolocation({latitude: -23.4206, longitude: -51.9332});
+  await guardarCelular(page, server, '2026-03-10T08:00:00-03:00');
+  await expect(page.getByText(/^10\/03\/2026 08:00:\d\d$/)).toBeVisible();
+  await botao(page, 'Iniciar').click();
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  expect(await diasDe(server, 50101)).toMatchObject([{hrInicio: '08:00', lat: -23.4206}]);
+
+  await botao(page, ESTAGIO).click();
+  await botao(page, PRESENCA).click();
+  const atividades = page.getByLabel('Atividades realizadas');
+  await atividades.fill('Observação de aula');
+  await fecharFolha(page, 'Hora de início');
+  await botao(page, ESTAGIO).click();
+  await botao(page, PRESENCA).click();
+  await expect(atividades).toHaveValue('Observação de aula');
+  await guardarCelular(page, server, '2026-03-10T12:00:00-03:00');
+  await expect(page.getByText(/^12:00:\d\d$/)).toBeVisible();
+  await page.getByLabel('Token').fill(TOKEN);
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+  expect(await diasDe(server, 50101)).toMatchObject([{hrFim: '12:00', dsAtividade: 'Observação de aula'}]);
+});
+
+test('a start holds the view still; who leaves a silent one finds the day begun', async ({page, server}) => {
+  await page.clock.install();
   await abrirEntrada(page, ESTAGIO, PRESENCA);
   await server.control.fault('postFrequenciaEstagio', {hold: true});
   await iniciar(page);
   await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
-  await page.getByText('Voltar', {exact: true}).click();
+  const voltar = page.getByText('Voltar', {exact: true});
+  await page.goBack();
+  await expect(botao(page, 'Iniciar')).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await page.goBack();
   await botao(page, PRESENCA).click();
-  await expect(page.getByText('Voltar', {exact: true})).toBeVisible();
+  await expect(voltar).toBeVisible();
   await server.control.release();
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   await expect(page.getByText('Hora de início')).toBeVisible();

@@ -59,6 +59,7 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   page,
   server,
 }) => {
+  await page.clock.install();
   await abrir(page);
   await botao(page, /Enviar vídeo/).click();
   await botao(page, 'Enviar').click();
@@ -68,7 +69,8 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   await server.control.fault('postEvidencia', {hold: true});
   await botao(page, 'Enviar').dblclick();
   await expect.poll(() => server.control.received('postEvidencia')).toHaveLength(1);
-  await botaoVoltar(page).click();
+  await page.clock.fastForward(20_000);
+  await page.goBack();
   await botao(page, /Enviar documento PDF/).click();
   await server.control.release();
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();

@@ -65,6 +65,7 @@ test('of two days tapped at once the second opens, with its own times and activi
 });
 
 test('whoever leaves while a correction is on its way finds the corrected day', async ({page, server}) => {
+  await page.clock.install();
   const historico = page.getByRole('heading', {name: 'Minhas Frequências'});
   await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
   await page.getByRole('button', {name: /Correção de provas/}).click();
@@ -72,6 +73,7 @@ test('whoever leaves while a correction is on its way finds the corrected day', 
   await server.control.fault('postFrequenciaEstagio', {hold: true});
   await page.getByRole('button', {name: 'Editar', exact: true}).click();
   await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
   await pressEscape(page);
   await expect(page.getByText('Editar frequência')).toBeHidden();
   await pressEscape(page);

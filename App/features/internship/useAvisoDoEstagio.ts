@@ -1,7 +1,9 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext} from 'react';
+import {useContext, useState} from 'react';
 
 import {isRegistro} from '../../core/http/registros';
+import {dialog} from '../../core/platform/dialog';
+import {naSessao} from '../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
 /** The reason that the back end gives, in its words; nothing where it gives none. */
@@ -12,18 +14,21 @@ const motivoDe = (resposta: unknown): string => {
 
 /**
  * Tells how something ended, over whatever sheet is open. Whoever has closed the sheet in which he began it hears of it
- * too, as long as he is still at his internships.
+ * too; whoever has left his internships, in a dialog.
  */
 export function useAvisoDoEstagio() {
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);
-  return (dsTitulo: string, dsMensagem: string, resposta?: unknown) => {
-    if (navigation?.isFocused() === false) return;
+  const [isMesmaSessao] = useState(naSessao);
+  return (dsTitulo: string, dsInicio: string, resposta?: unknown) => {
+    const dsMensagem = dsInicio + motivoDe(resposta);
+    if (!isMesmaSessao()) return;
+    if (navigation?.isFocused() === false) return dialog.alert(dsTitulo, dsMensagem);
     setMensagem({
       flExibir: true,
       flBottomSheet: true,
       dsTitulo,
-      dsMensagem: dsMensagem + motivoDe(resposta),
+      dsMensagem,
       dsBotaoPrimario: 'Ok',
       flExibirBotaoSecundario: false,
     });

@@ -10,8 +10,8 @@ import {useEstagioLancarPresencaComponentState} from './useEstagioLancarPresenca
 
 /** Clocks the student in or out, whichever comes next today. */
 export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
-  const {hoje, abertura, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(props);
-  const passo = {...props, relerDia: () => void hoje.fetch()};
+  const {hoje, chegada, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(props);
+  const passo = {...props, ...chegada, relerDia: () => void hoje.fetch()};
   if (tipoEndereco && !hoje.data?.frequencia)
     return <IniciarEstagioComponent {...passo} tipoEndereco={tipoEndereco} />;
   return (
@@ -23,7 +23,7 @@ export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
         if (!frequencia) return <OndeVoceEsta onEscolher={setTipoEndereco} />;
         if (isFinalizada(frequencia))
           return <SemConteudoComponent texto="Tudo certo! Você já registrou as frequências para hoje." />;
-        return <FinalizarEstagioComponent {...passo} frequencia={frequencia} abertura={abertura} />;
+        return <FinalizarEstagioComponent {...passo} frequencia={frequencia} />;
       }}
     </Conteudo>
   );

@@ -1,3 +1,5 @@
+import type {Dayjs} from 'dayjs';
+
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import type {Coordenadas} from './registroDePresenca';
 
@@ -13,6 +15,10 @@ export interface LancarPresencaProps {
 
 /** What both steps of the view get. */
 export interface PassoProps extends LancarPresencaProps {
+  /** When the student came here, to the view or back to the app. */
+  abertura: Dayjs;
+  /** Where he is by now is still being found out. */
+  flLocalizando: boolean;
   /** Looks the day up again, which may show another step. */
   relerDia: () => void;
 }

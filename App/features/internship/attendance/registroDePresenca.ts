@@ -1,5 +1,6 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import type {Position} from '../../../core/platform/phone/position';
 import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
 import {isNotNullOrEmpty, toNullableBoolean} from '../../../core/texts/values';
 import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
@@ -10,6 +11,11 @@ export interface Coordenadas {
   lat: number | '';
   lon: number | '';
 }
+
+export const coordenadasDe = (lugar?: Position): Coordenadas => ({
+  lat: lugar?.latitude || '',
+  lon: lugar?.longitude || '',
+});
 
 export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 

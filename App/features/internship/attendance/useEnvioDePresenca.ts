@@ -5,6 +5,7 @@ import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {envioUnico} from '../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../core/http/types';
 import {operations} from '../../../core/hooks/operations';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
@@ -29,7 +30,7 @@ export function useEnvioDePresenca({
   buscarDados,
   fecharBottomSheetPai,
   relerDia,
-}: Omit<PassoProps, 'coordenadas' | 'onVoltar'>) {
+}: Pick<PassoProps, 'estagio' | 'buscarDados' | 'fecharBottomSheetPai' | 'relerDia'>) {
   const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
   const isVistaAberta = useFolhaNoTopo();
@@ -60,6 +61,7 @@ export function useEnvioDePresenca({
     }
     avisar('SUCESSO!', envio.dsSucesso);
   });
+  useHoldScreen(flEnviando);
 
   return {
     flEnviando,

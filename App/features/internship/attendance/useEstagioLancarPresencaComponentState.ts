@@ -7,12 +7,15 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {foreground} from '../../../core/platform/phone/foreground';
 import type {LancarPresencaProps} from './lancarPresencaProps';
 import {isFinalizada, type TipoEndereco} from './registroDePresenca';
+import {useAbertura} from './useAbertura';
 import {chaveDoDia} from './useEnvioDePresenca';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
-export function useEstagioLancarPresencaComponentState({estagio, onVoltar}: LancarPresencaProps) {
+export function useEstagioLancarPresencaComponentState(props: LancarPresencaProps) {
+  const {estagio, onVoltar} = props;
   const buscarDia = useFrequenciaDoDia(estagio);
-  const [abertura] = useState(() => dayjs());
+  const chegada = useAbertura(props);
+  const {abertura} = chegada;
   const hoje = useLoad(async () => {
     await operations.ended(chaveDoDia(estagio));
     // Not the day of the moment: past midnight a shift that is being ended would be gone.
@@ -25,10 +28,10 @@ export function useEstagioLancarPresencaComponentState({estagio, onVoltar}: Lanc
   // After a night in the background nothing of this holds, unless a shift is still to be ended.
   const onReturn = useEffectEvent(() => {
     const frequencia = hoje.data?.frequencia;
-    const flEmCurso = frequencia && !isFinalizada(frequencia);
+    const flEmCurso = (frequencia && !isFinalizada(frequencia)) || operations.isRunning(chaveDoDia(estagio));
     if (!flEmCurso && !abertura.isSame(dayjs(), 'day')) onVoltar();
   });
   useEffect(() => foreground.onReturn(() => onReturn()), []);
 
-  return {hoje, abertura, tipoEndereco, setTipoEndereco};
+  return {hoje, chegada, tipoEndereco, setTipoEndereco};
 }

@@ -1,26 +1,25 @@
-import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {position} from '../../../core/platform/phone/position';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {useEstagioService} from '../useEstagioService';
+import {atividadesDigitadas} from './atividadesDigitadas';
 import type {PassoProps} from './lancarPresencaProps';
 import {isFinalizada, registroDoFim} from './registroDePresenca';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
 export interface FinalizarEstagioProps extends PassoProps {
   frequencia: FrequenciaEstagio;
-  /** When the student came here: the end of his day. */
-  abertura: Dayjs;
 }
 
-export function useFinalizarEstagioComponentState({frequencia, abertura, ...props}: FinalizarEstagioProps) {
-  const {estagio} = props;
+export function useFinalizarEstagioComponentState({frequencia, ...props}: FinalizarEstagioProps) {
+  const {estagio, abertura} = props;
   const {finalizarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
   const [token, setToken] = useState('');
-  const [dsAtividades, setDsAtividades] = useState<string>();
+  const {idEstagioFrequenciaAluno} = frequencia;
+  const [dsAtividades, setDsAtividades] = useState(() => atividadesDigitadas.get(idEstagioFrequenciaAluno));
   const flObrigatorio = isEstagioObrigatorio(estagio);
 
   const onFinalizarEstagioClick = () => {
@@ -43,7 +42,10 @@ export function useFinalizarEstagioComponentState({frequencia, abertura, ...prop
     token,
     setToken,
     dsAtividades,
-    setDsAtividades,
+    setDsAtividades: (texto: string) => {
+      setDsAtividades(texto);
+      atividadesDigitadas.set(idEstagioFrequenciaAluno, texto);
+    },
     flInserindo: flEnviando,
     onFinalizarEstagioClick,
   };

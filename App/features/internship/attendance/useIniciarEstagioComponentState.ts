@@ -12,11 +12,12 @@ export interface IniciarEstagioProps extends PassoProps {
 }
 
 export function useIniciarEstagioComponentState({tipoEndereco, ...props}: IniciarEstagioProps) {
-  const {estagio, coordenadas} = props;
+  const {estagio, coordenadas, abertura, flLocalizando} = props;
   const {salvarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
   // The day begins at the time that the student has read, however long he takes.
-  const [dataHoraAtual] = useState(() => dayjs());
+  const [chegada] = useState(() => dayjs());
+  const dataHoraAtual = abertura.isAfter(chegada) ? abertura : chegada;
   const [token, setToken] = useState('');
   const flObrigatorio = isEstagioObrigatorio(estagio);
 
@@ -30,5 +31,12 @@ export function useIniciarEstagioComponentState({tipoEndereco, ...props}: Inicia
       dsSucesso: 'Sua presença foi realizada com sucesso!',
     });
   };
-  return {dataHoraAtual, flObrigatorio, token, setToken, flInserindo: flEnviando, onIniciarEstagioPress};
+  return {
+    dataHoraAtual,
+    flObrigatorio,
+    token,
+    setToken,
+    flInserindo: flEnviando || flLocalizando,
+    onIniciarEstagioPress,
+  };
 }

@@ -13,6 +13,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
 import {aberturaDa} from './aberturaDaEvidencia';
+import {linkDoVideo} from './linkDoVideo';
 
 interface Props extends Pick<BottomSheetContentProps, 'toastRef'> {
   /** Missing only as long as none was chosen. */
@@ -37,7 +38,7 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
   const abertura = aberturaDa(evidencia);
   const {send: abrir, flEnviando: flAbrindo} = useSend(async () => {
     const arquivo = abertura?.arquivo;
-    if (!arquivo) return abrirSomenteLink(dsLink, avisosDe(toastRef).linkInvalido);
+    if (!arquivo) return abrirSomenteLink(linkDoVideo(dsLink), avisosDe(toastRef).linkInvalido);
     return new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl: dsLink, ...arquivo, toastRef, onFim}));
   });
   if (!abertura) return null;

@@ -47,11 +47,17 @@ test('a file whose ending the answer leaves out, and whose receipt gets lost, is
   expect(await gravadas()).toMatchObject([{dsLink: expect.stringMatching(/^http.*\/a1b2\.zip$/)}]);
 });
 
-test('a link goes out as it was typed; none is none', async () => {
-  expect(await enviar('', DADOS)).toBe('semLink');
-  expect(await enviar(' youtu.be/abc', DADOS)).toBe('enviada');
-  expect(await gravadas()).toMatchObject([{dsLink: ' youtu.be/abc'}]);
+test.each([
+  [' youtu.be/abc ', 'https://youtu.be/abc'],
+  ['//youtu.be/abc', 'https://youtu.be/abc'],
+  ['example.com:8080/abc', 'https://example.com:8080/abc'],
+  ['HTTP://youtu.be/abc', 'HTTP://youtu.be/abc'],
+])('the link "%s" goes out as one that opens', async (digitado, dsLink) => {
+  expect(await enviar(digitado, DADOS)).toBe('enviada');
+  expect(await gravadas()).toMatchObject([{dsLink}]);
 });
+
+test('an empty link is none', async () => expect(await enviar(' ', DADOS)).toBe('semLink'));
 
 test('while nobody tells whether a record has arrived, it is not sent again', async () => {
   await server.control.fault('postEvidencia', {end: 'lost'});

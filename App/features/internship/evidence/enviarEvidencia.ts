@@ -7,6 +7,7 @@ import {formFile} from '../../../core/platform/files/formFile';
 import {answerOr} from '../../../core/platform/quietly';
 import {naSessao} from '../../../core/session/naSessao';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import {linkDoVideo} from './linkDoVideo';
 
 type Api = Pick<
   ReturnType<typeof useMainApi>,
@@ -45,7 +46,7 @@ async function buscarGravadas(api: Api, evidencia: EvidenciaEstagio) {
 }
 
 /**
- * Stores the file, or takes the link as it was typed, and saves the record that leads there. Make one for each form: a
+ * Stores the file, or takes the link that was typed, and saves the record that leads there. Make one for each form: a
  * further try neither stores the same file again nor saves what has arrived.
  */
 export function criarEnvio(api: Api) {
@@ -65,7 +66,7 @@ export function criarEnvio(api: Api) {
     {dsComentario, ...evidencia}: Omit<EvidenciaEstagio, 'dsLink'>,
   ): Promise<'enviada' | Falha> => {
     const isCurrent = naSessao();
-    const dsLink = typeof conteudo === 'string' ? conteudo : await buscarLink(conteudo);
+    const dsLink = typeof conteudo === 'string' ? linkDoVideo(conteudo) : await buscarLink(conteudo);
     // A file takes its time: the record would go out under the login of whoever has signed in meanwhile.
     if (!isCurrent()) return 'naoGravada';
     if (dsLink === undefined) return 'naoGuardada';

@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
@@ -35,6 +36,8 @@ export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVol
       dsComentario: observacao,
     }),
   );
+
+  useHoldScreen(flEnviando);
 
   const onCadastrarEvidencia = async () => {
     const fim = await send();

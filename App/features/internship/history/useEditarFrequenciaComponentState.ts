@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {type Correcao, correcaoDe, terminaAntesDeComecar} from './corrigirDia';
@@ -15,6 +16,7 @@ export interface EdicaoProps extends ReturnType<typeof useCorrecao> {
 }
 
 export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoes}: EdicaoProps) {
+  useHoldScreen(acoes.flCorrigindo);
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();
   const [correcao, setCorrecao] = useState(() => correcaoDe(frequencia));

@@ -4,7 +4,7 @@ import {useSend} from '../../../core/hooks/useSend';
 import {position} from '../../../core/platform/phone/position';
 import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
-import type {Coordenadas} from '../attendance/registroDePresenca';
+import {type Coordenadas, coordenadasDe} from '../attendance/registroDePresenca';
 
 export function useMenuEstagioLocalizacaoComponentState() {
   const isNoTopo = useFolhaNoTopo();
@@ -15,8 +15,7 @@ export function useMenuEstagioLocalizacaoComponentState() {
     const lugar = await position.current();
     // The student may have gone on to something else meanwhile.
     if (!isNoTopo() || flCoberta.current) return;
-    const coordenadas = {lat: lugar?.latitude || '', lon: lugar?.longitude || ''} as const;
-    mestreDetalhe.current?.exibirDetalhe({coordenadas});
+    mestreDetalhe.current?.exibirDetalhe({coordenadas: coordenadasDe(lugar)});
   });
 
   return {

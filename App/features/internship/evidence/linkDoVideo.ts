@@ -1,0 +1,5 @@
+/** An address as students type it leads nowhere without its "https://". */
+export const linkDoVideo = (digitado: string | null | undefined): string => {
+  const link = String(digitado ?? '').trim();
+  return !link || /^[a-z][a-z\d+.-]*:\/\//i.test(link) ? link : `https://${link.replace(/^\/+/, '')}`;
+};
