@@ -36,6 +36,8 @@ export function SharedAccordionComponent({
     <List.Accordion
       id={id}
       title={capitalizeFirst(dsTitulo.toLowerCase())}
+      // Two names can differ in their last words alone.
+      titleNumberOfLines={0}
       left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
       // An open section's cyan can't be read on white.
       titleStyle={!colors.isDarkMode && {color: colors.onSurface}}

@@ -81,13 +81,28 @@ function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): Lin
   }));
 }
 
+/** The places of these periods, the earliest first. */
+const ordemNoTempo = (periodos: readonly string[]): number[] =>
+  periodos
+    .map((periodo, posicao) => ({posicao, partes: periodo.split('/').map(Number)}))
+    .sort(({partes: [ano, semestre]}, {partes: [outroAno, outro]}) => ano - outroAno || semestre - outro)
+    .map(({posicao}) => posicao);
+
 /** The scores over the semesters; nothing where there is no period or no score to draw. */
 export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico | undefined {
   const pontos = registros(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
   const periodos = [...new Set(pontos.map(periodoDe))];
   const linhas = aba === 0 ? linhasDeAprendizagem(pontos, periodos) : linhasProfissionais(avaliacao);
   const flTemNota = linhas.some(({valores}) => valores.some(valor => valor !== null));
-  return periodos.length && flTemNota ? {periodos, linhas} : undefined;
+  if (!periodos.length || !flTemNota) return undefined;
+  const ordem = ordemNoTempo(periodos);
+  return {
+    periodos: ordem.map(posicao => periodos[posicao]),
+    linhas: linhas.map(({valores, ...linha}) => ({
+      ...linha,
+      valores: [...ordem.map(posicao => valores[posicao] ?? null), ...valores.slice(ordem.length)],
+    })),
+  };
 }
 
 /** What each colour stands for: the lines of the chart, and the usual competences that have none. */

@@ -13,15 +13,15 @@ const simulado = (notas: Record<string, unknown>) =>
     })),
   }) as never;
 
-test('learning: each competence has its own colour, and each score its own period', () => {
+test('learning: each competence has its own colour, and each score its own period, in the order of time', () => {
   const grafico = graficoDe(
     {
       grafico: [
+        ponto('LAT_INTERPRETACAO', 70, 53),
+        ponto('LAT_RACIOCINIO', 60, 53),
         ponto('LAT_INTERPRETACAO', 40, 51),
         ponto('LAT_RACIOCINIO', '55.5', 52),
         ponto('LAT_INTERPRETACAO', null, 52),
-        ponto('LAT_RACIOCINIO', 60, 53),
-        ponto('LAT_INTERPRETACAO', 70, 53),
       ],
     },
     0,
