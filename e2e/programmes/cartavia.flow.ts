@@ -97,32 +97,52 @@ test.describe('a student who gets printed books', () => {
     page,
     server,
   }) => {
+    await page.clock.install();
     await abrir(page);
     await abrirLista(page, 'Acompanhamento');
     await server.control.fault('postEscolhaCartavia', {hold: true, status: 500});
     await page.getByRole('dialog').getByRole('button', {name: 'Sim, eu aceito'}).click();
     await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
-    await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await page.clock.fastForward(20_000);
+    await page.goBack();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await server.control.release();
     await expect(page.getByText(/^Não foi possível confirmar a sua escolha\./)).toBeVisible();
   });
 
   test('who leaves while the choice is on its way finds it on coming back', async ({page, server}) => {
+    await page.clock.install();
     await abrir(page);
     await server.control.fault('postEscolhaCartavia', {hold: true});
     await botao(page, 'Sim, eu aceito').click();
     await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
+    await page.clock.fastForward(20_000);
     await botao(page, 'Voltar').click();
     await botao(page, 'Abrir menu').click();
     await botao(page, 'Cartavia').click();
     await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
     await server.control.release();
+    await expect(page.getByText('As informações foram salvas!')).toBeVisible();
+    await botao(page, 'OK').click();
     await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
   });
 
+  for (const pausa of [150, 400])
+    test(`a second tap ${pausa} ms after the first saves no opposite choice`, async ({page, server}) => {
+      await abrir(page);
+      const {x, y, width, height} = (await botao(page, 'Sim, eu aceito').boundingBox())!;
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForTimeout(pausa);
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
+      await page.waitForTimeout(1000);
+      expect(await server.control.received('postEscolhaCartavia')).toHaveLength(1);
+    });
+
   test('is not told that nothing is open while nobody knows', async ({page, server}) => {
-    await server.control.fault('getPeriodoVigente', {end: 'cut', times: null});
+    await server.control.fault('getPeriodoVigente', {status: 500, times: null});
     await abrir(page);
     await expect(page.getByText('Ocorreu um erro ao buscar seus dados.')).toBeVisible();
     await expect(page.getByText('Sem período cadastrado.')).toHaveCount(0);

@@ -2,7 +2,7 @@ import type {useMainApi} from '../../../api/main/MainApi';
 import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
 import type {InfoConclusao, StatusDiplomaDigital} from '../../../api/main/lyceum/conclusaoTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import type {ApiResponse} from '../../../core/http/types';
+import {saysNone} from '../../../core/http/saysNone';
 import {ACEITE_DA_ATA, exigeAta} from './ata';
 
 type Api = ReturnType<typeof useMainApi>;
@@ -14,13 +14,6 @@ export interface DadosDoDiploma {
   flAtaAssinada: boolean;
   dhAceite?: Aceite['dhInsert'];
 }
-
-/**
- * Whether the service itself says that it has no record. A fault, a page of a firewall or silence say nothing: no
- * graduate may read there that there is no diploma.
- */
-const semRegistro = ({ok, status = 0, data}: ApiResponse) =>
-  !ok && status >= 400 && status < 500 && typeof data !== 'string';
 
 /** The acceptance of the minutes, where the service confirms one. */
 export async function buscarAceite(api: Api): Promise<Aceite | undefined> {
@@ -34,11 +27,11 @@ export async function buscarDiploma(
   cdCurso: string | undefined,
 ): Promise<LoadAnswer<DadosDoDiploma>> {
   const conclusoes = await api.getStatusConclusao();
-  if (!conclusoes.data || !(conclusoes.ok || semRegistro(conclusoes))) return {ok: false};
+  if (!conclusoes.data || !(conclusoes.ok || saysNone(conclusoes))) return {ok: false};
   const colacao = conclusoes.ok ? conclusoes.data[0] : undefined;
 
   const diplomas = cdCurso ? await api.findByAlunoAndCdCurso(cdCurso) : undefined;
-  if (diplomas && !diplomas.ok && !semRegistro(diplomas)) return {ok: false};
+  if (diplomas && !diplomas.ok && !saysNone(diplomas)) return {ok: false};
   const diploma = diplomas?.ok ? diplomas.data?.[0] : undefined;
 
   if (!exigeAta(diploma?.dtRegistroDiploma)) return {ok: true, data: {colacao, diploma, flAtaAssinada: true}};

@@ -1,9 +1,8 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {saysNone} from '../../../core/http/saysNone';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {parseStored} from '../../../core/session/parseStored';
-import {isSemResposta} from './isSemResposta';
 import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';
@@ -17,24 +16,20 @@ export async function lerModuloGuardado(): Promise<Modulo | undefined> {
 const guardar = ({ano, semestre}: Modulo) =>
   keyValue.set(CHAVE, JSON.stringify({ano, semestre})).catch(() => undefined);
 
-/**
- * The current period, else the next one; nothing when there is neither. A current period of which nothing could be
- * learnt is a failure: the choice may well be open. Some servers break where they have no current one; then the next
- * one counts.
- */
+/** The current period, else the next one; nothing when there is neither. */
 export async function buscarPeriodoOfertado(
   api: MainApiClient,
 ): Promise<LoadAnswer<PeriodoOfertado | undefined>> {
-  const vigente = await api.getPeriodoVigente();
-  if (isSemResposta(vigente)) return {ok: false};
-  const atual = vigente.ok && vigente.status === 200 ? lerPeriodo(vigente.data, true) : undefined;
-  if (atual) {
-    await guardar(atual);
-    return {ok: true, data: atual};
+  for (const [buscar, flVigente] of [
+    [api.getPeriodoVigente, true],
+    [api.getProximoPeriodo, false],
+  ] as const) {
+    const answer = await buscar();
+    if (!answer.ok && !saysNone(answer)) return {ok: false};
+    const periodo = answer.ok ? lerPeriodo(answer.data, flVigente) : undefined;
+    if (!periodo) continue;
+    await guardar(periodo);
+    return {ok: true, data: periodo};
   }
-  const proximo = await api.getProximoPeriodo();
-  const seguinte = proximo.ok ? lerPeriodo(proximo.data, false) : undefined;
-  if (seguinte) await guardar(seguinte);
-  else if (!isDecidido(vigente)) return {ok: false};
-  return {ok: true, data: seguinte};
+  return {ok: true, data: undefined};
 }

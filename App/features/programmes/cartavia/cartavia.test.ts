@@ -100,12 +100,13 @@ describe('what is known of the choice', () => {
     ['a choice for the current period', {}, 'troca'],
     ['none yet', {ultima: resposta(200)}, 'primeiraEscolha'],
     ['none yet, told by an error', {ultima: resposta(404)}, 'primeiraEscolha'],
-    ['a choice that could not be read', {ultima: resposta(503)}, 'falha'],
+    ['a choice that could not be read', {ultima: resposta(500)}, 'falha'],
     ['a page in the place of the choice', {ultima: resposta(200, '<html>')}, 'falha'],
     ['only the next period', {vigente: resposta(404)}, 'semPeriodo'],
-    ['only the next period, the current one broken', {vigente: resposta(500)}, 'semPeriodo'],
     ['no period at all', {vigente: resposta(404), proximo: resposta(404)}, 'semPeriodo'],
-    ['both periods broken', {vigente: resposta(500), proximo: resposta(500)}, 'falha'],
+    ['the current period broken', {vigente: resposta(500)}, 'falha'],
+    ['the next period broken', {vigente: resposta(404), proximo: resposta(500)}, 'falha'],
+    ['a page of a firewall', {vigente: resposta(403, '<html>')}, 'falha'],
     ['no line', {vigente: resposta()}, 'falha'],
   ])('%s', async (_, mudanca, esperada) => {
     const {vigente, proximo, ultima} = {vigente: atual, proximo: seguinte, ultima: escolhida, ...mudanca};

@@ -1,9 +1,10 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {saysNone} from '../../../core/http/saysNone';
+import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {toNullableBoolean} from '../../../core/texts/values';
 import {buscarPeriodoOfertado} from './buscarPeriodoOfertado';
-import {isSemResposta} from './isSemResposta';
 import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from './modulos';
 
 export interface Escolha {
@@ -29,6 +30,16 @@ export function situacaoDa(
   return flConcluido ? 'concluido' : 'troca';
 }
 
+const salvas = toldAsDone<Escolha>();
+
+/** The student has read that this choice was saved. */
+export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
+  salvas.tell(numeroDoModulo(modulo), escolha =>
+    escolha.flEscolheu && escolha.flImpressao === flImpressao
+      ? escolha
+      : {...escolha, flEscolheu: true, flImpressao},
+  );
+
 /** The period on offer and what the student has chosen for it. */
 export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
   const status = api.getStatusAluno();
@@ -39,16 +50,17 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   void api.getControleInternetPatrocinada();
 
   const [ultima, situacao] = await Promise.all([api.getUltimaEscolhaCartavia(), status]);
-  if (isSemResposta(ultima)) return {ok: false};
+  if (!ultima.ok && !saysNone(ultima)) return {ok: false};
   const {anoSemestre, flImpressao} = (ultima.ok && ultima.data) || {};
   const periodo = ofertado.data;
+  const escolha: Escolha = {
+    periodo,
+    flEscolheu: Boolean(periodo) && mesmoCodigo(anoSemestre, periodo && numeroDoModulo(periodo)),
+    flImpressao: toNullableBoolean(flImpressao) === true,
+    flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
+  };
   return {
     ok: true,
-    data: {
-      periodo,
-      flEscolheu: Boolean(periodo) && mesmoCodigo(anoSemestre, periodo && numeroDoModulo(periodo)),
-      flImpressao: toNullableBoolean(flImpressao) === true,
-      flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
-    },
+    data: salvas.over(escolha, modulo => periodo !== undefined && modulo === String(numeroDoModulo(periodo))),
   };
 }

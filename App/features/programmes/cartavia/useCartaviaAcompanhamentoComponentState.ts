@@ -11,12 +11,9 @@ interface Acompanhamento {
 }
 
 async function buscarAcompanhamento(api: MainApiClient): Promise<LoadAnswer<Acompanhamento>> {
-  let modulo = await lerModuloGuardado();
-  if (!modulo) {
-    const ofertado = await buscarPeriodoOfertado(api);
-    if (!ofertado.ok) return {ok: false};
-    modulo = ofertado.data;
-  }
+  const ofertado = await buscarPeriodoOfertado(api);
+  if (!ofertado.ok) return {ok: false};
+  const modulo = ofertado.data ?? (await lerModuloGuardado());
   if (!modulo) return {ok: true, data: {escolhas: []}};
   const [historico, cadastro] = await Promise.all([
     api.getCartaviaAcompanhamento(`${modulo.ano}${modulo.semestre}`),

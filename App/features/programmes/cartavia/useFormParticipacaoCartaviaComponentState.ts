@@ -1,12 +1,11 @@
-import {useNavigation} from '@react-navigation/native';
-
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace} from '../../../core/navigation/navigate';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {buscarEscolha} from './escolha';
+import {buscarEscolha, lembrarEscolha} from './escolha';
 import type {Modulo} from './modulos';
 
 const salva = {dsTitulo: 'Sucesso!', dsMensagem: 'As informações foram salvas!'};
@@ -18,18 +17,20 @@ const incerta = {
 export function useFormParticipacaoCartaviaComponentState() {
   const api = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const navigation = useNavigation();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
+  const tellIfAway = useHoldScreen(flEnviando);
 
   /** The server may have saved the choice without saying so: either way the screen that opens shows what it has. */
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});
     if (!resposta) return;
-    // The sheet that holds the form may have been closed meanwhile: its screen counts.
-    if (!navigation.isFocused()) return announceSave();
-    setMensagem({flExibir: true, ...(resposta.ok ? salva : incerta), dsBotaoPrimario: 'Ok'});
+    if (resposta.ok) lembrarEscolha({ano, semestre}, flImpressao);
+    const aviso = resposta.ok ? salva : incerta;
+    if (tellIfAway(aviso.dsTitulo, aviso.dsMensagem)) return announceSave();
+    expectNews();
+    setMensagem({flExibir: true, ...aviso, dsBotaoPrimario: 'Ok'});
     replace('CartaviaScreen');
   }
 
