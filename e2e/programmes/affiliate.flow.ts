@@ -63,10 +63,11 @@ test.describe('a student who isn’t registered at the platform', () => {
     expect(JSON.stringify(await server.control.get('', 'eventos'))).not.toContain('quenmira');
   });
 
-  test('a closed sheet starts no second sign-up; one whose answer got lost is looked up', async ({
+  test('a closed sheet starts no second sign-up and opens nothing; one whose answer got lost is looked up', async ({
     page,
     server,
   }) => {
+    await page.clock.install();
     // The browser itself tries a lost request again, so those of the app are counted in the page.
     const cadastros: string[] = [];
     page.on('request', request => {
@@ -77,20 +78,59 @@ test.describe('a student who isn’t registered at the platform', () => {
     await page.getByRole('checkbox').click();
     await server.control.fault('createUserAfiliadoQm', {hold: true, end: 'lost', times: null});
     await botao(page, 'Cadastrar').click();
-    await botao(page, 'Cancelar').click();
-    await expect(page.getByText('Cadastro na Plataforma')).toHaveCount(0);
-    await botao(page, 'ACESSAR PLATAFORMA').click();
     await expect(botao(page, 'Cadastrar')).toBeDisabled();
+    await page.clock.fastForward(20_000);
+    await page.goBack();
+    await expect(page.getByText('Cadastro na Plataforma')).toHaveCount(0);
 
     await server.control.fault('loginUserAfiliadoQm', {end: 'cut', times: null});
     await server.control.release();
     await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
     await server.control.clearFaults();
     await botao(page, 'Recarregar').click();
+    await expect(page.getByText('Seu cadastro foi concluído.')).toBeVisible();
+    await botao(page, 'OK').click();
+    expect(await pedidos(page, 'links')).toEqual([]);
+    expect(cadastros).toEqual(['POST']);
+    await botao(page, 'ACESSAR PLATAFORMA').click();
     await expect
       .poll(() => pedidos(page, 'links'))
       .toEqual(['/parceiros/quenmira/plataforma?acesso=473456-1']);
-    expect(cadastros).toEqual(['POST']);
+  });
+
+  test('whoever is registered already gets the link, though the platform failed at first and then refused', async ({
+    page,
+    server,
+  }) => {
+    const {control} = server;
+    await control.change('473456-1', 'afiliado', {cadastros: 1, recusa: 'Usuário já cadastrado.'});
+    await control.fault('loginUserAfiliadoQm', {status: 500});
+    await abrir(page);
+    await botao(page, 'LINK DE INDICAÇÃO').click();
+    await page.getByRole('checkbox').click();
+    await botao(page, 'Cadastrar').click();
+    await expect(page.getByText('Link de Afiliado', {exact: true})).toBeVisible();
+  });
+
+  test('after a server error the next press signs up, and what has no address can’t be opened', async ({
+    page,
+    server,
+  }) => {
+    const {control} = server;
+    await abrir(page);
+    await botao(page, 'LINK DE INDICAÇÃO').click();
+    await page.getByRole('checkbox').click();
+    await control.fault('createUserAfiliadoQm', {status: 500});
+    await control.fault('loginUserAfiliadoQm', {status: 500, times: null});
+    await botao(page, 'Cadastrar').click();
+    await expect(page.getByText(/^Não foi possível concluir o cadastro/)).toBeVisible();
+    const semPlataforma = {success: true, checkout: `${server.url}/indicacao`, auth: ''};
+    await control.fault('createUserAfiliadoQm', {status: 200, body: semPlataforma});
+    await botao(page, 'Cadastrar').click();
+    await botao(page, 'Fechar').click();
+    await expect(botao(page, 'ACESSAR PLATAFORMA')).toBeDisabled();
+    await expect(botao(page, 'LINK DE INDICAÇÃO')).toBeEnabled();
+    await expect(page.getByText(INDISPONIVEL)).toHaveCount(0);
   });
 
   test('a sign-up whose answer says nothing is looked up', async ({page, server}) => {

@@ -73,6 +73,7 @@ export default function PalvincoNovoScreen() {
         ref={bottomSheetCadastroRef}
         component={CadastroPlataformaComponent}
         componentProps={cadastro}
+        bottomSheetProps={{flBorderRadius: true, onClose: estado.onFecharCadastro}}
       />
       <SharedBottomSheetComponent
         ref={bottomSheetLinkRef}

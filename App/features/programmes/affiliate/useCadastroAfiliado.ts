@@ -6,6 +6,7 @@ import {dataOf} from '../../../core/http/dataOf';
 import {envioUnico} from '../../../core/http/envioUnico';
 import {isDecidido} from '../../../core/http/isDecidido';
 import type {ApiResponse} from '../../../core/http/types';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
@@ -14,13 +15,16 @@ const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(a
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecidido(answer));
 
+/** How a sign-up ended: the student is registered, or why not. */
+export type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
+
 /** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
-export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
+export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
   const [dsErro, setErro] = useState<string>();
 
-  const {send, flEnviando} = useSend(() =>
-    envioUnico({
+  const {send, flEnviando} = useSend(async (): Promise<FimDoCadastro | undefined> => {
+    const desfecho = await envioUnico({
       chave: 'cadastro de afiliado',
       enviar: createUserAfiliadoQm,
       async procurar(): Promise<Afiliado[] | undefined> {
@@ -34,17 +38,24 @@ export function useCadastroAfiliado(onConcluido: (afiliado: Afiliado) => void) {
       antes: [],
       isAceito,
       isRecusado,
-    }),
-  );
+    });
+    const {fim, answer} = desfecho;
+    if (fim === 'incerto') return undefined;
+    const afiliado =
+      fim === 'enviado'
+        ? (desfecho.registro ?? lerCadastro(answer && dataOf(answer)))
+        : // Perhaps it was refused because he is registered, which the screen couldn't learn as it opened.
+          lerCadastro(dataOf(await loginUserAfiliadoQm()));
+    return afiliado ? {afiliado} : {dsErro: motivoDaRecusa(answer?.data) ?? FALHA_NO_CADASTRO};
+  });
+  useHoldScreen(flEnviando);
 
   async function cadastrar() {
     if (!flEnviando) setErro(undefined);
-    const resultado = await send();
-    if (!resultado || resultado.fim === 'incerto') return;
-    const afiliado =
-      resultado.fim === 'enviado' && (resultado.registro ?? lerCadastro(dataOf(resultado.answer!)));
-    if (afiliado) onConcluido(afiliado);
-    else setErro(motivoDaRecusa(resultado.answer?.data) ?? FALHA_NO_CADASTRO);
+    const fim = await send();
+    if (!fim) return;
+    if ('dsErro' in fim) setErro(fim.dsErro);
+    onFim(fim);
   }
 
   return {cadastrar, flCadastrando: flEnviando, dsErro, esquecerErro: () => setErro(undefined)};
