@@ -24,7 +24,7 @@ export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
         <SemConteudoComponentRefresh
           texto="Não foi possível listar as questões"
           textButton="Tentar novamente"
-          onRefresh={prova.tentarNovamente}
+          onRefresh={() => void prova.listar()}
         />
       )}
       {questao && (

@@ -25,8 +25,7 @@ export function useAvaliacaoDigitalScreenState(
   aoTopo: () => void,
 ) {
   const idQuestionarioAluno = route.params?.item?.idQuestionarioAluno ?? '';
-  const {leitura, ler, insistir, iniciar, conferir, ...relogio} =
-    useLeituraDoAgendamento(idQuestionarioAluno);
+  const {leitura, ler, iniciar, conferir, ...relogio} = useLeituraDoAgendamento(idQuestionarioAluno);
   const {carregar, ...carga} = useCargaDaProva(idQuestionarioAluno, leitura, ler);
   const questoes = useQuestoesDaProva(idQuestionarioAluno, carga.itens);
   const {abrirPrimeira} = questoes;
@@ -62,7 +61,7 @@ export function useAvaliacaoDigitalScreenState(
   useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
     // The phone's clock may be wrong: the server tells whether the time is over.
     if (leitura && isEsgotada(leitura)) saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO);
-    else void insistir();
+    else void ler();
   });
 
   return {

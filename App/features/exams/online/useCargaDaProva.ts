@@ -27,7 +27,7 @@ const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
 export function useCargaDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
-  ler: (idQuestionarioAluno: Codigo, flInsistir?: boolean) => Promise<Leitura | undefined>,
+  ler: (idQuestionarioAluno: Codigo) => Promise<Leitura | undefined>,
 ) {
   const service = useQuestionarioAlunoService();
   const formulas = useLoad(service.buscarFormulas, {manual: true});
@@ -45,7 +45,7 @@ export function useCargaDaProva(
       if (!idQuestionarioAluno) return deOutro;
       const validando = service.validarQuestionarioAluno(idQuestionarioAluno);
       // The clock of an exam that is open already doesn't wait for that.
-      const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno, true) : undefined;
+      const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno) : undefined;
       const {flRecusada, flFalhou, idValidado} = lerValidacao(await validando);
       if (flRecusada) return deOutro;
       if (flFalhou && !relendo) return {ok: false};
@@ -72,6 +72,7 @@ export function useCargaDaProva(
     formulas: formulas.data,
     itens: itens.data,
     flListando: itens.flFetching,
+    listar: itens.fetch,
     carregar: carga.fetch,
   };
 }

@@ -22,7 +22,7 @@ const ESPERA_PELA_SITUACAO = 15_000;
 
 /**
  * The schedule record of an attempt, as the server gave it last. It is read again by itself when it should have
- * changed; a reading that fails is then repeated until one succeeds.
+ * changed. Once there is one, a reading that fails is repeated until one succeeds.
  */
 export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const {buscarInfoAgendamento} = useQuestionarioAlunoService();
@@ -41,7 +41,7 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   };
 
   /** Gives nothing when the record can't be read. Of readings that overlap only the newest is kept. */
-  const ler = async (id = idQuestionarioAluno, flInsistir = false): Promise<Leitura | undefined> => {
+  const ler = async (id = idQuestionarioAluno): Promise<Leitura | undefined> => {
     const isUltima = tomar();
     const isAtual = naSessao();
     const pedidaEm = Date.now();
@@ -56,13 +56,12 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
       if (isEmAndamento(lida.info)) mostrarProva();
       setLeitura(lida);
       setRelerEm(mudaEm(lida, iniciada.current));
-    } else if (flInsistir) setRelerEm(Date.now() + ESPERA_PARA_RELER);
+    } else if (ultima.current) setRelerEm(Date.now() + ESPERA_PARA_RELER);
     return lida;
   };
-  const insistir = () => ler(idQuestionarioAluno, true);
 
-  useNoMomento(relerEm, () => void insistir());
-  useSaltoDoRelogio(() => void (leitura && insistir()));
+  useNoMomento(relerEm, () => void ler());
+  useSaltoDoRelogio(() => void (leitura && ler()));
   const contagem = leitura?.contagem;
   useNoMomento(contagem && fimDe(contagem), () => setZerada(contagem));
 
@@ -75,9 +74,8 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     /** The student has seen the questions: the instructions don't come back. */
     flIniciada,
     ler,
-    insistir,
     /** What the server says of the attempt after a request that failed: it may have taken effect all the same. */
-    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, insistir()))?.info,
+    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
     /** After an accepted start: the record says so a moment later. */
     iniciar: (espera: number) => {
       mostrarProva();
