@@ -1,3 +1,4 @@
+import {operations} from '../../core/hooks/operations';
 import type {Address} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {TRANSFER_SILENCE} from '../../core/platform/files/transferFailure';
@@ -14,11 +15,11 @@ async function cabecalhosGuardados(): Promise<Cabecalhos> {
   return {Authorization: `Bearer ${token ?? ''}`, 'lormi-espe': espe ?? ''};
 }
 
-let renovacao: Promise<unknown> | undefined;
+/** One renewal serves all that were refused meanwhile, but no other student. */
 const renovar = () =>
-  (renovacao ??= gerarTokenKestraboniComDadosCadastrais()
-    .catch(() => undefined)
-    .finally(() => (renovacao = undefined)));
+  operations.join('token da instituição irmã', () =>
+    gerarTokenKestraboniComDadosCadastrais().catch(() => undefined),
+  );
 
 /**
  * Sends a request to the sister institution with the stored token and specialization. A refused token is renewed, and

@@ -81,6 +81,20 @@ test('a refused token is renewed, and each request repeated, once', async () => 
   expect(await requests('/billet/line/')).toBe(4);
 });
 
+test('a renewal for the student before holds up no other one', async () => {
+  const {getLinhaDigitavel} = KestraboniFinanceiroApi.create();
+  await gerarTokenKestraboniComDadosCadastrais();
+  await server.control.expireTokens(undefined, 'kestraboni');
+  await server.control.fault(CHECK, {hold: true});
+  const late = getLinhaDigitavel('700123');
+  while ((await requests(CHECK)) < 2);
+  await session.signOut();
+  await signIn('223456-1');
+  const linha = await Promise.race([getLinhaDigitavel('700123'), late]);
+  expect(linha.ok).toBe(true);
+  await server.control.release();
+});
+
 describe('whoever waits for the routes', () => {
   test('waits for the running search, and starts none of his own', async () => {
     await server.control.fault(ROTAS, {delay: 50});
