@@ -105,8 +105,19 @@ test.describe('a student whose bank has agreed before', () => {
     await botao(page, 'NuPay').click();
     await botao(page, 'Continuar').click();
     await botao(page, 'Não').click();
+    await fecharFolha(page, 'Disponível para clientes Nubank.');
+    await page.getByText('Voltar', {exact: true}).click();
+
+    // The payment of another charge waits for nobody, and nobody is led away from it.
+    await page.getByRole('button', {name: /#7002 /}).click();
+    await botao(page, 'NuPay').click();
+    await botao(page, 'Continuar').click();
+    const saldo = page.getByRole('radio', {name: /^Saldo da conta/});
+    await saldo.click();
     await server.control.release();
-    await expect(page.getByText('Aguardando...')).toBeVisible();
+    await expect(page.getByText('Pagamento solicitado. Acompanhe em Financeiro.')).toBeVisible();
+    await botao(page, 'OK').click();
+    await expect(saldo).toBeChecked();
     expect(await pagamentos(server)).toMatchObject([{titles: ['700123'], total: 90}]);
   });
 

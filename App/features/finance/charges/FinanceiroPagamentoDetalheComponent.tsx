@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -40,7 +39,6 @@ interface Props {
 
 /** One charge with every way to pay it, in a window over the list. */
 export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...props}: Props) {
-  const navigation = useNavigation();
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
@@ -107,7 +105,7 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...prop
           <SharedBottomSheetComponent
             ref={nuPayRef}
             component={FinanceiroAvisoInicialNuPayComponent}
-            componentProps={{item, navigation, onClose}}
+            componentProps={{item, onClose}}
             maxHeight={0.9}
           />
         </>

@@ -18,7 +18,6 @@ import {useFinanceiroDescontoPorAntecipacaoScreenState} from './useFinanceiroDes
 /** Future monthly fees paid now, for less. */
 export default function FinanceiroDescontoPorAntecipacaoScreen({
   route,
-  navigation,
 }: ScreenProps<'FinanceiroDescontoPorAntecipacaoScreen'>) {
   const estado = useFinanceiroDescontoPorAntecipacaoScreenState(route.params.dadosCheckAntecipacao);
   const {quantidade, valorTotal, formas, flEnviando, titulo, confirmacaoRef, pixRef, nuPayRef} = estado;
@@ -82,7 +81,6 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
         component={FinanceiroAvisoInicialNuPayComponent}
         componentProps={{
           item: {...titulo, tipoCobranca: 3},
-          navigation,
           onClose: () => nuPayRef.current?.close(),
         }}
       />

@@ -8,22 +8,17 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {Metrics} from '../../../theme/Metrics';
 import {useTemaService} from '../../../theme/useTemaService';
 import {CabecalhoNuPay} from './CabecalhoNuPay';
-import {
-  FinanceiroCondicoesPagamentoNuPayComponent,
-  type NavegacaoNuPay,
-} from './FinanceiroCondicoesPagamentoNuPayComponent';
+import {FinanceiroCondicoesPagamentoNuPayComponent} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import type {CobrancaNuPay} from './nupay';
 import {useAvisoInicialNuPayState} from './useAvisoInicialNuPayState';
 
 export interface AvisoInicialNuPayProps {
   item: CobrancaNuPay;
-  /** Of the screen that opened the sheet; the payment's status takes its place. */
-  navigation: NavegacaoNuPay;
   onClose: () => void;
 }
 
 /** The first step of a payment by NuPay: the student lets his bank take it. */
-export function FinanceiroAvisoInicialNuPayComponent({item, navigation, onClose}: AvisoInicialNuPayProps) {
+export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInicialNuPayProps) {
   const {colors} = useTemaService();
   const {condicoesRef, ...estado} = useAvisoInicialNuPayState(item);
   return (
@@ -60,7 +55,6 @@ export function FinanceiroAvisoInicialNuPayComponent({item, navigation, onClose}
           dadosPaymentConditions: estado.condicoes,
           item,
           faculdade: estado.faculdade,
-          navigation,
           onClose: () => {
             onClose();
             condicoesRef.current?.close();

@@ -14,17 +14,12 @@ import {FinanceiroDetalhePagamentoNuPayComponent} from './FinanceiroDetalhePagam
 import type {CobrancaNuPay} from './nupay';
 import {useCondicoesPagamentoNuPayState} from './useCondicoesPagamentoNuPayState';
 
-export interface NavegacaoNuPay {
-  isFocused: () => boolean;
-}
-
 export interface CondicoesNuPayProps {
   /** The body of the bank's answer. */
   dadosPaymentConditions: unknown;
   item: CobrancaNuPay;
   /** The student's finance head office. */
   faculdade?: Codigo | null;
-  navigation: NavegacaoNuPay;
   /** Closes this sheet and the one below. */
   onClose: () => void;
 }

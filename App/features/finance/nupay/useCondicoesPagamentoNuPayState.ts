@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {PagamentoNuPay} from '../../../api/kestraboni/financeiroTypes';
+import {useOperation} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {isDecidido} from '../../../core/http/isDecidido';
@@ -18,7 +19,6 @@ import {condicoesDe, type Escolha} from './condicoes';
 import type {CondicoesNuPayProps} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensagem} from './nupay';
 import {situacaoInicial} from './situacaoDoPagamento';
-import {usePagamentoNuPay} from './usePagamentoNuPay';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
 
@@ -26,12 +26,12 @@ export function useCondicoesPagamentoNuPayState({
   dadosPaymentConditions,
   item,
   faculdade,
-  navigation,
   onClose,
 }: CondicoesNuPayProps) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
-  const {isRunning: flPagando, once} = usePagamentoNuPay(student);
+  // It outlives the sheets: whoever closes and opens them again can't pay twice while the payment is on its way.
+  const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
   const isNoTopo = useFolhaNoTopo();
   const detalheRef = useRef<BottomSheetRef>(null);
   const [escolha, setEscolha] = useState<Escolha>({planos: {}});
@@ -66,8 +66,8 @@ export function useCondicoesPagamentoNuPayState({
     const isCurrent = naSessao();
     const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     if (!data || !isCurrent()) return;
-    // Also when the sheets have been closed meanwhile: the student learns what became of the payment.
-    if (navigation.isFocused()) {
+    // Whoever has closed the sheets may be paying another charge by now: he hears of it, and stays where he is.
+    if (isNoTopo()) {
       onClose();
       replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});
     } else {

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
@@ -29,7 +28,6 @@ const ESPERA: Partial<Record<FormaDePagamento, number>> = {
 
 /** Leads the student from the agreement that was just made to its payment. */
 export function PagamentoDoAcordo({forma, cobranca}: Props) {
-  const navigation = useNavigation();
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
   const depois = useWait();
@@ -56,7 +54,7 @@ export function PagamentoDoAcordo({forma, cobranca}: Props) {
       <SharedBottomSheetComponent
         ref={nuPayRef}
         component={FinanceiroAvisoInicialNuPayComponent}
-        componentProps={{item: cobranca, navigation, onClose: () => nuPayRef.current?.close()}}
+        componentProps={{item: cobranca, onClose: () => nuPayRef.current?.close()}}
         maxHeight={0.9}
       />
     </>
