@@ -49,3 +49,24 @@ test('an agreement is known by either number; a payment by NuPay can be asked fo
   expect(doAcordo.emCurso()).toBeUndefined();
   expect(doAcordo.isAnotado()).toBe(true);
 });
+
+test('a payment that fails takes back its own note, never that of another one', async () => {
+  await entrar('3');
+  const cobranca = await pagamentoNoAparelho({boleto: 7002});
+  const esquecer = await cobranca.iniciar();
+  // The student pays again before the first page has been checked.
+  await cobranca.iniciar();
+  await esquecer();
+  expect(cobranca.isAnotado()).toBe(true);
+  await cobranca.esquecer();
+  expect(cobranca.isAnotado()).toBe(false);
+
+  await cobranca.iniciar();
+  await cobranca.anotar({code: 'NU2'});
+  await (
+    await cobranca.iniciar()
+  )();
+  expect(cobranca.emCurso()).toEqual({code: 'NU2'});
+  await cobranca.esquecer();
+  expect(cobranca.isAnotado()).toBe(false);
+});

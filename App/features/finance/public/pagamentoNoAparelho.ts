@@ -9,6 +9,8 @@ export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 interface Pagamento {
   /** By which the bank tells how a payment by NuPay stands. */
   code?: Codigo;
+  /** Payments of the same charge that may stand, where the student has paid again. */
+  quantos?: number;
 }
 
 const UM_DIA = 24 * 60 * 60 * 1000;
@@ -22,8 +24,12 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   const pagamentos = await doAluno();
   const ler = () =>
     [boleto, marelva].map(numero => (numero ? pagamentos.read(String(numero)) : undefined)).find(Boolean);
-  const anotar = ({code}: Pagamento = {}): Promise<void> => pagamentos.keep(String(boleto), {code});
-  const esquecer = (): Promise<void> => pagamentos.forget(String(boleto));
+  const gravar = (code: Codigo | undefined, aMais: number): Promise<void> => {
+    const {quantos = 1} = ler() ?? {quantos: 0};
+    return quantos + aMais > 0
+      ? pagamentos.keep(String(boleto), {code, quantos: quantos + aMais})
+      : pagamentos.forget(String(boleto));
+  };
   return {
     isAnotado: (): boolean => ler() !== undefined,
     /** The one that the bank can still tell of; no longer after a day, or nobody could pay by NuPay again. */
@@ -31,13 +37,14 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
       const {code, at = 0} = ler() ?? {};
       return code && Date.now() < at + UM_DIA ? {code} : undefined;
     },
-    anotar,
-    esquecer,
-    /** Notes a payment that begins. What it gives takes the note back, but never that of an earlier payment. */
+    /** Tells more of the payment that was noted last. */
+    anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
+    /** The payment that was noted last has failed; another one of the same charge may stand. */
+    esquecer: (): Promise<void> => gravar(undefined, -1),
+    /** Notes a payment that begins. What it gives takes this note back, and no other. */
     async iniciar(): Promise<() => Promise<void>> {
-      if (ler()) return async () => undefined;
-      await anotar();
-      return esquecer;
+      await gravar(ler()?.code, 1);
+      return () => gravar(ler()?.code, -1);
     },
   };
 }
