@@ -1,11 +1,11 @@
-import {screen, userEvent} from '@testing-library/react-native';
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {navigationRef} from '../../../../core/navigation/navigate';
 import {localServer} from '../../../../testing/localServer';
 import {renderInApp} from '../../../../testing/renderInApp';
-import type {CheckoutProps} from '../checkout/controle';
+import {type CheckoutProps, useCheckoutCartao} from '../checkout/controle';
 import {
   type ControleDoCartaoProps,
   FinanceiroPagamentoCartaoAdyenComponent,
@@ -38,6 +38,7 @@ const Controle = ({boleto, flPodeClicar}: ControleDoCartaoProps) => (
 );
 const onErrorParam = jest.fn();
 const onSemSessao = jest.fn();
+beforeEach(() => onSemSessao.mockClear());
 
 /** Two charges, one after the other, on a screen that stays. */
 function DuasCobrancas() {
@@ -121,3 +122,37 @@ test.each(['Perder a resposta', 'Deixar em aberto'])(
     dispatch.mockRestore();
   },
 );
+
+test('a second tap before the card form is there asks nothing', async () => {
+  const onAberto = jest.fn();
+  const Abrir = () => {
+    const {iniciar} = useCheckoutCartao();
+    return <Text onPress={() => iniciar('scheme')}>Abrir</Text>;
+  };
+  const user = userEvent.setup();
+  await renderInApp(
+    <FinanceiroPagamentoCartaoAdyenComponent
+      obj={{boleto: 5, valor: 100}}
+      numberOfParcels={1}
+      componenteFilho={Abrir}
+      startSchema="scheme"
+      onAberto={onAberto}
+    />,
+  );
+  await user.press(await screen.findByText('Abrir'));
+  await waitFor(() => expect(onAberto).toHaveBeenCalled());
+  await user.press(screen.getByText('Abrir'));
+  expect(screen.queryByText(/^Já existe um pagamento/)).toBeNull();
+});
+
+test('a charge without a number is not paid by card', async () => {
+  await renderInApp(
+    <FinanceiroPagamentoCartaoAdyenComponent
+      obj={{valor: 100}}
+      numberOfParcels={1}
+      onSemSessao={onSemSessao}
+    />,
+  );
+  await waitFor(() => expect(onSemSessao).toHaveBeenCalled());
+  expect(await pedidos()).toEqual([]);
+});

@@ -1,4 +1,4 @@
-import {type ComponentType, type PropsWithChildren, useMemo} from 'react';
+import {type ComponentType, type PropsWithChildren, useMemo, useRef} from 'react';
 
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Checkout} from '../checkout/Checkout';
@@ -63,13 +63,17 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   );
 }
 
-/** Opens the card form only once the student may pay. */
+/** Opens the card form only once the student may pay. The phone takes a moment: a second tap asks nothing. */
 function FormularioComPergunta({permitir, children}: PropsWithChildren<{permitir: () => Promise<boolean>}>) {
   const {flPronto, iniciar} = useCheckoutCartao();
+  const flPedido = useRef(false);
   const controle = {
     flPronto,
     iniciar: async (schema?: string) => {
-      if (await permitir()) iniciar(schema);
+      if (flPedido.current) return;
+      flPedido.current = true;
+      flPedido.current = await permitir();
+      if (flPedido.current) iniciar(schema);
     },
   };
   return <ControleContext value={controle}>{children}</ControleContext>;

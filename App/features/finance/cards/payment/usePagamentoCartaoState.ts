@@ -47,6 +47,8 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   } = useLoad(
     async () => {
       if (!obj || !numberOfParcels) return {ok: true};
+      // The card would be charged, and no title be paid.
+      if (!obj.boleto && !props.titles?.length) return {ok: false};
       // The sister institution serves cards for everybody, and its token comes with the routes.
       await aguardarRotasLormi();
       return sessaoAberta(
