@@ -1,5 +1,6 @@
+import type {ApiResponse} from '../../../../core/http/types';
 import {autorizacoesOferecidas, semRessalva} from './autorizacoes';
-import {conteudoDoLog, type DadosDoPagamento, montarPagamento} from './pagamento';
+import {conteudoDoLog, type DadosDoPagamento, isRecusado, montarPagamento} from './pagamento';
 import {type DadosAValidar, validarPagamento} from './validarPagamento';
 
 const dados: DadosDoPagamento = {
@@ -156,3 +157,13 @@ test('only the first remark leaves the consent', () =>
   expect(semRessalva('Autorizo (exceto\nrematrícula) o débito (mensal)')).toBe(
     'Autorizo  o débito (mensal)',
   ));
+
+test.each([
+  [{ok: false, status: 400}, true],
+  [{ok: false, status: 500, data: {mensagemDetalhada: 'Cartão não aceito.'}}, true],
+  [{ok: false, status: 500, data: '<html>'}, false],
+  [{ok: false}, false],
+  [{ok: true, status: 200, data: {}}, false],
+])('a payment with the answer %j was refused: %s', (answer, flRecusado) =>
+  expect(isRecusado(answer as ApiResponse)).toBe(flRecusado),
+);

@@ -2,10 +2,13 @@ import type {
   CartaoSalvoLyceum,
   ItemCobranca,
   PagamentoComCartao,
+  RecusaDetalhada,
   TotaisPagamento,
 } from '../../../../api/lyceum/financeiroTypes';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import {isDecidido} from '../../../../core/http/isDecidido';
 import {registros} from '../../../../core/http/registros';
+import type {ApiResponse} from '../../../../core/http/types';
 import type {UserDetail} from '../../../../core/session/types';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {validarEmail} from '../../../../core/texts/validarEmail';
@@ -119,3 +122,12 @@ const DO_CARTAO = new Set([
 /** What the usage log may know of a payment: nothing that would pay another one. */
 export const conteudoDoLog = (pagamento: PagamentoComCartao): string =>
   JSON.stringify(pagamento, (campo, valor: unknown) => (DO_CARTAO.has(campo) ? undefined : valor));
+
+export function mensagemDetalhada({data}: ApiResponse): string | undefined {
+  const {mensagemDetalhada: mensagem} = (data ?? {}) as RecusaDetalhada;
+  return mensagem ? String(mensagem) : undefined;
+}
+
+/** The payment system says why, or that it has decided. After anything else the card may have been charged. */
+export const isRecusado = (answer: ApiResponse): boolean =>
+  !answer.ok && (isDecidido(answer) || mensagemDetalhada(answer) !== undefined);

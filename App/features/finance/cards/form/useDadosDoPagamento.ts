@@ -1,19 +1,14 @@
 import {useEffect} from 'react';
 
-import type {ConfiguracaoCartao, RecusaDetalhada} from '../../../../api/lyceum/financeiroTypes';
+import type {ConfiguracaoCartao} from '../../../../api/lyceum/financeiroTypes';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {dataOf} from '../../../../core/http/dataOf';
-import type {ApiResponse} from '../../../../core/http/types';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {semRessalva} from './autorizacoes';
-
-export function mensagemDetalhada({data}: ApiResponse): string | undefined {
-  const {mensagemDetalhada: mensagem} = (data ?? {}) as RecusaDetalhada;
-  return mensagem ? String(mensagem) : undefined;
-}
+import {mensagemDetalhada} from './pagamento';
 
 /** What has to be known before a charge can be paid with the form: its amount, and what the student has there already. */
 export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp}: Cobranca) {

@@ -19,15 +19,12 @@ import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {PAGAMENTO_INCERTO} from '../checkout/controle';
 import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
-import {conteudoDoLog, montarPagamento, type NovoCartao} from './pagamento';
-import {mensagemDetalhada, useDadosDoPagamento} from './useDadosDoPagamento';
+import {conteudoDoLog, isRecusado, mensagemDetalhada, montarPagamento, type NovoCartao} from './pagamento';
+import {useDadosDoPagamento} from './useDadosDoPagamento';
 import {useEnderecoDoCartao} from './useEnderecoDoCartao';
 import {type ErroDoFormulario, validarPagamento} from './validarPagamento';
 
 const PAGAMENTO_ENVIADO = 'Confira em Financeiro se a cobrança está paga.';
-
-/** The payment system itself hasn't answered: a gateway on the way gave up on it, or sent something else. */
-const isSemResposta = ({ok, status = 0}: ApiResponse) => ok || status < 300 || [502, 504].includes(status);
 
 export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const {pagarComCartaoCredito} = useFinanceiroService();
@@ -63,10 +60,11 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
       return abrirPedido(pedido);
     }
     financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
-    if (!isSemResposta(answer)) await esquecer();
-    const mensagem = isSemResposta(answer)
-      ? PAGAMENTO_INCERTO
-      : (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento');
+    const flRecusado = isRecusado(answer);
+    if (flRecusado) await esquecer();
+    const mensagem = flRecusado
+      ? (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento')
+      : PAGAMENTO_INCERTO;
     if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
   });
   // Nobody leaves without the outcome.

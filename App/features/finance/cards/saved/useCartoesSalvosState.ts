@@ -4,7 +4,6 @@ import type {AutorizacaoDebitoCartao} from '../../../../api/lyceum/financeiroTyp
 import type {Codigo} from '../../../../api/types';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dataOf} from '../../../../core/http/dataOf';
 import {dialog} from '../../../../core/platform/dialog';
@@ -18,7 +17,6 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
   const {cdUsuario = ''} = useGlobalContextService();
   const {buscarDadosCadastrais} = useUsuarioService();
   const service = useFinanceiroService();
-  const isOnTop = useOnTop();
   /** A removal that was refused halfway goes on where it stopped. */
   const canceladas = useRef(new Set<Codigo>());
 
@@ -35,9 +33,6 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
     {key: cdUsuario},
   );
 
-  const avisar = (mensagem: string) => {
-    if (isOnTop()) dialog.alert('Ocorreu um erro', mensagem);
-  };
   const cancelar = async ({id}: AutorizacaoDebitoCartao): Promise<boolean> => {
     const codigo = id ?? '';
     if (canceladas.current.has(codigo)) return true;
@@ -47,7 +42,11 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
   };
 
   const {send: alterar, flEnviando} = useSend((alteracao: () => Promise<void>) => alteracao());
-  useHoldScreen(flEnviando);
+  const tellIfAway = useHoldScreen(flEnviando);
+  const avisar = (mensagem: string) => {
+    if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
+  };
+
   return {
     carga,
     flEnviando,
