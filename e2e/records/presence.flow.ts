@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import type {AulaDada} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
@@ -58,12 +59,12 @@ test('an evening class: two presses register one presence, and nobody else learn
   await expect(botao(page)).toBeDisabled();
 
   expect(await registros(server)).toMatchObject([{aula2: 'PRESENTE', latitude: -23.4, token: 'ANATO26'}]);
-  // The subjects, the class, the registration and the class again: each with a token of its own.
+  // The subjects, the class, the registration, its check and the class again: each with a token of its own.
   const chamadas = await server.control.received('/approfessor-bff-frequency-student-api/');
   expect(chamadas.map(({endpoint}) => endpoint === 'postProfessorAuth')).toEqual(
-    Array.from({length: 8}, (_, posicao) => posicao % 2 === 0),
+    Array.from({length: 10}, (_, posicao) => posicao % 2 === 0),
   );
-  expect(new Set(chamadas.map(({headers}) => headers.authorization)).size).toBe(5);
+  expect(new Set(chamadas.map(({headers}) => headers.authorization)).size).toBe(6);
 
   const eventos = JSON.stringify(await server.control.get('', 'eventos'));
   expect(eventos).toContain('REGISTRO PRESENÇA');
@@ -125,41 +126,50 @@ test('on a broken line the message tells what the service has accepted', async (
   await expect(momento(page, 2)).toBeChecked();
 });
 
-test('who leaves during a registration finds on the way back what the service holds', async ({
+test('a moment that the teacher closed just before the press is told as not registered', async ({
   page,
   server,
 }) => {
   await abrirAnatomia(page);
   await momento(page, 2).click();
   await campo(page).fill('ANATO26');
+  const {ANAT} = await server.control.get<Record<string, AulaDada>>(ALUNO, 'aulasDeHoje');
+  await server.control.change(ALUNO, 'aulasDeHoje', {ANAT: {...ANAT, aula2: {status: 'CLOSED'}}});
+  await botao(page).click();
+  await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
+  await expect(momento(page, 2)).toHaveCount(0);
+
+  // Where the record can't be read, the service's own success counts.
+  await momento(page, 4).click();
+  await server.control.fault('getProfessorAulaDada', {status: 500, times: 2});
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+});
+
+test('a long registration lets the student go, and tells him its end wherever he is', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await abrirAnatomia(page);
+  await momento(page, 2).click();
+  await campo(page).fill('ANATO26');
   await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
   await botao(page).click();
   await expect.poll(() => registros(server)).toHaveLength(1);
+  await page.clock.runFor(20_000);
   await botao(page, 'Voltar').click();
+  await expect(campo(page)).toHaveCount(0);
+  await server.control.release();
+  await expect(page.getByText('Frequência registrada com sucesso.')).toBeVisible();
+  await botao(page, 'OK').click();
   await botao(page, 'Abrir menu').click();
   await page.getByRole('button', {name: 'Presença', exact: true}).click();
   await escolher(page, 'T1 | Anatomia');
-  await server.control.release();
-  await expect(momento(page, 2)).toBeChecked();
-
-  // Refused while another screen covers this one.
-  await momento(page, 4).click();
-  await campo(page).fill('ERRADO');
-  await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
-  await botao(page).click();
-  await expect.poll(() => registros(server)).toHaveLength(2);
-  await botao(page, 'Notificações').click();
-  await expect(campo(page)).toBeHidden();
-  await server.control.release();
-  await expect
-    .poll(async () => (await server.control.received('postRegistraFrequenciaAluno'))[1].status)
-    .toBe(400);
-  await botao(page, 'Voltar').last().click();
-  await expect(momento(page, 4)).not.toBeChecked();
   await expect(momento(page, 2)).toBeChecked();
 });
 
-test('a class belongs to its subject, also while a registration runs', async ({page, server}) => {
+test('a class belongs to its subject', async ({page, server}) => {
   await abrirAnatomia(page);
   await escolher(page, 'T2 | Direito Civil I');
   await expect(page.getByText('Não encontramos nenhuma aula para esta disciplina.')).toBeVisible();
@@ -171,14 +181,9 @@ test('a class belongs to its subject, also while a registration runs', async ({p
 
   await momento(page, 1).click();
   await campo(page).fill('ANATO26');
-  await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
   await botao(page).click();
-  await expect.poll(() => registros(server)).toHaveLength(1);
-  await escolher(page, 'T1 | Anatomia');
-  await expect(momento(page, 2)).toBeVisible();
-  await server.control.release();
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  await escolher(page, 'T1 | Anatomia');
   await expect(momento(page, 2)).not.toBeChecked();
-  await expect(campo(page)).toHaveValue('ANATO26');
   expect(await registros(server)).toMatchObject([{idAulaData: 9102, aula1: 'PRESENTE'}]);
 });

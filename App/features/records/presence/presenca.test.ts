@@ -50,7 +50,6 @@ test.each([
   ['all that were marked', [2], marcar(aula, 2), true],
   ['only one of two', [2, 4], marcar(aula, 2), false],
   ['none, and none was marked', [], aula, false],
-  ['no class any more', [2], undefined, false],
 ] as const)('the service holds %s', (_, marcados, guardada, expected) =>
   expect(temAsPresencas(marcados.reduce(marcar, aula), guardada)).toBe(expected),
 );

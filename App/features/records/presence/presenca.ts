@@ -32,11 +32,17 @@ export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
   };
 };
 
+const marcas = (aula: AulaDada) => momentosAbertos(aula).filter(({momento}) => isPresente(momento));
+
+/** Whether the student has marked himself as present in a moment that is open. */
+export const temMarcas = (aula: AulaDada) => marcas(aula).length > 0;
+
 /** Whether the service holds every presence that the student has marked. */
-export function temAsPresencas(marcada: AulaDada, guardada: AulaDada | undefined): boolean {
-  const presentes = momentosAbertos(marcada).filter(({momento}) => isPresente(momento));
-  return presentes.length > 0 && presentes.every(({numero}) => isPresente(guardada?.[`aula${numero}`]));
-}
+export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada): boolean =>
+  temMarcas(marcada) && marcas(marcada).every(({numero}) => isPresente(guardada[`aula${numero}`]));
+
+/** The service tells why there is no class in the place of one. */
+export const isAula = (aula?: AulaDada): aula is AulaDada => Boolean(aula && !aula.message && !aula.error);
 
 interface Registro {
   aluno: string;

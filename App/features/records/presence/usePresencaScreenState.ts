@@ -5,7 +5,7 @@ import {operations} from '../../../core/hooks/operations';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {marcar, type NumeroAula} from './presenca';
+import {isAula, marcar, type NumeroAula} from './presenca';
 import {useProfessorService} from './useProfessorService';
 import {useRegistrarPresenca} from './useRegistrarPresenca';
 
@@ -34,8 +34,7 @@ export function usePresencaScreenState() {
       await operations.ended(chave ?? '');
       const answer = await getAulaDada(disciplinaSelecionada, cdUsuario);
       if (!answer.ok) return answer;
-      const flSemAula = !answer.data || Boolean(answer.data.message) || Boolean(answer.data.error);
-      return {ok: true, data: {aula: flSemAula ? undefined : answer.data}};
+      return {ok: true, data: {aula: isAula(answer.data) ? answer.data : undefined}};
     },
     {key: chave},
   );

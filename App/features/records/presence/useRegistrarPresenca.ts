@@ -1,22 +1,23 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
 import {operations} from '../../../core/hooks/operations';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
+import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {isDecidido} from '../../../core/http/isDecidido';
+import {lookTwice} from '../../../core/http/lookTwice';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {position} from '../../../core/platform/phone/position';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {registroDePresenca, temAsPresencas, temPresenca} from './presenca';
+import {isAula, registroDePresenca, temAsPresencas, temMarcas, temPresenca} from './presenca';
 import {useProfessorService} from './useProfessorService';
 
 const {registrar} = eventosDaTela('PresencaScreen');
 const FALHA = 'Não foi possível registrar a frequência, tente novamente.';
-
-const isRecusa = (status = 0) => status >= 400 && status < 500;
 
 interface Props {
   /** Of the class shown now. */
@@ -29,30 +30,26 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const isOnTop = useOnTop();
   const mostrarGuardado = useWhenOnTop(recarregar);
   const [tokenPresenca, setTokenPresenca] = useState('');
-  const chaveAtual = useRef(chave);
-  useLayoutEffect(() => {
-    chaveAtual.current = chave;
-  });
-
+  const tellIfAway = useTellIfAway();
   const avisar = (dsTitulo: string, dsMensagem: string) => {
-    if (isOnTop())
-      setMensagem({
-        flExibir: true,
-        dsTitulo,
-        dsMensagem,
-        dsBotaoPrimario: 'Ok',
-        flExibirBotaoSecundario: false,
-      });
+    if (tellIfAway(dsTitulo, dsMensagem)) return;
+    setMensagem({
+      flExibir: true,
+      dsTitulo,
+      dsMensagem,
+      dsBotaoPrimario: 'Ok',
+      flExibirBotaoSecundario: false,
+    });
   };
 
-  /** The line may have broken after the service had accepted: then the class has the presences. */
-  const foiGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
-    const guardada = await getAulaDada(disciplina, cdUsuario);
-    return guardada.ok && temAsPresencas(aula, guardada.data);
-  };
+  /** What the service holds by now, which the university's systems may tell late. Nothing when it can't be read. */
+  const foiGuardada = (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
+    lookTwice(async () => {
+      const guardada = await getAulaDada(disciplina, cdUsuario);
+      return guardada.ok && isAula(guardada.data) ? temAsPresencas(aula, guardada.data) : undefined;
+    });
 
   const enviar = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     const isCurrent = naSessao();
@@ -64,13 +61,14 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
     });
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
-    const flAceito = answer.ok || (!isRecusa(answer.status) && (await foiGuardada(aula, disciplina)));
+    const flConferir = !answer.ok ? !isDecidido(answer) : temMarcas(aula);
+    const flGuardada = flConferir ? await foiGuardada(aula, disciplina) : undefined;
     if (!isCurrent()) return;
-    if (!flAceito) {
+    // The service says yes also to a moment that the teacher has just closed, and keeps nothing.
+    if (!(flGuardada ?? answer.ok)) {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       avisar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // Whoever comes back later has read no message: marks that nobody has must not stand there.
-      if (!isOnTop()) mostrarGuardado();
+      if (answer.ok) mostrarGuardado();
       return;
     }
 
@@ -82,7 +80,7 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
       retorno: JSON.stringify(semToken),
     });
     if (temPresenca(registro)) {
-      if (chaveAtual.current === chave) setTokenPresenca('');
+      setTokenPresenca('');
       avisar('SUCESSO!', 'Frequência registrada com sucesso.');
     } else {
       avisar('ATENÇÃO!', 'Nenhum momento foi marcado como presente.');
@@ -92,6 +90,7 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
   const {send, flEnviando} = useSend((aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
     operations.join(chave, () => enviar(aula, disciplina)),
   );
+  useHoldScreen(flEnviando);
 
   return {tokenPresenca, setTokenPresenca, send, flEnviando};
 }
