@@ -6,7 +6,7 @@ import {useFocused} from '../core/hooks/useFocused';
 import {Appeared} from '../core/touch/Appeared';
 import {HeldPane, HoldArea} from '../core/touch/HoldArea';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
-import {LimiteDeErro} from './LimiteDeErro';
+import {LimiteDeErro} from '../shared/screens/LimiteDeErro';
 import type {RouteRow} from './RouteRow';
 import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
 

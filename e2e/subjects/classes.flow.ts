@@ -74,6 +74,18 @@ test('a watched class stays marked, closes the sheet and asks for no templates o
   expect(await server.control.received('getTemplateLinksAulasConceituais')).toHaveLength(1);
 });
 
+test('without a template nothing could be played: the list can be loaded again, and then it plays', async ({
+  page,
+  server,
+}) => {
+  // The page asks first, then the list.
+  await server.control.fault('getTemplateLinksAulasConceituais', {status: 200, body: [], times: 2});
+  await abrir(page, 'Aulas Conceituais');
+  await botao(page, 'Recarregar').click();
+  await botao(page, 'Assistir').first().click();
+  await expect(page.locator('video')).toBeAttached();
+});
+
 test('a talk waits for its release; a live one opens YouTube, a recorded one the page of the video host', async ({
   page,
   server,

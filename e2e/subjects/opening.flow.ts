@@ -125,4 +125,15 @@ test.describe('the page of a subject', () => {
     // A subject with a layout of its own: the path to it comes with the look-up.
     await expect(botao(page, '2. Projeto de Vida - Atividade Avaliativa')).toBeVisible();
   });
+
+  test('of the calendar and a tile chosen after it the tile opens', async ({page}) => {
+    await abrirDoInicio(page);
+    await page.getByRole('button', {name: /^CÁLCULO I/}).click();
+    await page.getByText('Calendário', {exact: true}).click();
+    await botao(page, 'Arquivos').click();
+    await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
+    // By now the calendar would have risen.
+    await page.waitForTimeout(1200);
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+  });
 });

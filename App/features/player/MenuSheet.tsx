@@ -1,5 +1,5 @@
 import {useHoldBack} from '../../core/hooks/useHoldBack';
-import {LimiteDeErro} from '../../navigation/LimiteDeErro';
+import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
 interface Props {

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
 import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
 import {Appeared} from '../../core/touch/Appeared';
-import {LimiteDeErro} from '../../navigation/LimiteDeErro';
+import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';

@@ -1,7 +1,7 @@
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack';
 
 import type {FrameParams} from '../../core/navigation/routeTypes';
-import {LimiteDeErro} from '../LimiteDeErro';
+import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import type {AppBarKind} from '../RouteRow';
 import {HeaderComponent, type HeaderComponentProps} from './HeaderComponent';
 

@@ -1,12 +1,12 @@
 import {Component, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {navigationRef} from '../core/navigation/navigate';
-import {voltar} from '../core/navigation/voltar';
-import {crashes} from '../core/platform/services/crashes';
-import {SharedButtonComponent} from '../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../theme/useTemaService';
+import {navigationRef} from '../../core/navigation/navigate';
+import {voltar} from '../../core/navigation/voltar';
+import {crashes} from '../../core/platform/services/crashes';
+import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '../texts/SharedTextoBody1Component';
+import {useTemaService} from '../../theme/useTemaService';
 
 interface Props {
   children: ReactNode;

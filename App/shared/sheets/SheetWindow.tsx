@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {HeldPane, HoldContext} from '../../core/touch/HoldArea';
 import {Colors} from '../../theme/Colors';
+import {LimiteDeErro} from '../screens/LimiteDeErro';
 import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
 import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
@@ -50,7 +51,9 @@ export function SheetWindow({
               </View>
             </GestureDetector>
           )}
-          <SheetWindowOpen value={!closing}>{children}</SheetWindowOpen>
+          <SheetWindowOpen value={!closing}>
+            <LimiteDeErro>{children}</LimiteDeErro>
+          </SheetWindowOpen>
           <View style={{height: bars.bottom}} />
           <HeldPane />
         </Animated.View>

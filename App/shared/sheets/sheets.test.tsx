@@ -85,6 +85,25 @@ it('shows the toasts of its content', async () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+it('keeps a content that fails to itself, and draws it again when asked to', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let answer: unknown = {tipo: 5};
+  const Fragil = () => <Text>{answer as string}</Text>;
+  const sheet = createRef<BottomSheetRef>();
+  await render(
+    <AppProviders>
+      <Text>Página</Text>
+      <SharedBottomSheetComponent ref={sheet} component={Fragil} />
+    </AppProviders>,
+  );
+  await act(() => sheet.current?.open());
+  expect(screen.getByText('Página')).toBeTruthy();
+  answer = 'Arquivos';
+  await act(() => jest.advanceTimersByTime(1000));
+  await user().press(screen.getByRole('button', {name: 'Recarregar'}));
+  expect(screen.getByText('Arquivos')).toBeTruthy();
+});
+
 it('closes the topmost of two sheets with the back button', async () => {
   const lower = await openSheet();
   const upper = createRef<BottomSheetRef>();

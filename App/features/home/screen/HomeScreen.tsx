@@ -10,7 +10,7 @@ import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
 import {corSobre} from '../../../theme/corSobre';
-import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
+import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
 import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';

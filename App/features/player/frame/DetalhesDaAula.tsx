@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
 import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
 import {Appeared} from '../../../core/touch/Appeared';
-import {LimiteDeErro} from '../../../navigation/LimiteDeErro';
+import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';

@@ -22,8 +22,10 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
       const aulas = await lista.buscar(servico, cdShortname);
       if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina())) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
-      templateDaLista.current = templates.ok ? templates.data : undefined;
-      return templates.ok ? aulas : {ok: false};
+      // An empty list plays nothing: another try may bring one.
+      if (!templates.ok || !temTemplate(templates.data)) return {ok: false};
+      templateDaLista.current = templates.data;
+      return aulas;
     },
     {key: cdShortname},
   );

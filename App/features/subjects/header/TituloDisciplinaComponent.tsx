@@ -1,7 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useWait} from '../../../core/hooks/useWait';
 import {links} from '../../../core/platform/phone/links';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
@@ -20,6 +19,7 @@ import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {enderecoDaAvaliacao} from '../menu/enderecoDaAvaliacao';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
+import {useEscolha} from '../screen/useEscolha';
 import {Acompanhamento, Calendario, DadosProfessor} from './conteudos';
 
 interface Props {
@@ -48,7 +48,7 @@ export function TituloDisciplinaComponent({
   cpaVoucher,
 }: Props) {
   const {colors} = useTemaService();
-  const wait = useWait();
+  const {escolher, escolherDepois} = useEscolha();
   const opcoesRef = useRef<BottomSheetRef>(null);
   const calendarioRef = useRef<BottomSheetRef>(null);
   const acompanhamentoRef = useRef<BottomSheetRef>(null);
@@ -56,7 +56,7 @@ export function TituloDisciplinaComponent({
 
   const depois = (abrir: () => void) => {
     opcoesRef.current?.close();
-    wait(ESPERA, abrir);
+    escolherDepois(ESPERA, abrir);
   };
   const data: OpcaoBottomSheet[] = [
     {
@@ -91,7 +91,7 @@ export function TituloDisciplinaComponent({
 
   return (
     <>
-      <TouchableDebounce style={styles.titulo} onPress={() => opcoesRef.current?.open()}>
+      <TouchableDebounce style={styles.titulo} onPress={() => escolher(() => opcoesRef.current?.open())}>
         <View style={styles.textos}>
           <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
           <SharedEspacoVerticalComponent />

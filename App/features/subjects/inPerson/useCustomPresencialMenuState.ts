@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {useWait} from '../../../core/hooks/useWait';
 import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
+import {useEscolha} from '../screen/useEscolha';
 import {tilesPresenciais} from './tilesPresenciais';
 
 // An open sheet has gone when the next one rises.
@@ -9,7 +9,7 @@ const ESPERA = 1000;
 
 /** The tiles of an in-person subject. Of two that are tapped one after the other the second opens. */
 export const useCustomPresencialMenuState: MenuState = () => {
-  const wait = useWait();
+  const {escolherDepois} = useEscolha();
   const [atual, setAtual] = useState<ItemMenuAtividades>();
   return {
     state: {
@@ -20,7 +20,7 @@ export const useCustomPresencialMenuState: MenuState = () => {
     onItemPress: (item, sheet) => {
       setAtual(item);
       sheet.close();
-      wait(ESPERA, sheet.open);
+      escolherDepois(ESPERA, sheet.open);
     },
   };
 };

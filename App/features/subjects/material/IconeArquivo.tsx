@@ -22,7 +22,7 @@ const ICONES: [tipos: string, icone: string, cor: string][] = [
 /** The icon of a file by its ending. */
 export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
   const {colors} = useTemaService();
-  const procurado = tipo?.toLowerCase();
+  const procurado = String(tipo ?? '').toLowerCase();
   const [, icone, cor] = ICONES.find(([tipos]) => tipos.split(' ').some(um => um === procurado)) ?? [
     '',
     'file',

@@ -59,7 +59,7 @@ export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheet
         dsVazio="Não há materiais no momento."
         textos={item => {
           const {titulo, detalhe} = textosPelaDescricao(item);
-          return {titulo, detalhe: detalhe.toLowerCase(), flTituloNormal: true};
+          return {titulo, detalhe: String(detalhe ?? '').toLowerCase(), flTituloNormal: true};
         }}
         ocupados={ocupados}
         onItemPress={item => void onItemPress(item)}

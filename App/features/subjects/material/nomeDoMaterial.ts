@@ -4,4 +4,4 @@ import type {Texto} from '../../../api/types';
 export const nomeDoMaterial = (
   {titulo, tipo}: {titulo?: Texto; tipo?: Texto},
   cdShortname: string | undefined,
-): string => `${titulo?.replace(' ', '') || `material_de_estudos_${cdShortname}`}.${tipo ?? ''}`;
+): string => `${String(titulo ?? '').replace(' ', '') || `material_de_estudos_${cdShortname}`}.${tipo ?? ''}`;

@@ -1,12 +1,14 @@
 import {type ReactNode, useMemo, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {Appeared} from '../../../core/touch/Appeared';
 import {GradeDeTiles} from '../../../shared/lists/GradeDeTiles';
 import {Tela} from '../../../shared/screens/Tela';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useEscolha} from '../screen/useEscolha';
 import type {MenuState} from './ItemMenuAtividades';
 import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
@@ -29,6 +31,7 @@ export function MenuAtividadesComponent({
     [],
   );
   const {state, onItemPress} = useMenuState();
+  const {escolher} = useEscolha();
   const {data, componenteAtual, propsComponenteAtual, maxHeight, flRolagem} = state;
 
   return (
@@ -43,10 +46,12 @@ export function MenuAtividadesComponent({
             <TileAtividade
               item={item}
               largura={largura}
-              onPress={() => onItemPress(item, parentBottomSheet)}
+              onPress={() => escolher(() => onItemPress(item, parentBottomSheet))}
             />
           )}
         />
+        {/* A tile that comes later moves those after it. */}
+        <Appeared key={data.map(({nmItem}) => nmItem).join()} />
       </Tela>
       <SharedBottomSheetComponent
         ref={sheet}

@@ -5,22 +5,22 @@ import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {mesmosDados} from './formularioDoAliado';
 import type {AliadoListado} from './listaDeAliados';
 
-// What seems refused may have arrived, and only its answer got lost: the server's own list tells.
+// What has no answer may have arrived all the same: the server's own list tells.
 
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
   mesmoCodigo(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
 
-/** The ally as the server has taken it all the same. A new one is none of those that are listed already. */
+/** The ally as the server has taken it all the same. A new one is none of those from before. */
 export async function buscarSalvo(
   api: AvaApiClient,
   enviado: AliadoPlanoDeEstudo,
-  lista: readonly AliadoListado[],
+  antes: readonly AliadoListado[],
 ): Promise<AliadoPlanoDeEstudo | undefined> {
   const {ok, data} = await api.getListAliadosProjetoDeVida();
   if (!ok) return undefined;
   const {ID_PLANO_DE_ESTUDO_ALIADOS: id} = enviado;
   return data?.find(aliado => {
-    const flConhecido = lista.some(({salvo}) => temId(aliado.ID_PLANO_DE_ESTUDO_ALIADOS)(salvo));
+    const flConhecido = antes.some(({salvo}) => temId(aliado.ID_PLANO_DE_ESTUDO_ALIADOS)(salvo));
     return (id ? temId(id)(aliado) : !flConhecido) && mesmosDados(aliado, enviado);
   });
 }

@@ -5,6 +5,7 @@ import {
   dadosDe,
   desfazerRemocao,
   enviar,
+  juntar,
   recusar,
   remover,
   visiveis,
@@ -61,6 +62,16 @@ test.each<[string, ((lista: Lista) => Lista)[], string[]]>([
     'a refused removal brings it back at the end',
     [lista => remover(lista, 1), lista => desfazerRemocao(lista, 1)],
     ['Bia 20', 'Ana 10'],
+  ],
+  [
+    'the list is read again while a change and a new ally are on their way, and has the new one already',
+    [
+      mudar('Aline', 1),
+      nova,
+      lista => juntar(lista, [aliado('Ana', 10), aliado('Caio', 30)], () => 9),
+      lista => aceitar(lista, 3, 1, aliado('Caio', 30)),
+    ],
+    ['Aline 10', 'Caio 30'],
   ],
   [
     'a change that is accepted after the removal brings nothing back',

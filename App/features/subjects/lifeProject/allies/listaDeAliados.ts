@@ -1,4 +1,5 @@
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
 /** An ally of the list, with what the server has of it and what is on its way there. */
 export interface AliadoListado {
@@ -32,13 +33,34 @@ export function enviar(lista: Lista, marca: number, aliado: AliadoPlanoDeEstudo,
   return [...semMarca(lista, marca), {...listado, marca, enviado: {aliado, envio}}];
 }
 
+const mesmoAliado = (a?: AliadoPlanoDeEstudo, b?: AliadoPlanoDeEstudo) =>
+  mesmoCodigo(a?.ID_PLANO_DE_ESTUDO_ALIADOS, b?.ID_PLANO_DE_ESTUDO_ALIADOS);
+
+/** The server's list, under what is still on its way there. */
+export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], novaMarca: () => number): Lista {
+  const emCurso = lista.filter(({enviado, flRemovendo}) => enviado || flRemovendo);
+  return [
+    ...salvos.map(salvo => ({
+      marca: novaMarca(),
+      ...lista.find(listado => mesmoAliado(listado.salvo, salvo)),
+      salvo,
+    })),
+    ...emCurso.filter(listado => !salvos.some(salvo => mesmoAliado(listado.salvo, salvo))),
+  ];
+}
+
 /** The server took a save. An answer that was overtaken changes nothing that is newer. */
 export const aceitar = (lista: Lista, marca: number, envio: number, salvo: AliadoPlanoDeEstudo): Lista =>
-  alterar(lista, marca, listado => ({
-    ...listado,
-    ...((listado.salvoEm ?? 0) < envio && {salvo, salvoEm: envio}),
-    enviado: listado.enviado?.envio === envio ? undefined : listado.enviado,
-  }));
+  // A new one may have come with the server's list before its answer.
+  alterar(
+    lista.filter(outro => outro.marca === marca || !mesmoAliado(outro.salvo, salvo)),
+    marca,
+    listado => ({
+      ...listado,
+      ...((listado.salvoEm ?? 0) < envio && {salvo, salvoEm: envio}),
+      enviado: listado.enviado?.envio === envio ? undefined : listado.enviado,
+    }),
+  );
 
 /** The server refused a save: what it has shows again, and a new ally goes. */
 export const recusar = (lista: Lista, marca: number, envio: number): Lista =>

@@ -1,64 +1,56 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext, useRef, useState} from 'react';
+import {useContext, useEffect, useSyncExternalStore} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {isDecidido} from '../../../../core/http/isDecidido';
+import {lookTwice} from '../../../../core/http/lookTwice';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 import {hostNoTopo} from '../../../../shared/toasts/hostNoTopo';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {aliadosDoAluno, comOsFeitos, foiRemovido, foiSalvo} from './aliadosDoAluno';
 import {buscarSalvo, isRemovido} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
 import * as regras from './listaDeAliados';
 
-interface Estado {
-  lista: readonly regras.AliadoListado[];
-  formulario: Formulario;
-}
+let ultimo = 0;
+/** Of allies and saves, in their order. */
+const proximo = () => ++ultimo;
 
-const INICIO: Estado = {lista: [], formulario: NOVO};
+const {get: agora, change: mudar} = aliadosDoAluno;
 
 /** The student's allies: the list changes at once, and each answer puts it right. */
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);
-  const ultimo = useRef(0);
-  const proximo = () => ++ultimo.current;
-
-  // Answers and second taps come between two drawings: they need what holds now.
-  const atual = useRef(INICIO);
-  const [{lista, formulario}, setEstado] = useState(INICIO);
-  const mudar = (mudanca: Partial<Estado>) => {
-    atual.current = {...atual.current, ...mudanca};
-    setEstado(atual.current);
-  };
+  const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
+  // What is refused after that comes back into the form.
+  useEffect(() => () => mudar({formulario: NOVO}), []);
 
   const carga = useLoad(async () => {
     const answer = await api.getListAliadosProjetoDeVida();
     if (answer.ok) {
-      const salvos = (answer.data ?? []).map(salvo => ({marca: proximo(), salvo}));
-      // One that was saved meanwhile may have come with the list.
-      const ids = salvos.map(({salvo}) => salvo.ID_PLANO_DE_ESTUDO_ALIADOS);
-      const daqui = atual.current.lista.filter(({salvo}) => !ids.includes(salvo?.ID_PLANO_DE_ESTUDO_ALIADOS));
-      mudar({lista: [...salvos, ...daqui]});
+      const salvos = comOsFeitos(answer.data ?? []);
+      mudar({lista: regras.juntar(agora().lista, salvos, proximo)});
     }
     return answer;
   });
 
   const onChangeValor = (valor: string, campo: CampoDoAliado) => {
-    const {marca, aliado} = atual.current.formulario;
+    const {marca, aliado} = agora().formulario;
     mudar({formulario: {marca, aliado: {...aliado, [campo]: valor}}});
   };
 
   const onSalvarPress = async () => {
-    const enviado = atual.current.formulario;
+    const enviado = agora().formulario;
     if (!isPreenchido(enviado)) return;
     const {aliado} = enviado;
     const flNovo = enviado.marca === undefined;
     const repetido = regras
-      .visiveis(atual.current.lista)
+      .visiveis(agora().lista)
       .some(listado => regras.dadosDe(listado)?.NM_EMAIL === aliado.NM_EMAIL);
     if (flNovo && repetido) {
       ToastUtil.mostrar({
@@ -71,20 +63,23 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     }
     const envio = proximo();
     const marca = enviado.marca ?? envio;
-    mudar({lista: regras.enviar(atual.current.lista, marca, aliado, envio), formulario: NOVO});
+    const {lista: antes} = agora();
+    mudar({lista: regras.enviar(agora().lista, marca, aliado, envio), formulario: NOVO});
 
     const isCurrent = naSessao();
-    const {ok, data} = await api.postAliadosProjetoDeVida(aliado);
-    const salvo = ok
-      ? (flNovo && data?.result) || aliado
-      : await buscarSalvo(api, aliado, atual.current.lista);
+    const answer = await api.postAliadosProjetoDeVida(aliado);
+    const salvo = answer.ok
+      ? (flNovo && answer.data?.result) || aliado
+      : !isDecidido(answer) && (await lookTwice(() => buscarSalvo(api, aliado, antes)));
     if (!isCurrent()) return;
-    if (salvo) mudar({lista: regras.aceitar(atual.current.lista, marca, envio, salvo)});
-    else aoRecusar({marca: flNovo ? undefined : marca, aliado}, marca, envio);
+    if (salvo) {
+      foiSalvo(salvo);
+      mudar({lista: regras.aceitar(agora().lista, marca, envio, salvo)});
+    } else aoRecusar({marca: flNovo ? undefined : marca, aliado}, marca, envio);
   };
 
   const aoRecusar = (digitado: Formulario, marca: number, envio: number) => {
-    const {lista: antes, formulario: emUso} = atual.current;
+    const {lista: antes, formulario: emUso} = agora();
     const listado = regras.visiveis(antes).find(outro => outro.marca === marca);
     mudar({lista: regras.recusar(antes, marca, envio)});
     // Removed meanwhile, or changed once more: nothing of it is lost.
@@ -108,9 +103,9 @@ export function useAliadosComponentState(toastRef: ToastRef) {
   const remover = async ({marca, salvo}: regras.AliadoListado) => {
     const id = salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
     if (!id) return;
-    const {formulario: emUso} = atual.current;
+    const {formulario: emUso} = agora();
     mudar({
-      lista: regras.remover(atual.current.lista, marca),
+      lista: regras.remover(agora().lista, marca),
       // Saved from there, it would be posted again.
       formulario: emUso.marca === marca ? NOVO : emUso,
     });
@@ -118,8 +113,9 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     const {ok} = await api.deleteAliadosProjetoDeVida(id);
     const flRemovido = ok || (await isRemovido(api, id));
     if (!isCurrent()) return;
+    if (flRemovido) foiRemovido(id);
     const concluir = flRemovido ? regras.confirmarRemocao : regras.desfazerRemocao;
-    mudar({lista: concluir(atual.current.lista, marca)});
+    mudar({lista: concluir(agora().lista, marca)});
   };
 
   const onRemoverPress = (listado: regras.AliadoListado) =>

@@ -1,0 +1,41 @@
+import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
+import {createValue} from '../../../../core/hooks/createValue';
+import {toldAsDone} from '../../../../core/hooks/toldAsDone';
+import {session} from '../../../../core/session/session';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {type Formulario, mesmosDados, NOVO} from './formularioDoAliado';
+import type {AliadoListado} from './listaDeAliados';
+
+interface Estado {
+  lista: readonly AliadoListado[];
+  formulario: Formulario;
+}
+
+const INICIO: Estado = {lista: [], formulario: NOVO};
+
+/** It outlives the section: whoever closes that while an ally is being saved finds it there again. */
+export const aliadosDoAluno = createValue(INICIO);
+session.onRaise(() => aliadosDoAluno.change(INICIO));
+
+const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
+
+/** Puts what the server has accepted over a list that doesn't tell it yet. */
+export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
+
+export function foiSalvo(salvo: AliadoPlanoDeEstudo): void {
+  const id = salvo.ID_PLANO_DE_ESTUDO_ALIADOS;
+  if (!id) return;
+  const isEste = (outro: AliadoPlanoDeEstudo) => mesmoCodigo(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id);
+  feitos.tell(id, salvos =>
+    salvos.some(outro => isEste(outro) && mesmosDados(outro, salvo))
+      ? salvos
+      : [...salvos.filter(outro => !isEste(outro)), salvo],
+  );
+}
+
+export function foiRemovido(id: string | number): void {
+  feitos.tell(id, salvos => {
+    const outros = salvos.filter(outro => !mesmoCodigo(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id));
+    return outros.length < salvos.length ? outros : salvos;
+  });
+}
