@@ -28,6 +28,13 @@ test.describe('with a card', () => {
     await expect(page.getByText('Arraste para ver a frente')).toBeInViewport();
     await expect(frente).not.toBeInViewport();
 
+    // It arrives lying on its side; held sideways the phone would turn it along.
+    const quadro = verso.locator('..');
+    await expect(quadro).toHaveCSS('transform', 'none');
+    await page.setViewportSize({width: 892, height: 412});
+    await expect(quadro).toHaveCSS('transform', 'matrix(0, 1, -1, 0, 0, 0)');
+    await expect(page.getByText('Arraste para ver a frente')).toBeInViewport();
+
     await page.goBack();
     await expect(page.getByText('Acesso rápido')).toBeVisible();
     await expect(page.getByText('ATENÇÃO')).toHaveCount(0);

@@ -101,7 +101,10 @@ test.describe('in person', () => {
 test.describe('EAD', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
 
-  test('a declaration needs its term; a page in its place is no file', async ({page, server}) => {
+  test('a declaration needs its term; a page or an error record in its place is no file', async ({
+    page,
+    server,
+  }) => {
     await abrir(page);
     await documento(page, 'Declaração de Matrícula').click();
     await expect(page.getByText('Selecione uma das opções.')).toBeVisible();
@@ -118,6 +121,13 @@ test.describe('EAD', () => {
     expect(await opened(page)).toEqual([]);
 
     await server.control.set('123456-7', 'periodoLetivo', true);
+    await server.control.fault('/geraDeclaracaoEAD.php', {
+      status: 200,
+      body: {erro: 'Sem conexão com o banco'},
+    });
+    await documento(page, 'Declaração de Matrícula').click();
+    await page.getByRole('button', {name: 'Ok', exact: true}).click();
+    expect(await opened(page)).toEqual([]);
     await deixarVencer(page, server);
     await documento(page, 'Declaração de Matrícula').click();
     await expect.poll(() => opened(page)).toEqual(['52-Declaração_de Matrícula.pdf']);

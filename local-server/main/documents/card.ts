@@ -4,9 +4,10 @@ import {jpeg} from '../../jpeg.ts';
 import {hsl, hueOf, inside, type Painter} from '../../pictures.ts';
 import {state} from '../../state.ts';
 
-const picture = (paint: Painter) => jpeg(640, 1016, paint).toString('base64');
+/** Turned by 270 degrees, as the app asks for it. */
+const picture = (paint: Painter) => jpeg(640, 1016, (x, y) => paint(1 - x, 1 - y)).toString('base64');
 
-/** A card lies sideways on the phone's screen; each account's has a colour of its own. */
+/** Each account's card has a colour of its own. */
 const carteirinha = state<DadosCarteirinha>('carteirinha', ({conta: {cdUsuario}}) => {
   const cor = hsl(hueOf(cdUsuario), 0.6, 0.35);
   return {

@@ -1,4 +1,4 @@
-import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
@@ -7,6 +7,7 @@ import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {useTemaService} from '../../../theme/useTemaService';
+import {LadoDaCarteirinha} from './LadoDaCarteirinha';
 
 const LADOS = [
   {nome: 'Frente da carteirinha', icone: 'chevron-right', dica: 'Arraste para ver o verso'},
@@ -22,33 +23,32 @@ interface Props {
 /** The card over the whole screen; a swipe turns it. */
 export function LadosDaCarteirinha({lados, onFechar}: Props) {
   const {colors} = useTemaService();
-  const {top, bottom} = useSafeareaService();
-  const height = useWindowDimensions().height - top - bottom - BARRA - PONTOS;
+  const {top, bottom, left, right} = useSafeareaService();
+  const janela = useWindowDimensions();
+  const flDeitada = janela.width > janela.height;
+  const altura = janela.height - top - bottom;
   return (
     <OverlayWindow animationType="none" onBack={onFechar}>
       <View
-        style={[styles.janela, {backgroundColor: colors.background, paddingTop: top, paddingBottom: bottom}]}>
-        <IconButton
-          icon="close"
-          accessibilityLabel="Fechar"
-          iconColor={colors.onSurface}
-          style={styles.fechar}
-          onPress={onFechar}
-        />
+        style={[
+          styles.janela,
+          {backgroundColor: colors.background, paddingTop: top, paddingBottom: bottom},
+          {paddingLeft: left, paddingRight: right},
+        ]}>
         <SharedCarouselComponent
           data={lados}
           autoplay={false}
           loop={false}
-          styleContainerPaginacao={styles.pontos}
+          styleContainerPaginacao={flDeitada ? styles.pontosAoLado : styles.pontos}
           customRenderItem={(uri, lado) => (
-            <View style={{height}}>
-              <Image
-                source={{uri}}
-                resizeMode="contain"
-                accessibilityLabel={LADOS[lado].nome}
-                style={styles.imagem}
-              />
-              <View style={styles.dica}>
+            <View
+              style={
+                flDeitada
+                  ? {height: altura, flexDirection: 'row'}
+                  : {height: altura - PONTOS, paddingTop: BARRA}
+              }>
+              <LadoDaCarteirinha uri={uri} nome={LADOS[lado].nome} flDeitada={flDeitada} />
+              <View style={[styles.dica, flDeitada && styles.dicaAoLado]}>
                 <SharedIconComponent
                   type="MaterialCommunityIcons"
                   name={LADOS[lado].icone}
@@ -60,6 +60,13 @@ export function LadosDaCarteirinha({lados, onFechar}: Props) {
             </View>
           )}
         />
+        <IconButton
+          icon="close"
+          accessibilityLabel="Fechar"
+          iconColor={colors.onSurface}
+          style={[styles.fechar, {top, right}]}
+          onPress={onFechar}
+        />
       </View>
     </OverlayWindow>
   );
@@ -67,12 +74,15 @@ export function LadosDaCarteirinha({lados, onFechar}: Props) {
 
 const BARRA = 48;
 const PONTOS = 40;
+/** Beside a card that is as high as the screen. */
+const LATERAL = 112;
 
 const styles = StyleSheet.create({
   janela: {flex: 1},
-  fechar: {alignSelf: 'flex-end', width: BARRA, height: BARRA, margin: 0},
-  imagem: {flex: 1, width: '100%'},
+  fechar: {position: 'absolute', width: BARRA, height: BARRA, margin: 0},
   dica: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 10},
-  texto: {flexShrink: 1},
+  dicaAoLado: {width: LATERAL, flexDirection: 'column'},
+  texto: {flexShrink: 1, textAlign: 'center'},
   pontos: {height: PONTOS, paddingVertical: 10},
+  pontosAoLado: {position: 'absolute', right: 0, bottom: 10, width: LATERAL},
 });

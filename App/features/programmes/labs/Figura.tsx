@@ -1,5 +1,7 @@
-import {type ReactElement, useEffect, useState} from 'react';
+import {type ReactElement, useState} from 'react';
 import {Image} from 'react-native';
+
+import {useAspectRatio} from '../../../core/hooks/useAspectRatio';
 
 // Width to height, until the picture's own size is known.
 const PROPORCAO = 5;
@@ -12,23 +14,8 @@ interface Props {
 
 /** A whole picture, as wide as its place. */
 export function Figura({dsUrl, substituto}: Props) {
-  const [proporcao, setProporcao] = useState(PROPORCAO);
+  const proporcao = useAspectRatio(dsUrl) ?? PROPORCAO;
   const [dsUrlQuebrada, setDsUrlQuebrada] = useState<string>();
-
-  useEffect(() => {
-    if (!dsUrl) return undefined;
-    let flAtual = true;
-    Image.getSize(
-      dsUrl,
-      (width, height) => {
-        if (flAtual && width > 0 && height > 0) setProporcao(width / height);
-      },
-      () => undefined,
-    );
-    return () => {
-      flAtual = false;
-    };
-  }, [dsUrl]);
 
   if (!dsUrl || dsUrl === dsUrlQuebrada) return substituto;
   return (

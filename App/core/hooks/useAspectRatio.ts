@@ -1,0 +1,24 @@
+import {useEffect, useState} from 'react';
+import {Image} from 'react-native';
+
+/** Width to height of the picture at this address; nothing until it is known, nor where it can't be read. */
+export function useAspectRatio(address: string | null | undefined): number | undefined {
+  const [known, setKnown] = useState<{address: string; ratio: number}>();
+
+  useEffect(() => {
+    if (!address) return undefined;
+    let isCurrent = true;
+    Image.getSize(
+      address,
+      (width, height) => {
+        if (isCurrent && width > 0 && height > 0) setKnown({address, ratio: width / height});
+      },
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+
+  return known?.address === address ? known?.ratio : undefined;
+}
