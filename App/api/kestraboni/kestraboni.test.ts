@@ -125,6 +125,20 @@ describe('whoever waits for the routes', () => {
     expect([await usaRotasLormi(), await requests(ROTAS)]).toEqual([true, 2]);
   });
 
+  test('goes by the latest answer while there is no new one, also after the next login', async () => {
+    await server.control.set(ALUNO, 'renegociacaoKestraboni', 'NEW');
+    await buscarRotasLormi();
+    for (const fault of [{body: {message: 'Erro'}, status: 500}, {end: 'cut' as const}]) {
+      await session.signOut();
+      await signIn(ALUNO);
+      await server.control.fault(ROTAS, {...fault, times: null});
+      expect([await usaRotasLormi(), (await rotas()) === 'true']).toEqual([true, false]);
+      await server.control.clearFaults();
+    }
+    await server.control.set(ALUNO, 'renegociacaoKestraboni', 'OLD');
+    expect(await usaRotasLormi()).toBe(false);
+  });
+
   test('is held up for ten seconds at the most, counted from the start of the search', async () => {
     jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate']});
     await server.control.fault('getDadosCadastrais', {end: 'never'});

@@ -2,12 +2,17 @@ import {atMost} from '../../core/dates/atMost';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
+import {keptForStudent} from '../../core/session/keptForStudent';
 import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
 
 const ROTAS_LORMI = 'lormi_novo_norvel';
 const ESPERA_MAXIMA = 10000;
+const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
+
+/** The latest real answer. The key is blank after each login, and "false" after an error. */
+const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
 /**
  * Finds out whether the sister institution serves the student's finance, and keeps the answer under
@@ -22,6 +27,7 @@ export async function verificarSeUsaraRotasLormi(
 ): Promise<boolean> {
   if (!token) return false;
   const isCurrent = naSessao();
+  const resposta = await ultimaResposta();
   const {ok, data} = await sendRequest({
     method: 'GET',
     address: path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni)}/api/rest/billing/method/renegotiation/${cdUsuario}/${cdCurso}`,
@@ -32,7 +38,9 @@ export async function verificarSeUsaraRotasLormi(
     },
   });
   if (typeof data !== 'object' || !data || !isCurrent()) return false;
-  await keyValue.set(ROTAS_LORMI, String('type' in data && data.type === 'NEW')).catch(() => undefined);
+  const flLormi = 'type' in data && data.type === 'NEW';
+  await keyValue.set(ROTAS_LORMI, String(flLormi)).catch(() => undefined);
+  if (ok) await resposta.keep(ROTAS_LORMI, {flLormi});
   return !ok;
 }
 
@@ -46,6 +54,7 @@ interface Busca {
 }
 
 let ultimaBusca: Busca | undefined;
+const buscaDaSessao = () => (ultimaBusca?.isCurrent() ? ultimaBusca : undefined);
 
 async function buscar(busca: Busca): Promise<void> {
   try {
@@ -82,13 +91,18 @@ export function buscarRotasLormi(): Promise<void> {
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
-  const busca = ultimaBusca?.isCurrent() ? ultimaBusca : undefined;
+  const busca = buscaDaSessao();
   if (busca && !busca.flTerminou) return busca.espera;
   if (busca?.flErro || (!rotas && !busca?.flRecusada)) return buscarRotasLormi();
 }
 
-/** Whether the sister institution serves the payment tools of the student's charges. */
+/**
+ * Whether the sister institution serves the payment tools of the student's charges. While it can't be asked its latest
+ * answer holds: the wrong institution would give a code that pays nothing.
+ */
 export async function usaRotasLormi(): Promise<boolean> {
   await aguardarRotasLormi();
-  return (await keyValue.get(ROTAS_LORMI).catch(() => null)) === 'true';
+  const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
+  if (rotas && !buscaDaSessao()?.flErro) return rotas === 'true';
+  return (await ultimaResposta()).read(ROTAS_LORMI)?.flLormi ?? false;
 }
