@@ -135,6 +135,31 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
   await expect(botao(page, 'Fazer vestibular')).toBeVisible();
 });
 
+test('no question waits for the answer of another one', async ({page, server}) => {
+  await abrirEtapas(page, server);
+  await botao(page, 'Fazer vestibular').click();
+  await botao(page, 'Iniciar prova').click();
+  await server.control.fault('postResposta', {hold: true});
+  await page.getByRole('radio').nth(0).click();
+  await botao(page, 'Responder').click();
+  await page.getByText('ver meu progresso').click();
+  await botao(page, 'Questão 2, não respondida').click();
+  await pressEscape(page);
+  for (const numero of [2, 3]) {
+    await questao(page, numero);
+    await page
+      .getByRole('radio')
+      .nth(numero - 1)
+      .click();
+    await botao(page, 'Responder').click();
+  }
+  await questao(page, 1);
+  await expect(botao(page, 'Concluir')).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByText('Parabéns, MARIA!')).toBeVisible();
+  expect(await server.control.received('postResposta')).toHaveLength(3);
+});
+
 test('an exam left while it is made, and opened again, makes its attempts one after the other', async ({
   page,
   server,

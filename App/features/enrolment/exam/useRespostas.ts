@@ -1,0 +1,81 @@
+import {useState, useSyncExternalStore} from 'react';
+
+import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {Codigo} from '../../../api/types';
+import type {QuestaoVestibular} from '../../../api/vestibular/VestibularDiagnosticoApi';
+import {createValue} from '../../../core/hooks/createValue';
+import {settle} from '../../../core/hooks/settle';
+import {isDecidido} from '../../../core/http/isDecidido';
+import {useCaptacaoService} from '../public/useCaptacaoService';
+import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
+import {provaEntregue} from './provaEntregue';
+import type {Respostas} from './proximaQuestaoSemResposta';
+
+interface Estado {
+  /** The alternatives chosen on the screen. */
+  respostas: Respostas;
+  /** Those that are on their way. */
+  enviadas: Respostas;
+  /** Those that the server holds. */
+  gravadas: Respostas;
+}
+
+const NENHUMA: Estado = {respostas: {}, enviadas: {}, gravadas: {}};
+
+interface Acoes {
+  aoGravar: (idQuestao: Codigo, gravadas: Respostas) => void;
+  /** The server has an answer to each question. */
+  aoEntregar: () => Promise<void>;
+}
+
+/** The answers of one attempt. Each question sends its own, and none waits for another one's. */
+export function useRespostas(
+  inscricao: InscricaoCaptacao,
+  questoes: readonly QuestaoVestibular[],
+  {aoGravar, aoEntregar}: Acoes,
+) {
+  const {responderQuestao} = useCaptacaoService();
+  const {once} = useOperacaoDaInscricao('vestibular', inscricao);
+  const [valor, setValor] = useState(() => createValue(NENHUMA));
+  const estado = useSyncExternalStore(valor.listen, valor.get);
+
+  const isInteira = (respostas: Respostas) => questoes.every(({idQuestao}) => idQuestao in respostas);
+
+  async function enviar(idQuestao: Codigo, idAlternativa: Codigo) {
+    const entrega = await provaEntregue(inscricao);
+    const {enviadas, gravadas: antes} = valor.get();
+    if (isInteira({...antes, ...enviadas})) await entrega.anotar();
+    const resposta = await responderQuestao(inscricao.cdCandidato, inscricao.cdConcurso ?? '', {
+      idQuestao,
+      idAlternativa,
+    });
+    if (!resposta.ok) return isDecidido(resposta) ? entrega.esquecer() : undefined;
+    const {gravadas: anteriores} = valor.get();
+    const gravadas = {...anteriores, [idQuestao]: idAlternativa};
+    valor.change({gravadas});
+    // Another answer has ended the exam meanwhile.
+    if (isInteira(anteriores)) return undefined;
+    return isInteira(gravadas) ? aoEntregar() : aoGravar(idQuestao, gravadas);
+  }
+
+  return {
+    ...estado,
+    escolher: (idQuestao: Codigo, idAlternativa: Codigo) => {
+      // The screen keeps showing what was sent.
+      if (!(idQuestao in estado.enviadas))
+        valor.change(({respostas}) => ({respostas: {...respostas, [idQuestao]: idAlternativa}}));
+    },
+    responder: async (idQuestao: Codigo) => {
+      const {respostas, enviadas} = valor.get();
+      if (!(idQuestao in respostas) || idQuestao in enviadas) return;
+      valor.change({enviadas: {...enviadas, [idQuestao]: respostas[idQuestao]}});
+      const envio = settle(async () => ({ok: true, data: await enviar(idQuestao, respostas[idQuestao])}));
+      // The steps offer no other attempt meanwhile.
+      void once(() => envio);
+      await envio;
+      valor.change(({enviadas: {[idQuestao]: _, ...outras}}) => ({enviadas: outras}));
+    },
+    /** For another attempt. What is still on its way belongs to the one before. */
+    recomecar: () => setValor(() => createValue(NENHUMA)),
+  };
+}
