@@ -18,7 +18,9 @@ test.beforeEach(({server}) =>
 );
 
 test('a bank slip comes as a file, and a page without its number is no slip', async ({page, server}) => {
+  await server.control.fault('getFormasPagamento', {status: 500});
   await abrirEtapas(page, server);
+  await botao(page, 'Recarregar').click();
   await expect(page.getByText('R$ 59,00')).toBeVisible();
   await page.getByText('Demais parcelas').click();
   await expect(page.getByText('As demais mensalidades são de R$ 199,90')).toBeVisible();

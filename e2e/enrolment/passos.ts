@@ -23,5 +23,5 @@ export async function abrirEtapas(page: Page, {control}: LocalServer, posicao = 
   );
   const params = JSON.stringify({inscricao: inscricoes[posicao]});
   await page.goto(`/CaptacaoAcompanhamentoFinalizarMatriculaScreen?params=${encodeURIComponent(params)}`);
-  await expect(page.getByRole('button', {name: /^(Meu curso|Recarregar)$/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^(Meu curso|Recarregar)$/}).first()).toBeVisible();
 }

@@ -74,7 +74,10 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   await page.getByRole('button', {name: 'aplicar'}).click();
   await expect(page.getByText('cupom inválido')).toBeVisible();
   await page.getByLabel('Cupom').fill('BEMVINDO10');
+  await server.control.fault('buscarCupom', {status: 500});
   await page.getByRole('button', {name: 'aplicar'}).click();
+  await expect(page.getByText('cupom inválido')).toBeHidden();
+  await page.getByText('tentar novamente?').last().click();
   await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
 
   await page.getByLabel('CEP').fill('87050-390');

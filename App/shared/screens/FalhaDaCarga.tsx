@@ -10,6 +10,8 @@ export interface TextosDaFalha {
 
 interface Props extends TextosDaFalha {
   carga: Carga<unknown>;
+  /** On a ground of its own. */
+  corDoTexto?: string;
 }
 
 /** Why a load failed, with a button that tries again; nothing while it hasn't. */
@@ -17,6 +19,7 @@ export function FalhaDaCarga({
   carga: {flFalhou, dsFalha, fetch},
   textoFalha = 'Ocorreu um problema ao carregar os dados',
   textoBotao,
+  corDoTexto,
 }: Props) {
   if (!flFalhou) return null;
   return (
@@ -24,6 +27,7 @@ export function FalhaDaCarga({
       <SemConteudoComponentRefresh
         texto={dsFalha ?? textoFalha}
         textButton={textoBotao}
+        corDoTexto={corDoTexto}
         onRefresh={() => void fetch()}
       />
       {/* What was loaded comes where the button stood. */}

@@ -4,6 +4,7 @@ import {isNotNullOrEmpty} from '../../../../core/texts/values';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
 import {Colors} from '../../../../theme/Colors';
 import {moderateScale} from '../../../../theme/moderateScale';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
@@ -13,7 +14,8 @@ import {usePagamento} from './usePagamento';
 
 /** The first fee with its two ways to pay. */
 export function PagamentoDisponivel(props: PropsDaEtapa) {
-  const forma = useFormaDePagamento(props.inscricao);
+  const formas = useFormaDePagamento(props.inscricao);
+  const forma = formas.data;
   const {flFetchingBoleto, flFetchingCartao, onBoletoClick, onCartaoClick} = usePagamento(props, forma);
   const {setMensagem} = useSharedMensagemModalProvider();
   const onDemaisParcelasClick = () =>
@@ -31,6 +33,14 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
     disabled: !forma || !props.rowData.flCampanhasConsultadas,
     style: styles.botao,
   } as const;
+  if (formas.flFalhou)
+    return (
+      <FalhaDaCarga
+        carga={formas}
+        textoFalha="Não foi possível carregar os dados"
+        corDoTexto={Colors.white}
+      />
+    );
   return (
     <View style={styles.conteudo}>
       {isNotNullOrEmpty(forma?.vlPrimeiraMensalidade) && (

@@ -1,6 +1,6 @@
 import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
 import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {useLoad} from '../../../../core/hooks/useLoad';
+import {type Load, useLoad} from '../../../../core/hooks/useLoad';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import {escolherForma} from './escolherForma';
 
@@ -9,10 +9,10 @@ export function useFormaDePagamento({
   cdCurso,
   cdConcurso,
   idRegiaoComercial,
-}: InscricaoCaptacao): FormaDePagamento | undefined {
+}: InscricaoCaptacao): Load<FormaDePagamento | undefined> {
   const {buscarFormasPagamento} = useCaptacaoService();
   return useLoad(async () => {
     const resposta = await buscarFormasPagamento(cdCurso ?? '', cdConcurso ?? '', idRegiaoComercial);
     return resposta.ok ? {ok: true, data: escolherForma(resposta.data ?? {})} : resposta;
-  }).data;
+  });
 }

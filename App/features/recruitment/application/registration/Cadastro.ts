@@ -26,6 +26,8 @@ export interface Cadastro {
   cupom: string;
   dadosCupom?: Cupom;
   flCupomInvalido?: boolean;
+  /** Nobody has told whether it is valid. */
+  flCupomFalhou?: boolean;
   flPossuiGraduacao: boolean;
   dtColacao: string;
   flColacaoInvalida?: boolean;

@@ -5,6 +5,7 @@ import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBod
 import {Colors} from '../../../../theme/Colors';
 import {useCadastro, type ValorDoCadastro} from './Cadastro';
 import {CampoDoCadastro} from './CampoDoCadastro';
+import {TentarNovamente} from './TentarNovamente';
 import type {useCupom} from './useCupom';
 
 const MAIOR_CUPOM = 10;
@@ -15,6 +16,7 @@ type Props = ReturnType<typeof useCupom> & {cadastro: ValorDoCadastro};
 export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Props) {
   const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
   const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);
+  const flFalhou = useCadastro(cadastro, ({flCupomFalhou}) => flCupomFalhou);
   const flDigitado = useCadastro(cadastro, ({cupom}) => cupom !== '');
   return (
     <View>
@@ -44,6 +46,7 @@ export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Pro
           cupom inválido
         </SharedTextoBody1Component>
       )}
+      {flFalhou && <TentarNovamente texto="não conseguimos consultar o cupom," onPress={onAplicarCupom} />}
       {aplicado?.cuponagemAcao?.dsInformacao && (
         <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.green}>
           {aplicado.cuponagemAcao.dsInformacao}

@@ -1,15 +1,17 @@
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import {useSend} from '../../../../core/hooks/useSend';
+import {isDecidido} from '../../../../core/http/isDecidido';
 import type {ValorDoCadastro} from './Cadastro';
 
 /** A discount coupon: checked when it is applied, and forgotten when it is removed. */
 export function useCupom(cadastro: ValorDoCadastro) {
   const api = useGatewayApi();
   const {send, flEnviando} = useSend(async () => {
-    cadastro.change({flCupomInvalido: false});
-    const {ok, data} = await api.buscarCupom(cadastro.get().cupom);
-    const isValido = ok && Boolean(data?.cdCupom);
-    cadastro.change({dadosCupom: isValido ? data : undefined, flCupomInvalido: !isValido});
+    cadastro.change({flCupomInvalido: false, flCupomFalhou: false});
+    const resposta = await api.buscarCupom(cadastro.get().cupom);
+    const cupom = resposta.ok && resposta.data?.cdCupom ? resposta.data : undefined;
+    const flFalhou = !isDecidido(resposta);
+    cadastro.change({dadosCupom: cupom, flCupomInvalido: !cupom && !flFalhou, flCupomFalhou: flFalhou});
   });
   return {
     flInserindoCupom: flEnviando,
