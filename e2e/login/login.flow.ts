@@ -27,6 +27,7 @@ async function entrar(page: Page, login: string, senha = SENHA) {
   await abrirFolha(page);
   await campoRA(page).fill(login);
   await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toBeFocused();
   await expect(page.getByText('Agora sua senha...')).toBeVisible();
   await campoSenha(page).fill(senha);
   await page.locator('#EntrarButton').click();
@@ -168,6 +169,7 @@ test('who never signed out comes in without typing; who did finds the login fill
   await expect(campoRA(page)).toHaveValue('123456-7');
   await button(page, 'Próximo').click();
   await expect(campoSenha(page)).toHaveValue(SENHA);
+  await expect(campoSenha(page)).not.toBeFocused();
   await expect(campoSenha(page)).toHaveAttribute('type', 'password');
   await expect(button(page, 'Mostrar a senha')).toBeDisabled();
   await campoSenha(page).press('Backspace');

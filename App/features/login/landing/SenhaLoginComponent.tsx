@@ -20,11 +20,12 @@ export interface SenhaLoginProps extends Pick<BottomSheetContentProps, 'rbSheetR
 }
 
 export function SenhaLoginComponent(props: SenhaLoginProps) {
-  const {senha, erro, flExibirSenha, flFetching, ...state} = useSenhaLoginComponentState(props);
+  const {campoRef, senha, erro, flExibirSenha, flFetching, ...state} = useSenhaLoginComponentState(props);
   return (
     <View style={styles.conteudo}>
       <SharedTextoH6Component accessibilityRole="header">Agora sua senha...</SharedTextoH6Component>
       <CustomTextInput
+        ref={campoRef}
         nativeID="SenhaTextField"
         accessibilityLabel="Senha"
         mode="outlined"

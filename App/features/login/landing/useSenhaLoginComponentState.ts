@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
-import {Keyboard} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard, type TextInputInstance} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {useSend} from '../../../core/hooks/useSend';
@@ -17,9 +17,11 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
 
+  const campoRef = useRef<TextInputInstance>(null);
   useEffect(() => {
     void session.senhaDe(username).then(guardada => {
       if (guardada) setSenha(antes => (antes.texto ? antes : {texto: guardada, flGuardada: true}));
+      else campoRef.current?.focus();
     });
   }, [username]);
 
@@ -30,6 +32,7 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   });
 
   return {
+    campoRef,
     senha,
     erro,
     // Typing over a shown field must not show the stored password that arrives under it.

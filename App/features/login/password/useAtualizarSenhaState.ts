@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
@@ -22,6 +23,8 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
   const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
+  // Whoever must change it can always sign out in place of that.
+  const tellIfAway = useHoldScreen(isFetching && isEsconderDetalhes);
 
   const [senhaAtual, setSenhaAtual] = useState('');
   const [senhaNova, setSenhaNova] = useState('');
@@ -33,7 +36,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   useAcessoTela();
 
   const avisar = (dsSubtitulo: string) => {
-    if (!isOnTop()) return;
+    if (tellIfAway('Houve um problema.', dsSubtitulo)) return;
     ToastUtil.mostrar({
       dsTitulo: 'Houve um problema.',
       dsSubtitulo,
@@ -72,7 +75,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     if (!fim) return;
     if (fim.retorno) void registrar('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno: fim.retorno});
     if (fim.erro) avisar(fim.erro);
-    else if (isOnTop()) seguirAdiante();
+    else if (!tellIfAway('Senha atualizada')) seguirAdiante();
   };
 
   return {

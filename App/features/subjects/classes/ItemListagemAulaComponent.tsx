@@ -78,8 +78,8 @@ const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLin
     />
   ));
 
-// With less room beside them, on a narrow phone or with large text, the buttons go below the title.
-const LARGURA_DO_TITULO = 140;
+// With less room beside them, as beside four on a phone, the buttons go below the title.
+const LARGURA_DO_TITULO = 180;
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10},

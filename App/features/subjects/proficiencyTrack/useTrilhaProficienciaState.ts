@@ -10,6 +10,7 @@ import type {Codigo} from '../../../api/types';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
 import {useWait} from '../../../core/hooks/useWait';
 import {links} from '../../../core/platform/phone/links';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -17,6 +18,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 import {toast, type ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useDisciplina} from '../public/DisciplinaContext';
+import {useEscolha} from '../screen/useEscolha';
 import {useDadosDaTrilha} from './useDadosDaTrilha';
 
 const ESPERA_FEEDBACK = 1000;
@@ -34,7 +36,9 @@ export function useTrilhaProficienciaState() {
   const {postLogTrilhaProficiencia} = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
+  const tellIfAway = useTellIfAway();
   const recarregar = useWhenOnTop(() => void dados.carga.fetch());
+  const {escolher} = useEscolha();
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
   // By question. Kept here, because a sheet that opens again builds its questions anew.
@@ -69,7 +73,7 @@ export function useTrilhaProficienciaState() {
         idTrilhaSubTopico: {id: escolhido.idTrilhaSubTopico.id},
       });
       setSubTopico(escolhido);
-      detalhesRef.current?.open();
+      escolher(() => detalhesRef.current?.open());
     },
 
     /** An answer may have opened the next topic: the track is read again while the student reads about the answer. */
@@ -83,7 +87,8 @@ export function useTrilhaProficienciaState() {
 
     /** In the sheet of the questions, or over the page when that has closed. */
     avisarFalha: (toastRef: ToastRef) => {
-      if (isOnTop()) ToastUtil.mostrar({...FALHA_DA_RESPOSTA, ref: toastRef.current ?? toast});
+      if (!tellIfAway(FALHA_DA_RESPOSTA.dsTitulo, FALHA_DA_RESPOSTA.dsSubtitulo))
+        ToastUtil.mostrar({...FALHA_DA_RESPOSTA, ref: toastRef.current ?? toast});
     },
 
     onAbrirJogoPress: (linkGame: string) => {

@@ -4,6 +4,7 @@ import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {ArquivoEnviado} from '../../../../api/main/anexosTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import type {CallConfig} from '../../../../core/http/types';
 import {naSessao} from '../../../../core/session/naSessao';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
@@ -16,6 +17,8 @@ export interface LugarDaFoto {
   foto?: Foto;
   tipo: string;
 }
+
+const FALHA = 'Ops! Tivemos um problema ao fazer o upload do arquivo.';
 
 type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
 
@@ -36,13 +39,11 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     setArquivos(atuais.current);
     enviar?.();
   };
-  const avisarFalha = () =>
-    setMensagem({
-      flExibir: true,
-      flBottomSheet: true,
-      dsTitulo: 'ATENÇÃO!',
-      dsMensagem: 'Ops! Tivemos um problema ao fazer o upload do arquivo.',
-    });
+  const tellIfAway = useTellIfAway();
+  const avisarFalha = () => {
+    if (!tellIfAway('ATENÇÃO!', FALHA))
+      setMensagem({flExibir: true, flBottomSheet: true, dsTitulo: 'ATENÇÃO!', dsMensagem: FALHA});
+  };
 
   const onAdicionarFotoPress = (escolhido: LugarDaFoto) => {
     // Opened while it closes, it first forgets the place before.
@@ -72,7 +73,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
       // The message would go away together with the sheet.
       if (!flSalva) aoFechar.current = avisarFalha;
       sheet.current?.close();
-    } else if (!flSalva && isCurrent() && isOnTop()) avisarFalha();
+    } else if (!flSalva && isCurrent()) avisarFalha();
   };
 
   const apiUploadArquivo = async (
