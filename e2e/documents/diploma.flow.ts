@@ -70,6 +70,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
   });
 
   test('whoever comes back while the signature is on its way is not asked again', async ({page, server}) => {
+    await page.clock.install();
     await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
     const diploma = page.getByRole('button', {name: '🎓 Diploma Digital'});
     await diploma.click();
@@ -77,11 +78,13 @@ test.describe('with a diploma whose minutes are to be signed', () => {
     await server.control.fault('aceiteNomeAta', {hold: true});
     await confirmar(page).click();
     await expect.poll(async () => (await server.control.received('aceiteNomeAta')).length).toBe(1);
+    await page.clock.fastForward(20_000);
     await page.getByRole('button', {name: 'Voltar'}).click();
     await diploma.click();
     await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
     await expect(assinar(page)).toHaveCount(0);
     await server.control.release();
+    await page.getByRole('button', {name: 'OK', exact: true}).click();
     await expect(page.getByText(`Ata assinada no dia ${hoje()}`)).toBeVisible();
     expect(await aceites(server)).toHaveLength(1);
   });

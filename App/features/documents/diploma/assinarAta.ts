@@ -1,31 +1,32 @@
 import type {useMainApi} from '../../../api/main/MainApi';
+import {envioUnico} from '../../../core/http/envioUnico';
+import {operations} from '../../../core/hooks/operations';
 import {naSessao} from '../../../core/session/naSessao';
 import {ACEITE_DA_ATA} from './ata';
-import {buscarAceite} from './buscarDiploma';
+import {lerAceite} from './buscarDiploma';
 
 type Api = ReturnType<typeof useMainApi>;
 
-let emCurso = {isAtual: () => false, fim: Promise.resolve(false)};
+const ASSINATURA = 'assinatura da ata';
 
 /**
- * Ends once this student's signature on its way has been taken or refused. Whoever leaves the screen and comes back
- * meanwhile must not be asked to sign again.
+ * Ends once the signature on its way has been taken or refused. Whoever leaves the screen and comes back meanwhile must
+ * not be asked to sign again.
  */
-export const fimDaAssinatura = async (): Promise<void> => {
-  if (emCurso.isAtual()) await emCurso.fim;
-};
+export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 
-/** Signs the minutes, once, and tells whether they are signed. */
-export function assinarAta(api: Api): Promise<boolean> {
-  const isAtual = naSessao();
-  const enviar = async () => {
-    // The answer to an earlier signature may have got lost.
-    if (await buscarAceite(api)) return true;
+/** Signs the minutes, once. */
+export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
+  operations.join(ASSINATURA, async () => {
+    const isAtual = naSessao();
+    const procurar = async () => {
+      const answer = await api.validaAceite(ACEITE_DA_ATA);
+      return answer.ok ? lerAceite(answer) !== undefined : undefined;
+    };
+    // The screen may not have learnt of an earlier one.
+    if (await procurar()) return 'enviado';
     // Nobody signs for the next student on this phone.
-    if (!isAtual()) return false;
-    const {ok} = await api.aceiteNomeAta(ACEITE_DA_ATA, true);
-    return ok || Boolean(await buscarAceite(api));
-  };
-  emCurso = {isAtual, fim: enviar()};
-  return emCurso.fim;
-}
+    if (!isAtual()) return 'falhou';
+    const enviar = () => api.aceiteNomeAta(ACEITE_DA_ATA, true);
+    return (await envioUnico({chave: ASSINATURA, enviar, procurar, antes: []})).fim;
+  });

@@ -16,10 +16,8 @@ export interface DadosDoDiploma {
 }
 
 /** The acceptance of the minutes, where the service confirms one. */
-export async function buscarAceite(api: Api): Promise<Aceite | undefined> {
-  const {ok, data} = await api.validaAceite(ACEITE_DA_ATA);
-  return ok && data && Object.keys(data).length ? data : undefined;
-}
+export const lerAceite = ({ok, data}: Awaited<ReturnType<Api['validaAceite']>>): Aceite | undefined =>
+  ok && data && Object.keys(data).length ? data : undefined;
 
 /** What there is of the student's ceremony, diploma and signature, asked for one after the other. */
 export async function buscarDiploma(
@@ -35,7 +33,7 @@ export async function buscarDiploma(
   const diploma = diplomas?.ok ? diplomas.data?.[0] : undefined;
 
   if (!exigeAta(diploma?.dtRegistroDiploma)) return {ok: true, data: {colacao, diploma, flAtaAssinada: true}};
-  const aceite = await buscarAceite(api);
+  const aceite = lerAceite(await api.validaAceite(ACEITE_DA_ATA));
   return {
     ok: true,
     data: {colacao, diploma, flAtaAssinada: Boolean(aceite), dhAceite: aceite?.dhInsert},

@@ -1,8 +1,9 @@
 import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {registros} from '../../../core/http/registros';
 import {replace} from '../../../core/navigation/navigate';
@@ -27,10 +28,7 @@ export function useDiplomaDigitalScreenState() {
   const [flAssinar, setFlAssinar] = useState(false);
 
   const {send: assinar, flEnviando: flAssinando} = useSend(() => assinarAta(api));
-  const terminar = useWhenOnTop((flAssinada: boolean) => {
-    if (flAssinada) replace('DiplomaDigitalScreen');
-    else ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toast});
-  });
+  const tellIfAway = useHoldScreen(flAssinando);
 
   return {
     carga,
@@ -39,8 +37,13 @@ export function useDiplomaDigitalScreenState() {
     alternarAssinar: () => !flAssinando && setFlAssinar(!flAssinar),
     flAssinando,
     confirmar: async () => {
-      const flAssinada = await assinar();
-      if (flAssinada !== undefined) terminar(flAssinada);
+      const fim = await assinar();
+      if (fim === 'enviado') {
+        announceSave();
+        if (!tellIfAway('Ata assinada')) replace('DiplomaDigitalScreen');
+      }
+      if (fim === 'falhou' && !tellIfAway(FALHA.dsTitulo, FALHA.dsSubtitulo))
+        ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toast});
     },
   };
 }

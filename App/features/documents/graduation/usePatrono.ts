@@ -1,5 +1,6 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService,
@@ -31,6 +32,7 @@ export function usePatrono(disciplinas: readonly Disciplina[] = []) {
   );
   const cdShortname = formandos?.cdShortname;
   const enquetes = useLoad(() => buscarEnquetes(cdShortname), {key: cdShortname});
+  useReloadAfterSave({fetch: enquetes.refresh, refresh: enquetes.refresh});
   const enquete = enquetes.data?.find(({descricao}) =>
     String(descricao ?? '')
       .toLowerCase()
