@@ -115,6 +115,7 @@ test.describe('a student who has commented on a video before', () => {
   });
 
   test('finds the newer comment also while that is still being saved', async ({page, server}) => {
+    await page.clock.install();
     await server.control.fault('salvarAvaliacaoEspacoCalouro', {hold: true});
     await page.goto('/');
     const abrirVideo = async () => {
@@ -125,7 +126,9 @@ test.describe('a student who has commented on a video before', () => {
     await abrirVideo();
     await campo.fill('Agora está bom');
     await botao(page, 'Enviar opinião').click();
-    await botao(page, 'Fechar').click();
+    await expect(botao(page, 'Enviar opinião')).toBeDisabled();
+    await page.clock.fastForward(20_000);
+    await page.goBack();
     await botao(page, 'Voltar').click();
     await abrirVideo();
     await expect(campo).toHaveValue('Agora está bom');

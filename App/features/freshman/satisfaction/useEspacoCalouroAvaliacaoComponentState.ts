@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {ApiResponse, FailedResponse} from '../../../core/http/types';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {type Load, useLoad} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
@@ -18,6 +19,8 @@ async function comTempoMinimo<T>(pedido: Promise<ApiResponse<T>>): Promise<ApiRe
   return resposta;
 }
 
+const TITULO = 'Avalie sua experiência';
+
 const mensagemErro = ({data}: FailedResponse): string =>
   (data as {mensagem?: string} | undefined)?.mensagem ||
   'Não foi possível enviar sua avaliação. Tente novamente.';
@@ -31,7 +34,8 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
   const [falha, setFalha] = useState<Pick<EstadoDaAvaliacao, 'nota' | 'erro'>>();
   const guardado = etapaDaAvaliacao(interacoes.data?.satisfacao);
   const estado = daqui ?? (guardado.etapa === 'NOTA' ? {...guardado, ...falha} : guardado);
-  const {send} = useSend((salvar: () => Promise<void>) => salvar());
+  const {send, flEnviando} = useSend((salvar: () => Promise<void>) => salvar());
+  const tellIfAway = useHoldScreen(flEnviando);
 
   /** One whose answer was lost may have arrived, and is refused the next time: the server's record tells. */
   const lerDeNovo = async () => (await interacoes.fetch())?.satisfacao;
@@ -43,7 +47,8 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
       api.salvarSatisfacaoEspacoCalouro({valor, origem: 'APP', dhCliente: dataHoraCliente()}),
     );
     if (resposta.ok) return setDaqui(etapaAposNota(resposta.data));
-    await lerDeNovo();
+    const salva = await lerDeNovo();
+    if (!salva) tellIfAway(TITULO, mensagemErro(resposta));
     setFalha({nota: valor, erro: mensagemErro(resposta)});
     setDaqui(undefined);
   };
@@ -59,6 +64,7 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
     const salvo = resposta.ok ? (resposta.data ?? registro) : await lerDeNovo();
     if (resposta.ok || salvo?.observacao === comentario)
       return setDaqui({...enviado, etapa: 'SUCESSO', registro: salvo});
+    tellIfAway(TITULO, mensagemErro(resposta));
     setDaqui({...enviado, etapa: 'COMENTARIO', erro: mensagemErro(resposta)});
   };
 

@@ -6,6 +6,7 @@ import {Fonts} from '../../../theme/Fonts';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {CampoComentario} from '../space/CampoComentario';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
+import {NAO_ENVIADA} from './useEspacoCalouroModalComponentState';
 
 interface Props {
   comentario: string;
@@ -37,7 +38,7 @@ export const ComentarioDoVideo = ({
     />
     {flFalhou && (
       <Text accessibilityLiveRegion="polite" style={styles.erro}>
-        Não foi possível enviar sua opinião. Tente novamente.
+        {NAO_ENVIADA}
       </Text>
     )}
     <SharedButtonComponent

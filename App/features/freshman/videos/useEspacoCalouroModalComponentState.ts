@@ -1,11 +1,14 @@
 import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import type {Load} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {VideoDoAluno} from './aplicarInteracoes';
 import {useMarcarAposAssistir} from './useMarcarAposAssistir';
+
+export const NAO_ENVIADA = 'Não foi possível enviar sua opinião. Tente novamente.';
 
 export interface EspacoCalouroModalProps {
   video: VideoDoAluno;
@@ -33,6 +36,7 @@ export function useEspacoCalouroModalComponentState({
     espacoCalouroLog.comentouVideo(video);
     return onAvaliar(false, comentario);
   });
+  const tellIfAway = useHoldScreen(flEnviando);
   useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
 
   return {
@@ -51,6 +55,7 @@ export function useEspacoCalouroModalComponentState({
     },
     onEnviarComentario: async () => {
       const flSalvo = await send();
+      if (flSalvo === false) tellIfAway(video.titulo, NAO_ENVIADA);
       if (flSalvo !== undefined) setEnvio(flSalvo ? 'enviado' : 'falhou');
     },
   };

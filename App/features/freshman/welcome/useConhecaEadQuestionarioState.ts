@@ -1,5 +1,6 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
 import {
   type AtividadeAvaliativa,
@@ -17,13 +18,11 @@ async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<Ativida
 /** The activities of a subject, with the student's status in each. */
 export function useConhecaEadQuestionarioState(cdShortname: string) {
   const atividades = useLoad(() => buscarAtividades(cdShortname), {key: cdShortname});
+  // Unseen: the page above the activities would load again.
+  useReloadAfterSave({fetch: atividades.refresh, refresh: atividades.refresh});
   return {
     atividades,
     onQuestionarioPress: (questionario: AtividadeAvaliativa) =>
-      navigate('QuestionarioScreen', {
-        questionario,
-        cdShortname,
-        onFinalizarCallback: () => void atividades.fetch(),
-      }),
+      navigate('QuestionarioScreen', {questionario, cdShortname}),
   };
 }

@@ -3,6 +3,7 @@ import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/es
 import {useMainApi} from '../../../api/main/MainApi';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
@@ -29,6 +30,7 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
       avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
     return answer;
   });
+  useReloadAfterSave(evidencias);
   const [evidenciaSelecionada, setEvidenciaSelecionada] = useState<EvidenciaEstagio>();
   const visualizacao = useRef<BottomSheetRef>(null);
 

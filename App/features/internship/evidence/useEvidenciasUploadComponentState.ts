@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
@@ -42,6 +43,7 @@ export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVol
   const onCadastrarEvidencia = async () => {
     const fim = await send();
     if (fim === 'enviada') {
+      announceSave();
       if (isAberta()) onVoltar();
       avisar('Sucesso', 'Evidência foi enviada com sucesso!.');
     }

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {type Correcao, correcaoDe, terminaAntesDeComecar} from './corrigirDia';
@@ -31,6 +32,7 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
     if (envio.fim === 'enviado') {
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
+      expectNews();
       avisar('SUCESSO!', 'Alteração realizada com sucesso!');
     } else avisar('ERRO!', 'Ocorreu um erro ao atualizar as informações! ', envio.answer?.data);
   };

@@ -4,6 +4,7 @@ import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {operations} from '../../../core/hooks/operations';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {chaveDoDia} from '../attendance/useEnvioDePresenca';
 import {useEstagioService} from '../useEstagioService';
@@ -26,6 +27,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
     const answer = await wrapperToken(token => buscarFrequenciaExistente(token, cdRa ?? '', nrContrato));
     return answer.ok && answer.data ? {ok: true, data: [...answer.data].reverse()} : {ok: false};
   });
+  useReloadAfterSave({fetch: carga.refresh, refresh: carga.refresh});
   const carregadas = carga.flFetching || carga.flFalhou ? [] : (carga.data ?? []);
   const frequencias = filtrar(carregadas, filtro);
   const correcao = useCorrecao(estagio);
