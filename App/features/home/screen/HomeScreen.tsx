@@ -3,6 +3,7 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SharedRequests, useForgetShared} from '../../../core/hooks/SharedRequests';
 import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
@@ -10,7 +11,6 @@ import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
 import {corSobre} from '../../../theme/corSobre';
-import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
 import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';

@@ -20,8 +20,14 @@ export function LinhaNotaPresencial({boletim, flMediaFinal, onPress}: Presencial
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoH6Component style={styles.nome}>{nome}</SharedTextoH6Component>
-      <Notas notas={{'Bim 1': bim1, 'Bim 2': bim2, 'Bim 3': bim3, 'Bim 4': bim4}} />
-      <Notas notas={{S1B1: s1b1, S1B2: s1b2, S2B3: s2b3, S2B4: s2b4}} />
+      <View style={styles.notas}>
+        <Notas notas={{'Bim 1': bim1, 'Bim 2': bim2}} />
+        <Notas notas={{'Bim 3': bim3, 'Bim 4': bim4}} />
+      </View>
+      <View style={styles.notas}>
+        <Notas notas={{S1B1: s1b1, S1B2: s1b2}} />
+        <Notas notas={{S2B3: s2b3, S2B4: s2b4}} />
+      </View>
       {flMediaFinal && (
         <>
           <SharedSeparatorComponent marginVertical={8} />
@@ -32,8 +38,9 @@ export function LinhaNotaPresencial({boletim, flMediaFinal, onPress}: Presencial
   );
 }
 
+/** Two columns. */
 const Notas = ({notas}: {notas: Record<string, BoletimPresencial['bim1']>}) => (
-  <View style={styles.notas}>
+  <View style={styles.par}>
     {Object.entries(notas).map(([nome, nota]) => (
       <SharedTextoBody1Component
         key={nome}
@@ -56,7 +63,8 @@ export const LinhaNotaDigital = ({boletim, onPress}: DigitalProps) => (
 
 const styles = StyleSheet.create({
   nome: {fontSize: moderateScale(Fonts.size.contentTitle), marginBottom: 5},
-  notas: {flexDirection: 'row', flexWrap: 'wrap'},
-  // Four columns, or two where the type is large.
-  nota: {flexGrow: 1, flexBasis: moderateScale(64)},
+  notas: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
+  // Four columns, or two on a narrow phone and where the type is large.
+  par: {flexGrow: 1, flexBasis: moderateScale(152), flexDirection: 'row', columnGap: 8},
+  nota: {flex: 1},
 });
