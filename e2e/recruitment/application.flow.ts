@@ -121,7 +121,7 @@ test('an application whose answer gets lost is made once, also by who begins aga
   expect(await inscricoesDeMaria(server)).toHaveLength(1);
   expect(await server.control.received('realizarInscricao')).toHaveLength(2);
 
-  await server.control.fault('postListaConcursoLyceum', {status: 404});
+  await server.control.fault('postListaConcursoLyceum', {status: 404, times: 2});
   await page.getByRole('button', {name: 'Seguir para matrícula'}).click();
   await expect(page.getByText('volte para tela inicial e clique em "Minha inscrição"')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();

@@ -40,7 +40,9 @@ test('another course from the catalogue takes the place of the results, and is t
   await expect.poll(interesses).toBe(antes + 1);
   await server.control.fault('salvarInteressado', {hold: true});
   await cartao.dblclick();
-  await page.getByRole('button', {name: 'Confeitaria'}).click();
+  // Until the university has taken it, nothing else is chosen and nobody leaves.
+  await page.getByRole('button', {name: 'Confeitaria'}).click({force: true});
+  await page.goBack();
   await server.control.release();
 
   await detalheDe(page, 'Fotografia');
@@ -63,21 +65,6 @@ test('another course from the catalogue takes the place of the results, and is t
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
   const inscricoes = await server.control.get<Record<string, object[]>>('', 'inscricoes');
   expect(inscricoes['52998224725']).toMatchObject([{cdCurso: 'EPRO_FOT', cdPolo: 'MGA'}]);
-});
-
-test('nobody applies for a course while another one is on its way into its place', async ({page, server}) => {
-  await page.getByRole('button', {name: 'ir para home'}).click();
-  const cartao = page.getByRole('button', {name: 'Fotografia'});
-  await expect(cartao).toBeVisible();
-  await server.control.fault('salvarInteressado', {hold: true});
-  await cartao.click();
-  await page.goBack();
-  await detalheDe(page, 'Administração');
-  const inscrever = page.getByRole('button', {name: 'Quero me inscrever'});
-  await expect(inscrever).toBeDisabled();
-  await server.control.release();
-  await detalheDe(page, 'Fotografia');
-  await expect(inscrever).toBeEnabled();
 });
 
 test('filters are set, taken along and cleared', async ({page, server}) => {

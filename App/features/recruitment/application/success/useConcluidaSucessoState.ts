@@ -1,8 +1,9 @@
-import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
+import {lookTwice} from '../../../../core/http/lookTwice';
 import {replace, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
@@ -51,8 +52,15 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {send, flEnviando} = useSend(async () => {
     registrarEvento();
     await new Promise(resolve => setTimeout(resolve, ESPERA));
-    // Whoever has left asks for nothing any more.
-    return isOnTop() ? buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf})) : undefined;
+    let inscricoes: InscricaoCaptacao[] = [];
+    const inscricao = await lookTwice(async () => {
+      // Whoever has left asks for nothing any more.
+      if (!isOnTop()) return undefined;
+      const resposta = await buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf}));
+      inscricoes = (resposta.ok && resposta.data) || [];
+      return acharInscricao(inscricoes, data);
+    });
+    return {inscricao, flAlguma: inscricoes.length > 0};
   });
 
   return {
@@ -60,12 +68,11 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
     onSeguirMatriculaPress: async () => {
       const resposta = await send();
       if (!resposta || !isOnTop()) return;
-      const inscricoes = (resposta.ok && resposta.data) || [];
-      const inscricao = acharInscricao(inscricoes, data);
+      const {inscricao, flAlguma} = resposta;
       if (inscricao) return replace('CaptacaoAcompanhamentoFinalizarMatriculaScreen', {inscricao});
       dialog.alert(
         'Ocorreu um erro',
-        inscricoes.length
+        flAlguma
           ? 'Não foi possível localizar a inscrição, por favor, volte na tela inicial e clique em Acompanhar '
           : 'Não foi possível localizar a inscrição, por favor, volte para tela inicial e clique em "Minha inscrição" ',
       );

@@ -1,0 +1,34 @@
+import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import type {ApiResponse} from '../../../../core/http/types';
+import {norvelPort} from '../../../../core/platform/norvelPort';
+import {enviarInscricao} from './enviarInscricao';
+
+const PERDIDA: ApiResponse<CandidatoCaptacao> = {ok: false, problem: 'TIMEOUT_ERROR'};
+const lista = (...tokens: string[]) =>
+  jest.fn(async () => ({
+    ok: true as const,
+    status: 200,
+    problem: null,
+    data: tokens.map((cdToken, cdCandidato) => ({cdToken, cdCandidato})),
+  }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  norvelPort.values = {};
+});
+
+async function inscrever(cpf: string, cdToken: string, listar: ReturnType<typeof lista>) {
+  const enviar = jest.fn(async () => PERDIDA);
+  const fim = enviarInscricao({cpf, oferta: 'EGRAD_ADM MGA', cdToken, enviar, listar});
+  await jest.runAllTimersAsync();
+  return [await fim, enviar.mock.calls.length];
+}
+
+test('an application that arrived late is found under its former token, by its own applicant alone', async () => {
+  expect(await inscrever('1', 'tok-1', lista())).toEqual([{motivo: undefined}, 1]);
+  expect(await inscrever('2', 'tok-2', lista('tok-1'))).toEqual([{motivo: undefined}, 1]);
+  expect(await inscrever('1', 'tok-3', lista('tok-0', 'tok-1'))).toEqual([
+    {candidato: {cdToken: 'tok-1', cdCandidato: 1}},
+    0,
+  ]);
+});
