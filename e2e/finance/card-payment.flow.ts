@@ -143,7 +143,13 @@ test('a payment whose answer breaks off: the charges tell that it is paid', asyn
   await cartao(page).click();
   await preencherCartao(page, '4111 1111 1111 1111');
   await server.control.fault('POST /cartao', {end: 'half'});
+  await server.control.fault('getExtratoPagamentos', {hold: true});
   await botao(page, 'Pagar R$ 90,00').click();
+  // Nobody leaves, or pays in another way, before he has read how it ended.
+  await expect(cartao(page)).toHaveCount(0);
+  for (const saida of ['Pix • à vista', 'Voltar'])
+    await expect(botao(page, saida).last().click({trial: true, timeout: 1000})).rejects.toThrow();
+  await server.control.release();
   await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByRole('button', {name: /#7003/})).toBeVisible();

@@ -1,6 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
+import {atMost} from '../../../../core/dates/atMost';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
@@ -29,6 +31,9 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   /** No session came: there is no way to pay by card now. */
   onSemSessao?: () => void;
 }
+
+/** Nobody waits longer for the list of payments to tell how one has ended. */
+const BUSCA_MAXIMA = 15_000;
 
 const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
 const FALHA_DA_SESSAO =
@@ -95,15 +100,22 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     props.onSuccess?.();
   };
 
+  const flEmDuvida = boletoEmDuvida === boleto;
+  // Nobody leaves, or pays in another way, before he has read how it ended.
+  useHoldScreen(flEmDuvida);
   const contar = useWhenOnTop((flPago: boolean, codigo: string) => {
+    setBoletoEmDuvida(undefined);
     if (flPago) aprovar();
     else falhar(PAGAMENTO_INCERTO, codigo || PAGAMENTO_INCERTO, true);
   });
   /** Nobody has told how the payment ended: the university's list of payments may. */
   const duvidar = async (codigo = '') => {
     setBoletoEmDuvida(boleto);
-    const pago = await lookTwice(async () =>
-      dataOf(await getExtratos())?.find(({boleto: numero}) => numero && String(numero) === boleto),
+    const pago = await atMost(
+      BUSCA_MAXIMA,
+      lookTwice(async () =>
+        dataOf(await getExtratos())?.find(({boleto: numero}) => numero && String(numero) === boleto),
+      ),
     );
     contar(Boolean(pago), codigo);
   };
@@ -112,7 +124,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     sessao,
     flSemSessao,
     flPago: boletoPago === boleto,
-    flEmDuvida: boletoEmDuvida === boleto,
+    flEmDuvida,
     flPodeClicar: !flFetching,
     /** Whether the card form may open. */
     permitir,
