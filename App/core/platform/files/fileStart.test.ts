@@ -10,6 +10,7 @@ test.each([
   ['pagina.html', '<!doctype html>'],
   ['index.php', '<html>'],
   ['dados.json', '{"a": 1}'],
+  ['exercicio.txt', '<!DOCTYPE html>'],
 ])('%s may begin with %j', (name, start) => expect(fitsName(name, start)).toBe(true));
 
 test.each([

@@ -1,5 +1,5 @@
 /** These may be a web page or a data record themselves. */
-const PAGE_BY_NAME = /\.(?:x?html?|xml|svg|json|ipynb|php|aspx?|jsp|vue)$/i;
+const PAGE_BY_NAME = /\.(?:x?html?|txt|md|xml|svg|json|ipynb|php|aspx?|jsp|vue)$/i;
 /** Office writes its files as pages, too. */
 const OFFICE = /urn:schemas-microsoft-com:office/;
 const BLANKS = '^(?:ï»¿)?\\s*';
