@@ -14,7 +14,7 @@ interface FotoPerfilOpcoesProps {
 export function FotoPerfilOpcoes({flEnviando, onAbrirCamera, onEscolherFoto}: FotoPerfilOpcoesProps) {
   const {colors} = useTemaService();
   return (
-    <View pointerEvents={flEnviando ? 'none' : 'auto'}>
+    <View>
       <View style={{height: 4}}>
         {flEnviando && <ProgressBar indeterminate color={colors.onSurface} aria-label="Enviando a foto" />}
       </View>

@@ -28,9 +28,14 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('shows a new photo in place of the initials', async () => {
-  await abrir();
-  expect(await screen.findByText(INICIAIS)).toBeTruthy();
+it('shows a new photo in place of the initials, also in the app bar of another screen', async () => {
+  await renderInApp(
+    <>
+      <SharedAvatarUsuarioLogadoComponent />
+      <SharedAvatarUsuarioLogadoComponent flExibirEditarFoto />
+    </>,
+  );
+  expect(await screen.findAllByText(INICIAIS)).toHaveLength(2);
   await escolher('Escolher uma foto');
   await waitFor(() => expect(screen.queryByText('Escolher uma foto')).toBeNull());
   await waitFor(() => expect(screen.queryByText(INICIAIS)).toBeNull(), {timeout: 4000});

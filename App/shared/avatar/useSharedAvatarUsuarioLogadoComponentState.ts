@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {checkCameraPermission, SEM_PERMISSAO_CAMERA} from '../../core/device/permissionUtil';
+import {createValue} from '../../core/hooks/createValue';
+import {useHoldScreen} from '../../core/hooks/useHoldScreen';
 import {useLoad} from '../../core/hooks/useLoad';
-import {useOnTop} from '../../core/hooks/useOnTop';
 import {useSend} from '../../core/hooks/useSend';
 import {type CroppedPhoto, croppedPhoto} from '../../core/platform/files/croppedPhoto';
 import {formFile} from '../../core/platform/files/formFile';
@@ -15,12 +16,14 @@ import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogad
 // The back end needs a moment before it hands out the new picture.
 const ESPERA_NOVA_FOTO_MS = 2000;
 
+/** Rises with each new photo: the app bar shows it, too, on the screens that lie below. */
+const novasFotos = createValue({quantas: 0});
+
 export function useSharedAvatarUsuarioLogadoComponentState() {
   const {userDetail} = useGlobalContextService();
   const {siglasNomeUsuario} = useUserUtil();
   const {setMensagem} = useSharedMensagemModalProvider();
   const {buscarFoto, uploadFoto} = useSharedAvatarUsuarioLogadoService();
-  const isOnTop = useOnTop();
   const bottomSheetFotoPerfilRef = useRef<BottomSheetRef>(null);
 
   const cdUsuario = userDetail?.cdUsuario;
@@ -36,9 +39,17 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     if (flMesmoUsuario && anterior.current !== userDetail) fetch();
     anterior.current = userDetail;
   }, [userDetail, fetch]);
+  useEffect(() => novasFotos.listen(() => void fetch()), [fetch]);
+
+  const {send, flEnviando} = useSend(async ({uri, mimeType}: CroppedPhoto) => {
+    const fields = new FormData();
+    fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
+    return uploadFoto(fields);
+  });
+  const tellIfAway = useHoldScreen(flEnviando);
 
   const avisar = (dsMensagem: string) => {
-    if (!isOnTop()) return;
+    if (tellIfAway('ATENÇÃO!', dsMensagem)) return;
     setMensagem({
       flExibir: true,
       dsTitulo: 'ATENÇÃO!',
@@ -47,15 +58,6 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
       dsBotaoPrimario: 'Ok',
     });
   };
-
-  const {send, flEnviando} = useSend(async ({uri, mimeType}: CroppedPhoto) => {
-    const fields = new FormData();
-    fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
-    return uploadFoto(fields);
-  });
-
-  const novaFoto = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(novaFoto.current), []);
 
   const falhar = () => {
     bottomSheetFotoPerfilRef.current?.close();
@@ -67,7 +69,8 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     const flEnviada = await send(foto);
     if (flEnviada === false) return falhar();
     bottomSheetFotoPerfilRef.current?.close();
-    if (flEnviada) novaFoto.current = setTimeout(fetch, ESPERA_NOVA_FOTO_MS);
+    if (flEnviada)
+      setTimeout(() => novasFotos.change(({quantas}) => ({quantas: quantas + 1})), ESPERA_NOVA_FOTO_MS);
   };
 
   // The phone may have ended the app behind the camera.
