@@ -55,6 +55,7 @@ test('a student answers a graded topic, and a topic of another subject opens on 
 });
 
 test('a comment is written, changed and deleted', async ({page, server}) => {
+  await server.control.fault('getForumMinhasParticipacoes', {hold: true});
   await abrirTopico(page, server);
   await button(page, 'Ver mais').click();
   const resposta = cartoes(page, RAMPA);
@@ -69,6 +70,9 @@ test('a comment is written, changed and deleted', async ({page, server}) => {
   await conta(1);
   await expect(cartoes(page, 'Concordo com você!')).toContainText('Comentado em');
   await expect(page.getByPlaceholder('Escreva aqui...')).toHaveValue('');
+  // What he wrote before shows, although its load was still on its way.
+  await server.control.release();
+  await expect(cartoes(page, 'Na soma 1/2')).toHaveCount(2);
   await button(page, 'COMENTAR').click();
   await expect(page.getByRole('alertdialog')).toContainText('Não foi possível cadastrar o comentário');
   await button(page, 'OK').click();
@@ -228,7 +232,8 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
     'CURTIU | BOTÃO CURTIR | 7007',
   ]);
 
-  // The fourth reply has moved to the first page.
+  // It is deleted, though nobody hears so. The fourth reply has moved to the first page.
+  await server.control.fault('deleteForumResposta', {end: 'lost'});
   await proprias.first().getByRole('button', {name: 'Excluir a participação'}).click();
   await button(page, 'Confirmar').click();
   await expect(proprias).toHaveCount(0);

@@ -6,6 +6,7 @@ import type {Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
 import type {Buscas} from './buscas';
 import type {Envios} from './envios';
+import {lerParticipacoes} from './lerParticipacoes';
 import {mudarEmTodas} from './marcas';
 import type {TopicoAberto} from './TopicoAberto';
 
@@ -14,7 +15,7 @@ const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novame
 
 /** Deletions of own posts and of their files. Each asks first, and takes effect once the server has accepted it. */
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
-  const {estado, operations, alertar, falhou, perguntar} = pagina;
+  const {topico, estado, operations, alertar, falhou, perguntar} = pagina;
 
   /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
   const temComentarios = ({id}: Post): boolean => {
@@ -22,9 +23,15 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
   };
 
+  /** Deleted all the same, though its answer got lost: a second try would be refused for good. */
+  async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
+    const posts = await nestaSessao(lerParticipacoes(topico));
+    return posts !== undefined && !posts.some(isEste);
+  }
+
   async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
     const {ok} = await nestaSessao(MainApi.create().deleteForumResposta({id}));
-    if (!ok) return falhou(NAO_EXCLUIU);
+    if (!ok && !(await foiSem(post => post.id === id))) return falhou(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
     const flListada = estado.get().respostas.some(resposta => resposta.id === id);
     mudarEmTodas(pagina, id, () => undefined);
@@ -48,7 +55,11 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
 
   async function removerAnexo({id}: AnexoForum, idPost: number): Promise<void> {
     const {status} = await nestaSessao(MainApi.create().deleteAnexoResposta({id}));
-    if (status !== 200) return falhou(NAO_REMOVEU);
+    if (
+      status !== 200 &&
+      !(await foiSem(({respostaAnexoList}) => respostaAnexoList.some(um => um.id === id)))
+    )
+      return falhou(NAO_REMOVEU);
     mudarEmTodas(pagina, idPost, post => ({
       ...post,
       respostaAnexoList: post.respostaAnexoList.filter(anexo => anexo.id !== id),

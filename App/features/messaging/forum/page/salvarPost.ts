@@ -2,10 +2,11 @@ import {envioUnico} from '../../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../../core/http/types';
 import {operations} from '../../../../core/hooks/operations';
 import {session} from '../../../../core/session/session';
-import {requestForumMinhasParticipacoes, requestForumResposta} from '../../../../store/requests';
+import {requestForumResposta} from '../../../../store/requests';
 import type {SalvarResposta} from '../../../../store/slices/forum';
-import {comPost, lerPost, lerPosts, type Post} from '../posts/listasDePosts';
+import {comPost, lerPost, type Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';
+import {lerParticipacoes} from './lerParticipacoes';
 import type {TopicoAberto} from './TopicoAberto';
 
 const NAO_SALVOU = 'Não foi possível inserir a resposta';
@@ -64,10 +65,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return gravar({idTopico: topico.id, ...texto});
       },
       async procurar() {
-        const resultado = await requestForumMinhasParticipacoes({idTopico: topico.id});
-        if (resultado.outcome !== 'ok') return undefined;
-        const posts = lerPosts(resultado.state.data).filter(proprios);
-        return [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
+        const posts = (await lerParticipacoes(topico))?.filter(proprios);
+        return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       codigo: ({id}) => id,
       antes: temParticipacoes ? participacoes.filter(proprios) : undefined,
