@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {screen, userEvent} from '@testing-library/react-native';
 
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
@@ -9,7 +9,7 @@ import PlanoEnsinoComponent from './PlanoEnsinoComponent';
 const server = localServer();
 const civil = {cdShortname: 'DCIV1_51_2026', cdDisciplina: 'DCIV1', ano: 2026, semestre: 1, cdTurma: 'A'};
 
-test('one failing part leaves a gap and stops none of the others', async () => {
+test('one failing part leaves a gap, stops none of the others and can be asked for again', async () => {
   await server.control.fault('getPlanoEnsinoParteComum', {status: 500});
   await server.control.fault('getPlanoEnsinoBibliografiaComum', {status: 500});
   await renderInApp(
@@ -24,6 +24,10 @@ test('one failing part leaves a gap and stops none of the others', async () => {
   expect(screen.queryByText('Pessoas, bens e fatos jurídicos.')).toBeNull();
   expect(screen.queryByText('• Casos de direito civil')).toBeNull();
   expect(screen.getByText('• Redigir um parecer curto')).toBeTruthy();
+
+  await userEvent.press(screen.getByRole('button', {name: 'Recarregar'}));
+  expect(await screen.findByText('Pessoas, bens e fatos jurídicos.')).toBeTruthy();
+  expect(screen.queryByRole('button', {name: 'Recarregar'})).toBeNull();
 });
 
 test.each([

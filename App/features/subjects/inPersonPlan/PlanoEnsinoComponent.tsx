@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {useLoad} from '../../../core/hooks/useLoad';
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {buscarPlanoPresencial, type PlanoPresencial} from './buscarPlanoPresencial';
@@ -10,12 +11,17 @@ import {PlanoEnsinoPlaceHolderComponent} from './PlanoEnsinoPlaceHolderComponent
 /** The teaching plan of an in-person subject, on one page. */
 export default function PlanoEnsinoComponent() {
   const disciplina = useDisciplina();
-  const {data: plano} = useLoad(async () => ({ok: true, data: await buscarPlanoPresencial(disciplina)}), {
+  const carga = useLoad(async () => ({ok: true, data: await buscarPlanoPresencial(disciplina)}), {
     key: disciplina.cdShortname,
   });
-  if (!plano) return <PlanoEnsinoPlaceHolderComponent />;
+  const {data: plano, flFetching} = carga;
+  if (!plano || flFetching) return <PlanoEnsinoPlaceHolderComponent />;
   return (
     <View style={styles.pagina}>
+      <FalhaDaCarga
+        carga={{...carga, flFalhou: plano.flIncompleto}}
+        textoFalha="Não foi possível carregar todo o plano de ensino."
+      />
       <Cabecalho {...plano} />
       <SharedSeparatorComponent />
       <Docentes {...plano} />

@@ -2,6 +2,8 @@ import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTy
 import type {ChavePlanoEnsino} from '../../../api/main/lyceum/planoEnsinoTypes';
 import {MainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
+import {dataOf} from '../../../core/http/dataOf';
+import {saysNone} from '../../../core/http/saysNone';
 import type {ApiResponse} from '../../../core/http/types';
 import {isPresencial} from '../../../core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
@@ -30,21 +32,22 @@ export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDet
   };
 }
 
-/** Students on campus have a course record; for the others the subject tells what it knows. */
-const buscarCurso = async ({cdShortname}: DisciplinaAberta) =>
-  isPresencial() && cdShortname ? dados(criarApi().getDisciplinasByShortname(cdShortname)) : undefined;
-
-async function dados<T>(resposta: Promise<ApiResponse<T>>): Promise<T | undefined> {
-  const answer = await resposta;
-  return answer.ok ? answer.data : undefined;
-}
-
 /** The whole plan. Its parts are asked for one after the other; one that fails is missing and stops none. */
 export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   const api = criarApi();
-  const curso = await buscarCurso(disciplina);
+  let flIncompleto = false;
+  async function dados<T>(resposta: Promise<ApiResponse<T>>): Promise<T | undefined> {
+    const answer = await resposta;
+    flIncompleto ||= !answer.ok && !saysNone(answer);
+    return dataOf(answer);
+  }
+
+  const {cdShortname} = disciplina;
+  // Students on campus have a course record; for the others the subject tells what it knows.
+  const curso =
+    isPresencial() && cdShortname ? await dados(api.getDisciplinasByShortname(cdShortname)) : undefined;
   const chave = chaveDoPlano(disciplina, curso);
-  return {
+  const plano = {
     curso: curso ?? disciplina,
     parteEspecifica: await dados(api.getPlanoEnsinoParteEspecifica(chave)),
     parteComum: await dados(api.getPlanoEnsinoParteComum(chave)),
@@ -54,6 +57,11 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
     bibliografiaComum: await dados(api.getPlanoEnsinoBibliografiaComum(chave)),
     bibliografiaEspecifico: await dados(api.getPlanoEnsinoBibliografiaEspecifico(chave)),
     habilidadesCompetencias: await dados(api.getPlanoEnsinoHabilidades(chave)),
+  };
+  return {
+    ...plano,
+    /** Something may be missing that the plan has. */
+    flIncompleto,
   };
 }
 
