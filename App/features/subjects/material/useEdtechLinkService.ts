@@ -2,10 +2,13 @@ import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTy
 import {MainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {session} from '../../../core/session/session';
 import {montarUrl, parametrosDoLink} from './parametrosDoLink';
 
 const api = once(() => MainApi.create());
 const buscas = new Map<string, Promise<DisciplinaDetalhada | undefined>>();
+// The same subject belongs to another course for the next student.
+session.onRaise(() => buscas.clear());
 
 /** Each subject is looked up once; a failed look-up is forgotten. */
 function buscarDisciplina(cdShortname: string | undefined) {
