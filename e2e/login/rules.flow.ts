@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
 import {boxOf, expect, readPort, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
@@ -103,6 +104,8 @@ test.describe('the satisfaction survey', () => {
     await expect(button(page, 'Continuar')).toBeEnabled();
     await expect(page.getByText('opção selecionada: 0')).toBeVisible();
 
+    // It arrives, though nobody hears so: the survey isn't asked for again.
+    await perderRecibo(page, /\/quiz-nps/);
     await button(page, 'Continuar').click();
     const aviso = page.getByRole('alertdialog');
     await expect(aviso).toContainText('Pesquisa respondida com sucesso!');
@@ -123,11 +126,13 @@ test.describe('the satisfaction survey', () => {
     server,
   }) => {
     await server.control.fault('postQuizNps', {hold: true});
+    await page.clock.install();
     await page.goto('/');
     await button(page, 'Ok, vamos lá!').click();
     await page.getByRole('radio', {name: 'Nota 9'}).click();
     await button(page, 'Continuar').click();
     await expect.poll(() => server.control.received('postQuizNps')).toHaveLength(1);
+    await page.clock.fastForward(20_000);
     await back(page);
     await expect(page.getByText('1/1')).toBeVisible();
     await server.control.release();

@@ -2,38 +2,53 @@ import {useState} from 'react';
 
 import type {Regra} from '../../../api/main/acessoTypes';
 import type {RespostaQuizNps} from '../../../api/main/ambiente/inicioTypes';
+import {dataOf} from '../../../core/http/dataOf';
+import {envioUnico} from '../../../core/http/envioUnico';
+import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
+import {useRegraAcessoService} from '../public/useRegraAcessoService';
 import {lerPesquisa, type Nota} from './lerPesquisa';
 import {usePesquisaSatisfacaoService} from './usePesquisaSatisfacaoService';
 
 export function useQuizNpsScreenState(regra: Regra) {
   const {salvarNps} = usePesquisaSatisfacaoService();
+  const {buscarRegrasAcesso, gerenciarRegrasAtivas} = useRegraAcessoService();
   const isOnTop = useOnTop();
   const [nrNota, setNrNota] = useState<Nota>();
   const [dsOpcaoSelecionada, setDsOpcaoSelecionada] = useState<boolean>();
   const [dsMotivoNota, setDsMotivoNota] = useState('');
   const {send, flEnviando: loading} = useSend(async (respostas: RespostaQuizNps) => {
-    const resposta = await salvarNps(respostas);
-    if (resposta.ok) announceSave();
-    return resposta;
+    const {fim} = await envioUnico({
+      chave: `pesquisa ${regra.cdRegra}`,
+      enviar: () => salvarNps(respostas),
+      // Its rule goes with the answer.
+      async procurar() {
+        const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
+        return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);
+      },
+      antes: [],
+    });
+    if (fim === 'enviado') announceSave();
+    return fim;
   });
+  useHoldScreen(loading);
   const pesquisa = lerPesquisa(regra);
 
   // A second tap still meets the screen on its way out: it must neither answer nor sign in again.
   const onContinuarPress = async () => {
     if (!isOnTop()) return;
-    const resposta = await send({
+    const fim = await send({
       nrNota,
       dsOpcaoSelecionada,
       dsMotivoNota: dsMotivoNota || undefined,
       cdQuestionario: regra.cdRegra,
       dsOrigemConsulta: 'APP_NORVEL',
     });
-    if (!resposta?.ok || !isOnTop()) return;
+    if (fim !== 'enviado' || !isOnTop()) return;
     dialog.alert('Pesquisa respondida com sucesso!', 'Agradecemos sua participação em nossa pesquisa!');
     reset('SplashScreen');
   };
