@@ -6,6 +6,7 @@ import {type Envio, envioUnico} from './envioUnico';
 import type {ApiResponse} from './types';
 
 const PERDIDA: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
+const ERRO: ApiResponse = {ok: false, status: 500, problem: 'SERVER_ERROR'};
 const RECUSA: ApiResponse = {ok: false, status: 400, problem: 'CLIENT_ERROR', data: {message: 'já existe'}};
 const ACEITA: ApiResponse = {ok: true, status: 200, problem: null};
 const ILEGIVEL = undefined;
@@ -55,15 +56,15 @@ test.each<[string, ApiResponse[], (string[] | undefined)[], string[], number]>([
   ['shows in the record two seconds late', [PERDIDA], [ANTIGO, ANTIGO, NOVO], ['enviado'], 1],
   ['has not arrived, and is sent again', [PERDIDA, ACEITA], [ANTIGO], ['falhou', 'enviado'], 2],
   [
-    'shows only at the last look before a second try',
+    'is still being worked on when the second try begins',
     [PERDIDA],
-    [NADA, NADA, NADA, NADA, NOVO],
+    [...Array<string[]>(9).fill(NADA), NOVO],
     ['falhou', 'enviado'],
     1,
   ],
   [
     'arrives during the second try',
-    [PERDIDA, RECUSA],
+    [ERRO, RECUSA],
     [NADA, NADA, NADA, NADA, NADA, NOVO],
     ['falhou', 'enviado'],
     2,

@@ -39,6 +39,9 @@ export type Desfecho<T = unknown, Registro = Codigo> =
 
 /** What was there before is worth no longer wait. */
 const LEITURA_MS = 5000;
+/** So long a server may be at work on what nobody waits for any more. */
+const EM_CURSO_MS = 10_000;
+const GATEWAY_TIMEOUT = 504;
 
 const isOk = ({ok}: ApiResponse) => ok;
 const isRecusa = (answer: ApiResponse) => !answer.ok && isDecidido(answer);
@@ -88,21 +91,22 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   }
   /** What the record tells, which learns of it late. */
   async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
+    if (answer.status && answer.status !== GATEWAY_TIMEOUT)
+      await incertos.anotar(chave, {antes, isRespondido: true});
     const registro = await lookTwice(acharNovo);
     if (registro === undefined) return insistir(answer);
     return registro === null && flRecusado ? esquecer({fim: 'falhou', answer}) : concluir(registro, answer);
   }
 
   if (incerto) {
-    // It may have arrived a moment ago, just before the app was closed.
-    const registro = await lookTwice(acharNovo);
+    const registro = await procurarAnterior(acharNovo, incerto);
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
   }
   const flConectado = await network.isConnected();
   // The next student's token would make it that one's.
   if (!isCurrent()) return {fim: 'incerto'};
-  await incertos.anotar(chave, antes);
+  await incertos.anotar(chave, {antes});
   const answer = await enviar();
   if (isAceito(answer)) return esquecer({fim: 'enviado', answer});
   const flNuncaSaiu = !flConectado && answer.problem === 'NETWORK_ERROR';
@@ -111,6 +115,16 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   return incerto || !(flRecusado || flNuncaSaiu)
     ? conferir(answer, flRecusado)
     : esquecer({fim: 'falhou', answer});
+}
+
+/** It may have arrived a moment ago, or be about to: the line broke, or the app was closed. */
+async function procurarAnterior<Registro>(
+  acharNovo: () => Promise<Registro | null | undefined>,
+  {at, isRespondido}: {at: number; isRespondido?: boolean},
+): Promise<Registro | null | undefined> {
+  const registro = await lookTwice(acharNovo);
+  const flEmCurso = !isRespondido && Date.now() < at + EM_CURSO_MS;
+  return registro === null && flEmCurso ? procurarAnterior(acharNovo, {at}) : registro;
 }
 
 const codigoDe = <T, Registro>({codigo}: Envio<T, Registro>, registro: Registro): string =>

@@ -5,6 +5,8 @@ import {md5} from '../texts/md5';
 interface Incerto {
   /** The records that looked like it before it went out; none where they couldn't be read. */
   antes?: string[];
+  /** The server has answered, if only with an error: it isn't at work on it any more. */
+  isRespondido?: boolean;
 }
 
 /** By then the university's lists tell. What is sent in the same words later is meant anew. */
@@ -15,8 +17,8 @@ const doAluno = keptForStudent<Incerto>('enviosIncertos', VALIDADE);
 export async function enviosIncertos() {
   const incertos = await doAluno();
   return {
-    ler: (chave: string): Incerto | undefined => incertos.read(md5(chave)),
-    anotar: (chave: string, antes: string[] | undefined): Promise<void> => incertos.keep(md5(chave), {antes}),
+    ler: (chave: string) => incertos.read(md5(chave)),
+    anotar: (chave: string, incerto: Incerto): Promise<void> => incertos.keep(md5(chave), incerto),
     esquecer: (chave: string): Promise<void> => incertos.forget(md5(chave)),
   };
 }
