@@ -85,27 +85,30 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
   ]);
 });
 
-test('while the charges do not know of the agreement, no older one is paid in its place', async ({
-  page,
-  server,
-}) => {
-  await abrirNegociacao(page);
-  await escolher(page, /PIX/);
-  await concordar(page);
-  const body = await server.control.get<Cobranca[]>(ALUNO, 'cobrancas');
-  await server.control.fault('getCobrancasEmAberto', {status: 200, body, times: null});
-  await botao(page, 'Confirmar').click();
-  await expect(aviso(page)).toBeVisible();
-  await page.getByText('Clique aqui').click();
-  await expect(page.getByText(/Não foi possível localizar os dados do atendimento/)).toBeVisible();
-  await expect(page.getByText('Pagar com QRCode')).toHaveCount(0);
+for (const flSemResposta of [false, true])
+  test(`while the charges do not know of the agreement${
+    flSemResposta ? ', whose answer got lost' : ''
+  }, no older one is paid in its place`, async ({page, server}) => {
+    await abrirNegociacao(page);
+    await escolher(page, /PIX/);
+    await concordar(page);
+    const body = await server.control.get<Cobranca[]>(ALUNO, 'cobrancas');
+    const antigos = [{id: 1, nosso_numero: body.find(({tipoCobranca}) => tipoCobranca === 3)?.boleto}];
+    await server.control.fault('getCobrancasEmAberto', {status: 200, body, times: null});
+    await server.control.fault('getIsAcaoInadimplentes', {status: 200, body: antigos, times: null});
+    if (flSemResposta) await perderRecibo(page, /acao-inadimplentes-atend-norvel/);
+    await botao(page, 'Confirmar').click();
+    await expect(aviso(page)).toBeVisible();
+    await page.getByText('Clique aqui').click();
+    await expect(page.getByText(/Não foi possível localizar os dados do atendimento/)).toBeVisible();
+    await expect(page.getByText('Pagar com QRCode')).toHaveCount(0);
 
-  await server.control.clearFaults();
-  await botao(page, 'OK').click();
-  await page.getByText('Clique aqui').click();
-  const [, novo] = await acordos(server);
-  await expect(page.getByText(String(novo.boleto))).toBeVisible();
-});
+    await server.control.clearFaults();
+    await botao(page, 'OK').click();
+    await page.getByText('Clique aqui').click();
+    const [, novo] = await acordos(server);
+    await expect(page.getByText(String(novo.boleto))).toBeVisible();
+  });
 
 test('a refused proposal stays open, and its second try makes the one agreement', async ({page, server}) => {
   await abrirNegociacao(page);

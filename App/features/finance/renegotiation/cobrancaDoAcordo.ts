@@ -10,6 +10,8 @@ import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 export interface AcordoFeito {
   resposta?: RespostaProposta;
   atendimento?: Codigo | null;
+  /** It has just been made: whatever else the lists hold by now is an older one. */
+  flNovo?: boolean;
 }
 
 /** The charge that a proposal has made, by the numbers of its answer: an older agreement may stand further up. */
@@ -24,13 +26,13 @@ export const cobrancaDaProposta = (
 export const isNumerada = ({boleto, marelva}: RespostaProposta = {}): boolean =>
   Boolean(boleto?.[0]?.id ?? marelva);
 
-/** The charge of an agreement that awaits payment. */
+/** The charge of an agreement that awaits payment: of this one, or of the first where it has no number. */
 export function cobrancaDoAtendimento(
   abertas: readonly Cobranca[],
   acordos: readonly AcordoGerado[],
   atendimento: Codigo | null | undefined,
 ): Cobranca | undefined {
-  const acordo = acordos.find(({id}) => mesmoCodigo(id, atendimento)) ?? acordos.at(0);
+  const acordo = atendimento ? acordos.find(({id}) => mesmoCodigo(id, atendimento)) : acordos.at(0);
   return abertas.find(({boleto}) => mesmoCodigo(boleto, acordo?.nosso_numero));
 }
 

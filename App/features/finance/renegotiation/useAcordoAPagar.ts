@@ -1,3 +1,4 @@
+import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
@@ -24,18 +25,22 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
    * Another system has the charges: at first it may know only an older agreement, which nobody wants to pay instead.
    * Where nothing names the charge, the first agreement is it.
    */
-  async function localizar({resposta, atendimento}: AcordoFeito) {
+  async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);
+    let acordos: AcordoGerado[] | undefined;
     let abertas: Cobranca[] | undefined;
     const cobranca = await lookTwice(async () => {
-      const acordos = flNumerada ? [] : listaDe(await buscarDadosAtendimento());
+      acordos = flNumerada ? [] : listaDe(await buscarDadosAtendimento());
       abertas = acordos && listaDe(await buscarDadosCartaoPagamento());
       if (!acordos || !abertas) return undefined;
       return resposta && flNumerada
         ? cobrancaDaProposta(abertas, resposta)
         : cobrancaDoAtendimento(abertas, acordos, atendimento);
     });
-    return {flFalhou: !abertas, cobranca: cobranca ?? (flNumerada ? undefined : abertas?.find(isAcordo))};
+    const primeira = () =>
+      cobrancaDoAtendimento(abertas ?? [], acordos ?? [], undefined) ?? abertas?.find(isAcordo);
+    const flSoEsta = flNumerada || (flNovo && atendimento);
+    return {flFalhou: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
   const {send: abrir, flEnviando: flAbrindo} = useSend(async (acordo: AcordoFeito) => {

@@ -82,7 +82,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     announceSave();
     if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
     const {answer, registro: atendimento} = desfecho;
-    const novo = {resposta: answer && dataOf(answer), atendimento};
+    const novo = {resposta: answer && dataOf(answer), atendimento, flNovo: true};
     setConfirmando(undefined);
     setFeito(novo);
     const {cobranca} = await localizar(novo);
