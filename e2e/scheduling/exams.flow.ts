@@ -177,6 +177,33 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   expect(await eventosDe(server, 'ConfirmarAgendamentoComponent')).toEqual(['FINALIZOU | 930']);
 });
 
+test('the fee of one substitute exam pays for no other one, whose own got lost on the way', async ({
+  page,
+  server,
+}) => {
+  const provas = await server.control.get<object[]>(aluno, 'oportunidades');
+  await server.control.set(
+    aluno,
+    'oportunidades',
+    provas.map(prova => ({...prova, exemptionType: undefined})),
+  );
+  await page.route(/gerar-servico/, route => route.abort(), {times: 1});
+  for (const [disciplina, fim] of [
+    ['FÍSICA GERAL', 'Falha na criação do serviço para Prova substitutiva.'],
+    ['QUÍMICA', 'Prova substitutiva agendada com sucesso.'],
+    ['FÍSICA GERAL', 'Prova substitutiva agendada com sucesso.'],
+  ]) {
+    await abrirLista(page);
+    await naListaDe(page, disciplina, 'Agendar');
+    await escolher(page, /17\/mai/, '19:00 - 20:30');
+    await botao(page, 'Sim').click();
+    await botao(page, 'Sim, agendar').click();
+    await sees(page, fim);
+  }
+  const cobrancas = await server.control.get<Cobranca[]>(aluno, 'cobrancas');
+  expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(2);
+});
+
 test('a substitute exam that costs nothing says why, and "Depois" leads back to the list', async ({
   page,
   server,

@@ -3,9 +3,11 @@ import type {
   ServicoProvaSubstitutiva,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
+import type {Codigo} from '../../../../api/types';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
 import {envioUnico} from '../../../../core/http/envioUnico';
+import {lookTwice} from '../../../../core/http/lookTwice';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
 import {keptForStudent} from '../../../../core/session/keptForStudent';
@@ -25,6 +27,9 @@ interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
   reservas: number;
 }
 
+/** Charges look all alike: one that a service is known to have made tells of no other exam's. */
+const cobrancasDoAluno = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
+
 /** Services that no booking has used yet: a slot that has just filled up must not cost a second fee. */
 const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 
@@ -37,17 +42,31 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   const reservas = cancelamentosDe(agendamento, agendamentosHistoricos).length + (flAgendado ? 1 : 0);
 
   async function gerar() {
-    const {fim, answer} = await envioUnico({
+    const conhecidas = await cobrancasDoAluno();
+    const lerCobrancas = async () =>
+      dataOf(await api.getCobrancasEmAberto())
+        ?.filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
+        .flatMap(({boleto}) => boleto ?? [])
+        .filter(boleto => !conhecidas.read(String(boleto)));
+    let antes: Codigo[] | undefined;
+    const acharNova = async () => (await lerCobrancas())?.find(boleto => !antes?.includes(boleto));
+    const reconhecer = async (boleto: Codigo | undefined) => {
+      const nova = boleto ?? (antes && (await lookTwice(acharNova)));
+      if (nova) await conhecidas.keep(String(nova), {});
+    };
+
+    const desfecho = await envioUnico({
       chave: `prova substitutiva ${idQuestionario}`,
       enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
       // One that is exempt makes no charge, and so costs nothing a second time.
-      procurar: async () =>
-        dataOf(await api.getCobrancasEmAberto())
-          ?.filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
-          .map(({boleto}) => boleto),
+      procurar: async () => (antes = await lerCobrancas()),
       isAceito: ({ok, data}) => ok && Boolean(data?.idServico),
     });
-    if (fim === 'enviado') return {exemptionType: answer && dataOf(answer)?.exemptionType};
+    const {fim, answer} = desfecho;
+    if (fim === 'enviado') {
+      void reconhecer(desfecho.registro);
+      return {exemptionType: answer && dataOf(answer)?.exemptionType};
+    }
     if (fim === 'falhou') avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
     return undefined;
   }
