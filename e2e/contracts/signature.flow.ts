@@ -58,6 +58,21 @@ test.describe('an adult', () => {
     await expect(page).toHaveURL(/HomeScreen/);
   });
 
+  test('who has to sign anew is not set free by a list that fails', async ({page, server}) => {
+    await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+    await server.control.set(ALUNO, 'documentosAssinatura', [
+      {documento: 'TBR_ALUNO_CONTRATO', status: 'Novo contrato à assinar'},
+    ]);
+    await server.control.fault('getDocumentosAssinatura', {status: 500});
+    await abrirPelaRegra(page, server, ALUNO);
+    await sees(page, 'Ocorreu um erro ao carregar os documentos para assinatura.');
+    await botao(page, 'Recarregar').click();
+    await abrirContrato(page);
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
+  });
+
   test('whose rule stays although the contract is signed gets rid of it at the next login', async ({
     page,
     server,

@@ -8,9 +8,14 @@ type Situacao = 'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado';
 
 const contada = toldAsDone<Situacao | undefined>();
 
+/** No guardian signs sooner: until then a signed contract is the one before. */
+const DO_RESPONSAVEL_MS = 5000;
+
 /** Has the contract stand as signed, or as sent to the guardian, until the academic system knows of it too. */
-export const contarAssinatura = (feita: 'aguardando' | 'assinado'): void =>
-  contada.tell('contrato', lida => (lida === 'assinado' || lida === feita ? lida : feita));
+export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
+  const desde = Date.now() + DO_RESPONSAVEL_MS;
+  contada.tell('contrato', lida => (lida === 'assinado' && Date.now() >= desde ? lida : feita));
+}
 
 export const comAssinaturaContada = contada.over;
 

@@ -3,6 +3,7 @@ import {MainApi} from '../../../api/main/MainApi';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
+import {contarAssinatura} from '../public/situacaoDoContrato';
 import {buscarAssinaturas} from './buscarAssinaturas';
 import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
@@ -42,6 +43,16 @@ test.each<[string, object, string, boolean | undefined]>([
   await server.control.change(ALUNO, 'contrato', {status});
   await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
   expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(esperado);
+});
+
+test('a contract that stood as signed before is not the one that the guardian has just got', async () => {
+  await signIn(ALUNO);
+  await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+  contarAssinatura('aguardando');
+  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(false);
+  const relogio = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(true);
+  relogio.mockRestore();
 });
 
 test('documents are read on until one is to be signed; a server that repeats a page ends it', async () => {

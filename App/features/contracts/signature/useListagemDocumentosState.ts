@@ -36,6 +36,8 @@ async function lerOuOferecerContrato(
   const situacao = await situacaoDoContrato(api);
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
+  // One that is to be signed anew stands as signed, too: the list alone tells them apart.
+  if (!resposta.ok && situacao === 'assinado') return resposta;
   // Whoever comes back from the wait for the guardian isn't sent there again.
   if (!flDeVolta || situacao === 'assinado') seguir('DocumentosAssinaturaAguardandoScreen');
   return NADA;
