@@ -1,4 +1,5 @@
 import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
+import {registros} from '../../../core/http/registros';
 import {isTexto} from '../../../core/texts/values';
 
 /** The code of the student's coupon: of several rows the first one counts. */
@@ -6,7 +7,8 @@ export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
   String(linhas?.[0]?.CD_CUPOM ?? '');
 
 /** The new coupon's code, or why there is none. The server refuses with the text "false". */
-export function lerGeracao([gerado]: readonly CupomGerado[] = []): {cupom: string; recusa?: string} {
+export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: string; recusa?: string} {
+  const [gerado] = registros(gerados);
   const cupom = String(gerado?.cupom ?? '');
   const {retorno, mensagem} = gerado ?? {};
   return !cupom && retorno === 'false' && isTexto(mensagem) ? {cupom, recusa: mensagem} : {cupom};
