@@ -279,6 +279,29 @@ test('a start that was under way when the app was closed is not sent again', asy
   expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(1);
 });
 
+test('a second tap on "Iniciar" doesn’t end the day that another phone has begun', async ({page, server}) => {
+  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.getByRole('tab', {name: 'Remunerado'}).click();
+  await botao(page, /Agência Ponte de Talentos/).click();
+  await botao(page, PRESENCA).click();
+  await botao(page, /Endereço padrão/).click();
+  await server.control.add('', 'diasDeEstagio', {
+    cdRa: ALUNA,
+    nrContrato: 60101,
+    frequencia: {
+      idEstagioFrequenciaAluno: 9,
+      dtFrequencia: `${new Date().toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'})} 08:00`,
+    },
+  });
+  const {x, y, width, height} = (await botao(page, 'Iniciar').boundingBox())!;
+  for (let toques = 0; toques < 4; toques++) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(250);
+  }
+  await expect(page.getByText('Hora de início')).toBeVisible();
+  expect(await server.control.received('postFinalizarEstagio')).toEqual([]);
+});
+
 test('whoever goes on to something else while the position is sought is not interrupted by it', async ({
   page,
 }) => {
