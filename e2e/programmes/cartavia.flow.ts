@@ -132,10 +132,11 @@ test.describe('a student who gets printed books', () => {
   for (const pausa of [150, 400])
     test(`a second tap ${pausa} ms after the first saves no opposite choice`, async ({page, server}) => {
       await abrir(page);
-      const {x, y, width, height} = (await botao(page, 'Sim, eu aceito').boundingBox())!;
-      await page.mouse.click(x + width / 2, y + height / 2);
+      await botao(page, 'Sim, eu aceito').click();
       await page.waitForTimeout(pausa);
-      await page.mouse.click(x + width / 2, y + height / 2);
+      // Where the first one was.
+      await page.mouse.down();
+      await page.mouse.up();
       await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
       await page.waitForTimeout(1000);
       expect(await server.control.received('postEscolhaCartavia')).toHaveLength(1);
