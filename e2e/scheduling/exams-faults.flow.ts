@@ -196,6 +196,8 @@ test('a slot that was refused as full is offered no more', async ({page, server}
   );
   await botao(page, 'Sim').click();
   await sees(page, 'As vagas para este horário foram preenchidas.');
+  // Flows run on a phone without animations.
+  await expect(page.getByRole('alert')).toHaveCSS('opacity', '1');
   await botao(page, 'Não').click();
   const noite = page.getByText('Horário da avaliação: 19:00 - 20:30').locator('..');
   await expect(noite).toContainText('Vagas esgotadas');

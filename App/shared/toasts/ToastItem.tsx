@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {Text, useTheme} from 'react-native-paper';
 import Animated, {
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -26,10 +27,11 @@ export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemP
   const faded = useAnimatedStyle(() => ({opacity: opacity.get()}));
 
   useEffect(() => {
-    const fade = {duration: animationDuration};
-    opacity.set(
-      withSequence(withTiming(1, fade), withDelay(duration - animationDuration, withTiming(0, fade))),
-    );
+    // On a phone without animations it would be at its end, out of sight, at once.
+    const reduceMotion = ReduceMotion.Never;
+    const fade = {duration: animationDuration, reduceMotion};
+    const hide = withDelay(duration - animationDuration, withTiming(0, fade), reduceMotion);
+    opacity.set(withSequence(reduceMotion, withTiming(1, fade), hide));
     const timer = setTimeout(() => onHide(id), duration + animationDuration);
     return () => clearTimeout(timer);
   }, [id, duration, animationDuration, onHide, opacity]);
