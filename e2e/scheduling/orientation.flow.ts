@@ -102,4 +102,5 @@ test('a refused booking says why and keeps the choice; a failed load can be repe
   await expect(page.getByText('As vagas para essa sala acabaram.')).toBeVisible();
   await botao(page, 'Ok').click();
   await expect(botao(page, /^Salas, .*LABORATÓRIO DE ANATOMIA$/)).toBeVisible();
+  await expect(page.getByText('As vagas para essa sala foram todas preenchidas.')).toBeVisible();
 });

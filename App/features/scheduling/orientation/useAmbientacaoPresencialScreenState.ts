@@ -70,12 +70,15 @@ export function useAmbientacaoPresencialScreenState() {
       onChangeTipoAgendamentoSelecionado(undefined);
       announceSave();
       avisar(true, 'Seu agendamento foi realizado com sucesso!');
-    } else if (fim === 'falhou')
+    } else if (fim === 'falhou') {
       avisar(
         false,
         (answer && motivoDaRecusa(answer)) ||
           'Não foi possível realizar o agendamento, por favor, tente novamente.',
       );
+      // The class may have filled up.
+      void vagas.fetch(turma.id);
+    }
   };
 
   return {
