@@ -129,7 +129,7 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
   });
 
-  for (const pausa of [150, 400])
+  for (const pausa of [150, 400, 700])
     test(`a second tap ${pausa} ms after the first saves no opposite choice`, async ({page, server}) => {
       await abrir(page);
       await botao(page, 'Sim, eu aceito').click();

@@ -5,8 +5,9 @@ import {scene} from './scene';
 import {TouchPane} from './TouchPane';
 
 /** The last child of each window: it takes the touches for a moment whenever something has appeared: see `Appeared`. */
-export const SecondTapPane = () => (
-  <Moment key={useSyncExternalStore(scene.listen, () => scene.get().changes)} />
-);
+export function SecondTapPane() {
+  const {changes, isAwaited} = useSyncExternalStore(scene.listen, scene.get);
+  return isAwaited ? <TouchPane /> : <Moment key={changes} />;
+}
 
 const Moment = () => !useAfterDoubleTap() && <TouchPane />;

@@ -1,5 +1,6 @@
 import {type RefObject, useCallback, useRef, useState} from 'react';
 
+import {scene} from '../../core/touch/scene';
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import type {MensagemModal} from './useSharedMensagemModalProvider';
 
@@ -20,6 +21,7 @@ export function useMensagemState() {
   const aberta = useRef<SheetRef>(null);
 
   const abrir = useCallback(() => {
+    scene.change({isAwaited: false});
     if (!atual.current.flExibir || aberta.current) return;
     aberta.current = (atual.current.flBottomSheet && copias.current.at(-1)) || app;
     setExibida(atual.current);
@@ -32,6 +34,8 @@ export function useMensagemState() {
       setRecord(record);
       aberta.current?.current?.close();
       aberta.current = null;
+      // Whoever pressed a button once more meanwhile would undo what the message tells as done.
+      scene.change({isAwaited: record.flExibir === true});
       if (record.flExibir) setTimeout(abrir, ESPERA_DA_MENSAGEM);
     },
     [abrir],
