@@ -13,8 +13,10 @@ const occupy = (port: number) =>
 
 test('beside a running "npm start" the phone gets its own server, and a project laid out afresh', async () => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'norvel-android-'));
+  const version = `echo 'openjdk version "17.0.1"' >&2`;
   for (const program of ['java', 'adb', 'expo']) {
-    writeFileSync(path.join(folder, program), `#!/bin/sh\necho ${program} "$@" >> ${folder}/calls\n`);
+    const script = `#!/bin/sh\necho ${program} "$@" >> ${folder}/calls\n${version}\n`;
+    writeFileSync(path.join(folder, program), script);
     chmodSync(path.join(folder, program), 0o755);
   }
   const release = await Promise.all([4000, 8081].map(occupy));

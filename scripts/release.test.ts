@@ -25,12 +25,18 @@ const settings = {
 };
 const settingsFile = (name: string, change: object) => file(name, JSON.stringify({...settings, ...change}));
 
+/** The folder of a JDK that says so about itself. */
+const jdk = (version: string) => {
+  const script = `#!/bin/sh\necho 'openjdk version "${version}"' >&2`;
+  return path.dirname(path.dirname(file(`jdk-${version}/bin/java`, script)));
+};
+
 const complete = {
   NORVEL_VERSION_CODE: '12',
   NORVEL_SETTINGS: settingsFile('settings.json', {}),
   GOOGLE_SERVICES_JSON: file('google-services.json', '{"package_name": "br.norvel.app"}'),
   ANDROID_HOME: folder,
-  JAVA_HOME: path.dirname(path.dirname(file('jdk/bin/java', '#!/bin/sh'))),
+  JAVA_HOME: jdk('17.0.1'),
   NORVEL_KEYSTORE: file('norvel.keystore', ''),
   NORVEL_KEYSTORE_PASSWORD: 'segredo',
   NORVEL_KEY: 'norvel',
@@ -55,6 +61,7 @@ test('a release that has all of it is made', () => {
 test.each([
   ['no number', {NORVEL_VERSION_CODE: '1.0'}, /^NORVEL_VERSION_CODE/],
   ['no JDK', {JAVA_HOME: folder}, /^JAVA_HOME/],
+  ['an old JDK', {JAVA_HOME: jdk('1.8.0_392')}, /^JAVA_HOME/],
   [
     'the example of Firebase',
     {GOOGLE_SERVICES_JSON: 'google-services.example.json'},
