@@ -38,8 +38,8 @@ async function request(
   const {signal} = open.get(id)!;
   const hasBody = data && !/^(get|head)$/i.test(method);
   const body = hasBody ? bodyOf(data) : undefined;
-  if (typeof body === 'string' && !headers.some(([name]) => /^content-type$/i.test(name)))
-    throw new Error('Payload is set but no content-type header specified');
+  const hasType = body instanceof FormData || headers.some(([name]) => /^content-type$/i.test(name));
+  if (body !== undefined && !hasType) throw new Error('Payload is set but no content-type header specified');
   const response = await fetch(url, {method: method.toUpperCase(), headers, body, signal});
   const content = Buffer.from(await response.arrayBuffer());
   emit('didReceiveNetworkResponse', [

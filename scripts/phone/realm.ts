@@ -8,6 +8,11 @@ const context = vm.createContext({});
 export const realm: Record<string, any> = vm.runInContext('globalThis', context);
 export const evaluate = (code: string, filename?: string) => vm.runInContext(code, context, {filename});
 
+// This engine knows more of the language than the phone's.
+const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+for (const name of Object.getOwnPropertyNames(realm.Intl)) if (!INTL.includes(name)) delete realm.Intl[name];
+delete realm.WebAssembly;
+
 type Callback = (...args: unknown[]) => void;
 // The framework counts timers by number.
 const timer = (start: typeof setTimeout | typeof setInterval) => (run: Callback, delay?: number) =>
