@@ -4,7 +4,7 @@ import {dialog} from '../../../core/platform/dialog';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 
 /** A charge, by whichever of its numbers it is paid. */
-export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
+type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 
 interface Pagamento {
   /** By which the bank tells how a payment by NuPay stands. */

@@ -16,7 +16,7 @@ const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecidido(answer));
 
 /** How a sign-up ended: the student is registered, or why not. */
-export type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
+type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
 
 /** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
 export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
