@@ -5,7 +5,7 @@ import {network} from '../platform/phone/network';
 import {naSessao} from '../session/naSessao';
 import {enviosIncertos} from './enviosIncertos';
 import {isDecidido} from './isDecidido';
-import {lookTwice} from './lookTwice';
+import {lookTwice, NEWS_MS} from './lookTwice';
 import type {ApiResponse} from './types';
 
 type Codigo = string | number;
@@ -99,7 +99,8 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   }
 
   if (incerto) {
-    const registro = await procurarAnterior(acharNovo, incerto);
+    const falta = incerto.isRespondido ? 0 : incerto.at + EM_CURSO_MS - Date.now();
+    const registro = await procurarAnterior(acharNovo, Math.min(falta, EM_CURSO_MS));
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
   }
@@ -117,14 +118,16 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
     : esquecer({fim: 'falhou', answer});
 }
 
-/** It may have arrived a moment ago, or be about to: the line broke, or the app was closed. */
+/**
+ * It may have arrived a moment ago, or be about to: the line broke, or the app was closed. `falta` milliseconds are
+ * counted, whatever the phone's clock does meanwhile.
+ */
 async function procurarAnterior<Registro>(
   acharNovo: () => Promise<Registro | null | undefined>,
-  {at, isRespondido}: {at: number; isRespondido?: boolean},
+  falta: number,
 ): Promise<Registro | null | undefined> {
   const registro = await lookTwice(acharNovo);
-  const flEmCurso = !isRespondido && Date.now() < at + EM_CURSO_MS;
-  return registro === null && flEmCurso ? procurarAnterior(acharNovo, {at}) : registro;
+  return registro === null && falta > NEWS_MS ? procurarAnterior(acharNovo, falta - NEWS_MS) : registro;
 }
 
 const codigoDe = <T, Registro>({codigo}: Envio<T, Registro>, registro: Registro): string =>
