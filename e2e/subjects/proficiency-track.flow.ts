@@ -43,6 +43,8 @@ test('on the first visit a student answers, hears about it, and the next topic o
   // Saved, but what the server says to it breaks off on the way.
   await server.control.fault('postRespostaAlunoTrilhaProficiencia', {end: 'half'});
   await responder(page).click();
+  await page.getByText('C:4', {exact: true}).click();
+  await expect(page.getByRole('radio', {name: 'C4'})).toBeChecked();
   await expect(page.getByText('OPÇÃO • C4')).toBeVisible();
   await expect(page.getByText('Isso mesmo! Siga para a próxima aula.')).toBeVisible();
   await botao(page, 'PRÓXIMA AULA').click();

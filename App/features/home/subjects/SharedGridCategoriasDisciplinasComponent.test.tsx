@@ -59,7 +59,7 @@ test('a list that never came loads again in the open sheet', async () => {
   await server.control.fault('listarDisciplinas', {status: 500});
   await renderInApp(<SharedGridCategoriasDisciplinasComponent />);
   const user = userEvent.setup();
-  await user.press(await tile('Cursadas, 0 disciplinas'));
+  await user.press(await tile('Cursadas, não carregou'));
   expect(await screen.findByText('Não foi possível carregar as disciplinas.')).toBeTruthy();
   await user.press(screen.getByText('Recarregar'));
   expect(await screen.findByText('Lógica matemática')).toBeTruthy();

@@ -18,7 +18,7 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
   const {
     categorias,
     flCarregando,
-    getQuantidadeItens,
+    dsQuantidade,
     onItemPress,
     disciplinasBottomSheetRef,
     disciplinasSelecionadas,
@@ -34,7 +34,7 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
             {celula.cdItem && (
               <CategoriaDisciplinasComponent
                 categoria={celula}
-                quantidade={flCarregando ? 'carregando...' : `${getQuantidadeItens(celula)} disciplinas`}
+                quantidade={flCarregando ? 'carregando...' : dsQuantidade(celula)}
                 onPress={onItemPress}
               />
             )}

@@ -30,6 +30,13 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
     QUALI: disciplinasQualificacao,
   };
 
+  /** For the tile. A list that never came isn't an empty one. */
+  const dsQuantidade = ({cdItem}: CategoriaDisciplinas): string => {
+    const quantidade = listas[cdItem]?.length ?? 0;
+    const lidas = cdItem === 'PENDENTES' ? disciplinas.disciplinasPendentes : disciplinas.disciplinas;
+    return quantidade || lidas ? `${quantidade} disciplinas` : 'não carregou';
+  };
+
   /** What the open sheet shows: it takes a list over as soon as that comes. */
   const disciplinasSelecionadas = categoriaAberta && {
     tipo: categoriaAberta,
@@ -52,7 +59,7 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
   return {
     categorias: useMemo(() => montarCategorias(flSub, flQualificacao), [flSub, flQualificacao]),
     flCarregando: Boolean(fetchingDisciplinas || fetchingDisciplinasPendentes),
-    getQuantidadeItens: ({cdItem}: CategoriaDisciplinas) => listas[cdItem]?.length ?? 0,
+    dsQuantidade,
     onItemPress,
     disciplinasBottomSheetRef,
     disciplinasSelecionadas,

@@ -16,7 +16,6 @@ import {porCodigoDeLetra} from '../material/porCodigoDeLetra';
 import {LinhaArquivoCurso} from './LinhaArquivoCurso';
 
 const {registrar, useAcessoTela} = eventosDaTela('ArquivosCursoScreen');
-const SEM_ARQUIVOS = 'Sem informações a serem exibidas.';
 
 /** The general files of the student's course, under their categories. */
 export default function ArquivosCursoScreen() {
@@ -61,8 +60,7 @@ export default function ArquivosCursoScreen() {
           />
         )}
         carregando={<SharedActivityIndicatorComponent style={styles.carregando} />}
-        textoFalha={SEM_ARQUIVOS}
-        vazio={<SemConteudoComponentRefresh texto={SEM_ARQUIVOS} onRefresh={() => void carga.fetch()} />}
+        vazio={<SemConteudoComponentRefresh onRefresh={() => void carga.fetch()} />}
       />
       {avisos}
     </>

@@ -75,8 +75,10 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     questoes,
     ocupados,
     buscarResposta,
-    definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) =>
-      setEscolhas(antes => ({...antes, [questao.id]: alternativa.id})),
+    definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) => {
+      // What is being sent stays what shows.
+      if (!ocupados.has(questao.id)) setEscolhas(antes => ({...antes, [questao.id]: alternativa.id}));
+    },
     onResponderPress,
   };
 }
