@@ -101,20 +101,24 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await expect(botao(page, 'Editar Caio Duarte')).toBeVisible();
 
   await botao(page, 'Salvar').click();
+  const nomes = async () =>
+    (await server.control.get<AliadoPlanoDeEstudo[]>('123456-7', 'aliados')).map(({NM_ALIADO}) => NM_ALIADO);
+  await expect.poll(nomes).toEqual(['Lúcia Duarte', 'Caio Prado']);
 
-  // Saved, but its answer breaks off on the way: the server's list tells.
+  // Saved, but its answer breaks off on the way, and nobody can tell at first: she isn't entered twice.
   await server.control.fault('postAliadosProjetoDeVida', {end: 'half'});
+  await server.control.fault('getListAliadosProjetoDeVida', {status: 500, times: 2});
   await preencher('Rita Lima', 'rita@exemplo.com');
+  await botao(page, 'Salvar').click();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Fechar'}).click();
+  await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('Rita Lima');
   await botao(page, 'Salvar').click();
   await expect(botao(page, 'Editar Rita Lima')).toBeEnabled();
 
   await botao(page, 'Remover Lúcia Duarte').click();
   await botao(page, 'Excluir').click();
   await expect(page.getByText('Lúcia Duarte')).toHaveCount(0);
-  const salvos = () => server.control.get<AliadoPlanoDeEstudo[]>('123456-7', 'aliados');
-  await expect
-    .poll(async () => (await salvos()).map(({NM_ALIADO}) => NM_ALIADO))
-    .toEqual(['Caio Prado', 'Rita Lima']);
+  await expect.poll(nomes).toEqual(['Caio Prado', 'Rita Lima']);
 });
 
 test('an ally who is still being saved stands there when his section is opened again', async ({

@@ -3,15 +3,14 @@ import {useContext, useEffect, useSyncExternalStore} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {isDecidido} from '../../../../core/http/isDecidido';
-import {lookTwice} from '../../../../core/http/lookTwice';
+import {dataOf} from '../../../../core/http/dataOf';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 import {hostNoTopo} from '../../../../shared/toasts/hostNoTopo';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {aliadosDoAluno, comOsFeitos, foiRemovido, foiSalvo} from './aliadosDoAluno';
-import {buscarSalvo, isRemovido} from './conferirNoServidor';
+import {isRemovido, salvarAliado} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
 import * as regras from './listaDeAliados';
 
@@ -63,29 +62,31 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     }
     const envio = proximo();
     const marca = enviado.marca ?? envio;
-    const {lista: antes} = agora();
+    const salvos = carga.data && agora().lista.flatMap(({salvo}) => salvo ?? []);
     mudar({lista: regras.enviar(agora().lista, marca, aliado, envio), formulario: NOVO});
 
     const isCurrent = naSessao();
-    const answer = await api.postAliadosProjetoDeVida(aliado);
-    const salvo = answer.ok
-      ? (flNovo && answer.data?.result) || aliado
-      : !isDecidido(answer) && (await lookTwice(() => buscarSalvo(api, aliado, antes)));
+    const desfecho = await salvarAliado(api, aliado, salvos);
     if (!isCurrent()) return;
-    if (salvo) {
+    if (desfecho.fim === 'enviado') {
+      const {answer, registro} = desfecho;
+      const salvo = registro ?? ((flNovo && answer && dataOf(answer)?.result) || aliado);
       foiSalvo(salvo);
       mudar({lista: regras.aceitar(agora().lista, marca, envio, salvo)});
-    } else aoRecusar({marca: flNovo ? undefined : marca, aliado}, marca, envio);
+      return;
+    }
+    const flAvisar = desfecho.fim === 'falhou';
+    devolver({marca: flNovo ? undefined : marca, aliado}, marca, envio, flAvisar);
   };
 
-  const aoRecusar = (digitado: Formulario, marca: number, envio: number) => {
+  const devolver = (digitado: Formulario, marca: number, envio: number, flAvisar: boolean) => {
     const {lista: antes, formulario: emUso} = agora();
     const listado = regras.visiveis(antes).find(outro => outro.marca === marca);
     mudar({lista: regras.recusar(antes, marca, envio)});
     // Removed meanwhile, or changed once more: nothing of it is lost.
     if (listado?.enviado?.envio !== envio) return;
     if (emUso.marca === undefined && isVazio(emUso)) mudar({formulario: digitado});
-    if (navigation?.isFocused() === false) return;
+    if (!flAvisar || navigation?.isFocused() === false) return;
     ToastUtil.mostrar({
       dsTitulo: 'Ocorreu um erro!',
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
