@@ -10,20 +10,18 @@ interface ServerCall<Input> {
   failureFor: 'slice' | 'caller' | 'both';
   /** The caller hears of a failure before the slice shows it, and of a thrown error itself. */
   callerFirst?: boolean;
-  /** What the caller gets on success; nothing by default, since the result is in the slice. */
-  resolveWith?: (input: Input) => unknown;
 }
 
 /** Serves a request with one call of a back end. */
 export const callServer =
-  <Input = undefined>({call, needsBody, failure, failureFor, callerFirst, resolveWith}: ServerCall<Input>) =>
+  <Input = undefined>({call, needsBody, failure, failureFor, callerFirst}: ServerCall<Input>) =>
   async (input: Input, {isCurrent, succeed, fail, resolve, reject}: Serving): Promise<void> => {
     const answer = await (callerFirst ? call(input) : settle(() => call(input)));
     const {ok, data} = answer;
     if (!isCurrent()) return;
     if (ok && !(needsBody && (data === null || data === undefined))) {
       succeed(data);
-      resolve(resolveWith?.(input));
+      resolve();
       return;
     }
     const tellCaller = () => reject(failureFor === 'slice' ? undefined : failure, answer);

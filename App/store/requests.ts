@@ -2,12 +2,7 @@ import {oneByOne, requestOf} from './requestOf';
 import {arquivosCurso, arquivosDownload} from './slices/arquivos';
 import {auth} from './slices/auth';
 import {comboAno, comboCategoria, comboDisciplina, comboMediador, comboModulo} from './slices/combos';
-import {
-  forumDiscussoes,
-  forumDiscussoesMarcadas,
-  forumMinhasParticipacoes,
-  forumResposta,
-} from './slices/forum';
+import {forumDiscussoes, forumDiscussoesMarcadas, forumMinhasParticipacoes} from './slices/forum';
 import {questionario} from './slices/questionario';
 
 export const requestLogin = requestOf(auth, 'login');
@@ -29,7 +24,6 @@ export const requestForumMinhasParticipacoes = requestOf(
   forumMinhasParticipacoes,
   'forumMinhasParticipacoes',
 );
-export const requestForumResposta = oneByOne(requestOf(forumResposta, 'forumResposta'));
 
 export const requestComboAno = requestOf(comboAno, 'comboAno');
 export const requestComboModulo = requestOf(comboModulo, 'comboModulo');

@@ -1,3 +1,4 @@
+import type {NovaRespostaQuestao} from '../api/main/ensino/questionariosTypes';
 import {MainApi} from '../api/main/MainApi';
 import {session} from '../core/session/session';
 import {localServer} from '../testing/localServer';
@@ -7,10 +8,10 @@ import {
   requestComboAno,
   requestComboModulo,
   requestForumMinhasParticipacoes,
-  requestForumResposta,
   requestGetQuestionario,
   requestListarQuestoes,
   requestPostNovaTentativa,
+  requestResponderQuestao,
 } from './requests';
 import {arquivosCurso} from './slices/arquivos';
 import {auth} from './slices/auth';
@@ -50,7 +51,7 @@ test('types and creators derive from the names of the operations', () => {
 test('an action replaces the record of its own slice alone, and an unknown one nothing', () => {
   const own = criarStore();
   const before = own.getState();
-  expect(Object.keys(before)).toHaveLength(13);
+  expect(Object.keys(before)).toHaveLength(12);
   own.dispatch({type: 'NOBODYS_REQUEST'});
   expect(own.getState()).toBe(before);
   own.dispatch(comboModulo.Creators.comboModuloSuccess([1]));
@@ -199,17 +200,19 @@ test('a failure leaves no older result behind, and the next request is served', 
 });
 
 test('saves wait their turn, and each caller reads its own result', async () => {
-  await answers('saveForumResposta', {id: 11}, true);
-  await answers('saveForumRespostaUpdate', {id: 7});
-  const created = requestForumResposta({idTopico: 1, dsTexto: 'um'});
-  const edited = requestForumResposta({id: 7, idTopico: 1, dsTexto: 'dois'});
-  await arrived('saveForumResposta');
-  expect(await bodies('saveForumRespostaUpdate')).toEqual([]);
+  await answers('responderQuestao', {id: 11}, true);
+  await answers('responderQuestao', {id: 12});
+  const [primeira, segunda] = [1, 2].map(
+    idQuestao => ({idQuestionario: 1, idQuestao}) as NovaRespostaQuestao,
+  );
+  const first = requestResponderQuestao(primeira);
+  const second = requestResponderQuestao(segunda);
+  await arrived('responderQuestao');
+  expect(await bodies('responderQuestao')).toEqual([primeira]);
   await server.control.release();
-  expect(await created).toEqual({outcome: 'ok', state: expect.objectContaining({data: {id: 11}})});
-  expect(await edited).toEqual({outcome: 'ok', value: 7, state: expect.objectContaining({data: {id: 7}})});
-  expect(await bodies('saveForumResposta')).toEqual([{idTopico: 1, dsTexto: 'um'}]);
-  expect(await bodies('saveForumRespostaUpdate')).toEqual([{id: 7, idTopico: 1, dsTexto: 'dois'}]);
+  expect(await first).toMatchObject({outcome: 'ok', state: {responderQuestao: {id: 11}}});
+  expect(await second).toMatchObject({outcome: 'ok', state: {responderQuestao: {id: 12}}});
+  expect(await bodies('responderQuestao')).toEqual([primeira, segunda]);
 });
 
 test('what still waits when the session changes is dropped, and holds up nobody', async () => {

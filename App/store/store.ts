@@ -2,12 +2,7 @@ import {configurarStore} from './configurarStore';
 import {arquivosCurso, arquivosDownload} from './slices/arquivos';
 import {auth} from './slices/auth';
 import {comboAno, comboCategoria, comboDisciplina, comboMediador, comboModulo} from './slices/combos';
-import {
-  forumDiscussoes,
-  forumDiscussoesMarcadas,
-  forumMinhasParticipacoes,
-  forumResposta,
-} from './slices/forum';
+import {forumDiscussoes, forumDiscussoesMarcadas, forumMinhasParticipacoes} from './slices/forum';
 import {questionario} from './slices/questionario';
 
 /** The store of the older screens: what they load lives here while the app runs, and is never written to the phone. */
@@ -20,7 +15,6 @@ export const criarStore = () =>
     forumMinhasParticipacoes,
     forumDiscussoes,
     forumDiscussoesMarcadas,
-    forumResposta,
     comboAno,
     comboModulo,
     comboDisciplina,

@@ -419,3 +419,22 @@ test('an own reply is not deleted together with a comment that came in meanwhile
   await excluir.click();
   await expect(page.getByRole('alertdialog')).toContainText('Ops! Já temos comentários para esta resposta!');
 });
+
+test('an answer that the server is silent about holds up none in another topic', async ({page, server}) => {
+  await page.clock.install();
+  await abrirTopico(page, server);
+  await server.control.fault('saveForumResposta', {end: 'never'});
+  await campo(page).fill('No ar');
+  await button(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('saveForumResposta')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
+  await button(page, 'Abrir menu').click();
+  await button(page, 'Disciplinas').click();
+  await button(page, 'Matriculadas, 4 disciplinas').click();
+  await button(page, /Banco de dados/).click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Quando vale a pena desnormalizar?').click();
+  await page.getByRole('textbox', {name: 'Resposta'}).fill('Quando se lê muito.');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Quando se lê muito.')).toHaveCount(2);
+});

@@ -1,13 +1,10 @@
-import type {NovaRespostaTopico, PaginaForum, RespostaTopico} from '../../api/main/forumTypes';
+import type {PaginaForum, RespostaTopico} from '../../api/main/forumTypes';
 import {MainApi} from '../../api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-// A forum topic: its replies, those the student has pinned, his own posts, and the saving of a post.
-
-/** With the `id` of a post it is an edit, without one a new post. */
-export type SalvarResposta = NovaRespostaTopico & {id?: number | null};
+// A forum topic: its replies, those the student has pinned, and his own posts.
 
 const inicial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
 
@@ -58,25 +55,6 @@ export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', 
       call: ({idTopico}: Params<'getForumMinhasParticipacoes'>) =>
         MainApi.create().getForumMinhasParticipacoes({idTopico}),
       failure: 'Não foi possível buscar o fórum',
-    }),
-  },
-});
-
-function salvar({id, idTopico, dsTexto, idRespostaPai}: SalvarResposta) {
-  const resposta = {idTopico, dsTexto, idRespostaPai};
-  const api = MainApi.create();
-  return id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta);
-}
-
-export const forumResposta = legacySlice('forumResposta', inicial<RespostaTopico>(), {
-  forumResposta: {
-    ...fields,
-    serve: callServer({
-      ...failures,
-      call: salvar,
-      failure: 'Não foi possível inserir a resposta',
-      // Tells an edit from a new post.
-      resolveWith: ({id}) => id || undefined,
     }),
   },
 });

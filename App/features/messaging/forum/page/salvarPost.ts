@@ -1,9 +1,10 @@
+import type {NovaRespostaTopico} from '../../../../api/main/forumTypes';
+import {MainApi} from '../../../../api/main/MainApi';
 import {envioUnico} from '../../../../core/http/envioUnico';
 import type {ApiResponse} from '../../../../core/http/types';
 import {operations} from '../../../../core/hooks/operations';
 import {session} from '../../../../core/session/session';
-import {requestForumResposta} from '../../../../store/requests';
-import type {SalvarResposta} from '../../../../store/slices/forum';
+import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {comPost, lerPost, type Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';
 import {lerParticipacoes} from './lerParticipacoes';
@@ -23,14 +24,13 @@ export interface TextoDoPost {
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-async function gravar(resposta: SalvarResposta): Promise<ApiResponse<Post | undefined>> {
-  const resultado = await requestForumResposta(resposta);
-  if (resultado.outcome === 'ok') {
-    const {data} = resultado.state;
-    return {ok: true, status: 200, problem: null, data: data ? lerPost(data) : undefined};
-  }
-  const answer = resultado.outcome === 'failed' ? resultado.answer : undefined;
-  return answer?.ok === false ? answer : {ok: false, problem: 'CLIENT_ERROR'};
+/** On its own: a post that the server is silent about holds up no other one. */
+async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
+  const api = MainApi.create();
+  const answer = await nestaSessao(
+    id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta),
+  );
+  return answer.ok ? {...answer, data: answer.data && lerPost(answer.data)} : answer;
 }
 
 type Salvo = {post?: Post} | 'incerto' | undefined;
@@ -58,7 +58,7 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
     const tentados = incertos.get(chave) ?? [];
     const proprios = ({idRespostaPai: pai}: Post) => (pai ?? undefined) === idRespostaPai;
     const {participacoes, temParticipacoes} = estado.get();
-    const desfecho = await envioUnico<Post | undefined, Post>({
+    const desfecho = await envioUnico<Post, Post>({
       chave,
       enviar() {
         incertos.set(chave, [...tentados, dsTexto]);
