@@ -107,14 +107,15 @@ function recriarToken(username: string, password: string): Promise<TokenAnswer> 
   const loginName = nomeDeLogin(username);
   // The password stays out of this write: it may be changing right now.
   if (loginName !== username) void session.setUsername(loginName);
-  return pedirToken(loginName, password);
+  return pedirToken(loginName, password, RENEWAL_TIMEOUT);
 }
 
 /** Asks the main gateway for a token, whatever back end needs it. A refusal costs nobody the session. */
-export const pedirToken = (username: string, password: string): Promise<TokenAnswer> =>
+export const pedirToken = (username: string, password: string, timeout?: number): Promise<TokenAnswer> =>
   sendRequest({
     method: 'POST',
     baseURL: EnvironmentConfig.baseURL,
     address: path`${raw(ApiPrefixes.tokenBaseApi)}/create`,
     body: {username, password},
+    timeout,
   }).then(asRecord<Partial<TokenPair>>);
