@@ -78,6 +78,42 @@ test('on a silent line no question waits for another one, and what was chosen st
   await sees(page, 'Você finalizou a avaliação');
 });
 
+test('a choice is kept on other questions, and counts as saved only when the server took it', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await iniciar(server);
+  await page.goto(prova);
+  await opcao(page, 1).click();
+  await irPara(page, 4);
+  await opcao(page, 2).click();
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 200, body: {erro: true}});
+  await botao(page, 'Responder').click();
+  await sees(page, 'Ocorreu um erro ao responder a questão');
+  await botao(page, 'OK').click();
+  // The token has run out, and nobody renews it.
+  await server.control.expireTokens();
+  await server.control.fault('/auth-api-controller/auth/token', {end: 'never', times: null});
+  await botao(page, 'Responder').click();
+  for (let seconds = 0; seconds < 30; seconds += 5) {
+    await page.clock.runFor(5000);
+    await page.waitForTimeout(100);
+  }
+  await sees(page, 'Ocorreu um erro ao responder a questão');
+  await botao(page, 'OK').click();
+  await server.control.clearFaults();
+  expect(await respostas(server)).toEqual({});
+
+  await botao(page, 'Finalizar avaliação').click();
+  await sees(page, /^Você alterou sua resposta da questão 1 e não clicou no botão responder/);
+  await botao(page, 'Confirmar').click();
+  await sees(page, /^Você alterou sua resposta da questão 4 e não clicou no botão responder/);
+  await botao(page, 'Confirmar').click();
+  await sees(page, /^Ao finalizar, você estará concluindo a avaliação/);
+  expect(await respostas(server)).toEqual({710101: 7101012, 710104: 7101043});
+});
+
 test('the exam isn’t complete while the new answer of a question is on its way', async ({page, server}) => {
   const respondidas = {710101: 7101011, 710102: 7101021, 710103: 7101031, 710104: 7101041};
   await iniciar(server, respondidas);

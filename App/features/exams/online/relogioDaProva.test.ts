@@ -94,6 +94,12 @@ test.each([
   expect(leitura && esgotaEm(leitura)).toBe(depois && LIDA + depois);
 });
 
+test('the end that the server confirms in the same instant is a new moment', () => {
+  const antes = lerAgendamento(info({}), LIDA)!;
+  const fim = fimDe(antes.contagem);
+  expect(esgotaEm(lerAgendamento(info(EM_ZERO), fim + 40, antes, fim)!)).toBeGreaterThan(fim);
+});
+
 test.each([
   ['closed elsewhere keeps the end that it had', 60, true],
   ['closed by its end is over', 3000, false],

@@ -89,7 +89,8 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  return flCorria ? fim : Math.max(fim, lidaEm + PRAZO_PARA_ESGOTAR);
+  // An end that has passed is a new moment with each record: whoever waits for it hears of it again.
+  return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
 /** The server itself has said that no time is left. */

@@ -19,11 +19,6 @@ export interface QuestaoEmAndamento {
   alternativas: readonly AlternativaQuestaoAluno[];
 }
 
-interface Escolha {
-  questao: QuestaoEmAndamento;
-  alternativa: AlternativaQuestaoAluno;
-}
-
 /** "SALTOU": the student has gone to another question meanwhile. "COMPLETA": every question has its answer. */
 type Avanco = 'SALTOU' | 'AVANCOU' | 'COMPLETA';
 
@@ -45,10 +40,9 @@ export function useQuestoesDaProva(
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
   const {buscarEnunciadoQuestao, buscarAlternativasQuestao} = useQuestionarioAlunoService();
-  // What was sent and saved here counts, also when a list or a question that was on its way comes later.
-  const [enviadas, setEnviadas] = useState<Escolhas>({});
+  // What was chosen and saved here counts, also when a list or a question that was on its way comes later.
+  const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
-  const [escolha, setEscolha] = useState<Escolha>();
   const [idPedida, setIdPedida] = useState<Codigo>();
   const itens = responder(itensLidos, salvas);
 
@@ -66,9 +60,9 @@ export function useQuestoesDaProva(
   );
   const questao = carga.data;
 
-  const latest = useRef({itens, carga, enviadas, salvas});
+  const latest = useRef({itens, carga, escolhidas, salvas});
   useLayoutEffect(() => {
-    latest.current = {itens, carga, enviadas, salvas};
+    latest.current = {itens, carga, escolhidas, salvas};
   });
 
   const isNaTela = (id: Codigo): boolean => {
@@ -92,10 +86,7 @@ export function useQuestoesDaProva(
   const guardada =
     salvas[idAtual] ??
     questao?.alternativas.find(({flSelecionado}) => flSelecionado)?.idQuestionarioAlunoItemAlternativa;
-  const idEscolhida =
-    escolha && escolha.questao === questao
-      ? escolha.alternativa.idQuestionarioAlunoItemAlternativa
-      : (enviadas[idAtual] ?? guardada);
+  const idEscolhida = escolhidas[idAtual] ?? guardada;
 
   return {
     itens,
@@ -111,25 +102,24 @@ export function useQuestoesDaProva(
     alternativaSelecionada: carga.flFetching
       ? undefined
       : questao?.alternativas.find(um => mesmoCodigo(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
-    escolher: (alternativa: AlternativaQuestaoAluno) => questao && setEscolha({questao, alternativa}),
+    /** Stays the choice of this question while the student looks at other ones. */
+    escolher: ({idQuestionarioAlunoItemAlternativa: id}: AlternativaQuestaoAluno) => {
+      setEscolhidas(antes => ({...antes, [idAtual]: id}));
+      if (guardada !== undefined) setSalvas(antes => ({...antes, [idAtual]: guardada}));
+    },
     /** Answers that were chosen and are not on the server, in the order of their questions. */
     porEnviar: (): RespostaQuestaoAluno[] =>
-      escolhasPorEnviar(
-        itens,
-        {...enviadas, ...(idEscolhida !== undefined && {[idAtual]: idEscolhida})},
-        {...salvas, ...(guardada !== undefined && {[idAtual]: guardada})},
-      ).map(resposta => ({idQuestionarioAluno, ...resposta})),
+      escolhasPorEnviar(itens, escolhidas, salvas).map(resposta => ({idQuestionarioAluno, ...resposta})),
     abrir,
     abrirPrimeira,
-    contarEnviada: (resposta: RespostaQuestaoAluno) => setEnviadas(antes => ({...antes, ...com(resposta)})),
     contarSalva: (resposta: RespostaQuestaoAluno) => setSalvas(antes => ({...antes, ...com(resposta)})),
     /** Opens the question that follows a saved one, if there is one without an answer. */
     avancar: (resposta: RespostaQuestaoAluno): Avanco => {
       const {idQuestionarioAlunoItem: id} = resposta;
       if (!isNaTela(id)) return 'SALTOU';
-      const {itens: lidos, enviadas: todas, salvas: antes} = latest.current;
+      const {itens: lidos, escolhidas: todas, salvas: antes} = latest.current;
       const agora = {...antes, ...com(resposta)};
-      // One whose new answer is on its way, or was refused, isn't done.
+      // One whose new answer wasn't sent, is on its way, or was refused, isn't done.
       const abertas = escolhasPorEnviar(lidos, todas, agora).map(um => um.idQuestionarioAlunoItem);
       const respondidas = responder(lidos, agora).map(item =>
         abertas.includes(item.idQuestionarioAlunoItem) ? {...item, flRespondido: false} : item,

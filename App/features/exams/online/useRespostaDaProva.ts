@@ -5,6 +5,7 @@ import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
+import {isAceita} from './motivoDaRecusa';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
@@ -33,14 +34,13 @@ export function useRespostaDaProva(
     if (!ocupar(id)) return false;
     const isAtual = naSessao();
     avaliacaoDigitalLog.salvarQuestao(resposta);
-    questoes.contarEnviada(resposta);
-    const {ok} = await responderQuestionarioAlunoAvaliacao(resposta);
+    const flSalva = isAceita(await responderQuestionarioAlunoAvaliacao(resposta));
     liberar(id);
     if (!isAtual()) return false;
     const dsQual = questoes.isNaTela(id) ? '' : ` ${questoes.posicaoDe(id) + 1}`;
-    if (ok) questoes.contarSalva(resposta);
+    if (flSalva) questoes.contarSalva(resposta);
     else avisar('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
-    return ok;
+    return flSalva;
   };
 
   const responder = async (resposta: RespostaQuestaoAluno) => {
