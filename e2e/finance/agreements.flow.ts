@@ -226,6 +226,27 @@ test.describe('a student with an agreement that awaits payment', () => {
     await expect(botao(page, 'Ver boletos')).toBeVisible();
   });
 
+  test('is asked first where the phone knows of a payment that the list does not know yet', async ({
+    page,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.evaluate(() =>
+      localStorage.setItem('pagamentos 723456-6', JSON.stringify({8101: {at: Date.now()}})),
+    );
+    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await botao(page, 'Ver boletos').click();
+    for (const meio of ['Pagar com boleto', 'Pagar com cartão']) {
+      await botao(page, meio).click();
+      await expect(page.getByText(/^Já existe um pagamento em andamento para esta cobrança/)).toBeVisible();
+      await botao(page, 'Não').click();
+    }
+    expect(await enderecoAberto(page)).toBeUndefined();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await botao(page, 'Pagar com cartão').click();
+    await botao(page, 'Sim').click();
+    await expect(page.frameLocator('iframe').getByText('numBoleto: 8101')).toBeVisible();
+  });
+
   for (const [meio, botaoDoMeio] of [
     ['by slip', 'Pagar com boleto'],
     ['by card', 'Pagar com cartão'],

@@ -21,8 +21,9 @@ import {
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {querPagar} from '../public/pagamentoNoAparelho';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
-import {type CamposDoPagamento, camposDoPagamento, codInscritoDe} from './camposDoPagamento';
+import {type CamposDoPagamento, camposDoPagamento, codInscritoDe, numBoletoDe} from './camposDoPagamento';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroAcordosGerados');
 
@@ -43,12 +44,14 @@ export default function FinanceiroAcordosGeradosScreen({
   );
   useReloadAfterSave({fetch, refresh: fetch});
 
-  const pagarComBoleto = (acordo: AcordoGerado) => {
+  const pagarComBoleto = async (acordo: AcordoGerado) => {
+    if (!(await querPagar({boleto: numBoletoDe(acordo)}))) return;
     registrarClique('GERAR BOLETO', acordo);
     const {text} = path`${raw(EnvironmentConfig.baseURLEad)}/gerar-boleto/${codInscritoDe(acordo)}`;
     void abrirEndereco(text);
   };
-  const pagarComCartao = (acordo: AcordoGerado) => {
+  const pagarComCartao = async (acordo: AcordoGerado) => {
+    if (!(await querPagar({boleto: numBoletoDe(acordo)}))) return;
     registrarClique('PAGAMENTO VIA CARTAO', acordo);
     setFormulario(camposDoPagamento(acordo, cdUsuario));
     cartaoRef.current?.open();
@@ -68,10 +71,12 @@ export default function FinanceiroAcordosGeradosScreen({
             <SharedTextoSpanComponent>Valor: {acordo.valor}</SharedTextoSpanComponent>
             <SharedTextoSpanComponent>Vencimento: {acordo.vencimento}</SharedTextoSpanComponent>
           </View>
-          <SharedButtonComponent disabled={!codInscritoDe(acordo)} onPress={() => pagarComBoleto(acordo)}>
+          <SharedButtonComponent
+            disabled={!codInscritoDe(acordo)}
+            onPress={() => void pagarComBoleto(acordo)}>
             Pagar com boleto
           </SharedButtonComponent>
-          <SharedButtonComponent onPress={() => pagarComCartao(acordo)}>
+          <SharedButtonComponent onPress={() => void pagarComCartao(acordo)}>
             Pagar com cartão
           </SharedButtonComponent>
         </SharedContainerListagemComponent>
