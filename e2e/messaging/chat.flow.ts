@@ -113,6 +113,26 @@ test('a message outlives its page, and arrives once although its receipts get lo
   expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
 });
 
+test('a message that arrived after the app was closed can be sent again in the same words', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await server.control.fault('postConversa', {hold: true});
+  await campo(page).fill('Obrigada!');
+  await botao(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('postConversa')).toHaveLength(1);
+  await page.goto('about:blank');
+  await server.control.release();
+
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await expect(page.getByText('Obrigada!')).toHaveCount(1);
+  await campo(page).fill('Obrigada!');
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Obrigada!', {exact: true})).toHaveCount(2);
+  await expect(campo(page)).toHaveValue('');
+});
+
 test('a slow message stays locked for whoever leaves and comes back, and its end is told', async ({
   page,
   server,

@@ -1,7 +1,7 @@
 import type {MensagemConversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
-import {envioUnico} from '../../../../core/http/envioUnico';
+import {type Desfecho, envioUnico} from '../../../../core/http/envioUnico';
 import {registros} from '../../../../core/http/registros';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
@@ -17,7 +17,7 @@ interface Conversa {
 export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
   const {postConversa, getConversa} = useMainApi();
 
-  return (nova: NovaMensagem) => {
+  return async function enviar(nova: NovaMensagem): Promise<Desfecho> {
     const iguais = (lista: readonly MensagemConversa[]) =>
       lista
         .filter(
@@ -27,7 +27,7 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
             String(idCentralAnexo ?? '') === String(nova.idCentralAnexo ?? ''),
         )
         .map(mensagem => mensagem.id);
-    return envioUnico({
+    const desfecho = await envioUnico({
       chave: `mensagem ${id} ${JSON.stringify(nova)}`,
       enviar: () => postConversa(id, nova),
       async procurar() {
@@ -36,5 +36,9 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
       },
       antes: mensagens && iguais(mensagens),
     });
+    // One that the student could see had arrived before the app was closed: he means the same words anew.
+    const flVista =
+      desfecho.fim === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.registro);
+    return flVista ? enviar(nova) : desfecho;
   };
 }
