@@ -14,6 +14,8 @@ const {env} = process;
 // Gradle runs in another folder.
 for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME', 'NORVEL_KEYSTORE'])
   if (env[name]) env[name] = path.resolve(env[name]);
+// Java reads an "ç" in a password wrongly on a machine without a language, as many build machines are.
+env.LC_ALL = 'C.UTF-8';
 
 try {
   const missing = findMissing(env);
