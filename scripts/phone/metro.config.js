@@ -12,11 +12,13 @@ const withoutEngine = {
   'react-native-worklets': 'react-native-worklets/src/mock',
   'react-native-reanimated': 'react-native-reanimated/mock',
 };
+// Within them, and in one file of the library for gestures, the browser's files do without that engine, too.
+const needsEngine = /react-native-(reanimated|worklets)|lastUpdateEventMap/;
 
 const {resolveRequest} = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   const {originModulePath: origin} = context;
-  if (name.startsWith('.') && /react-native-(reanimated|worklets)|lastUpdateEventMap/.test(origin + name))
+  if (name.startsWith('.') && needsEngine.test(origin + name))
     return context.resolveRequest({...context, preferNativePlatform: false}, name, 'web');
   const wanted = withoutEngine[name] ?? name;
   const {filePath} = context.resolveRequest(context, wanted, platform);
