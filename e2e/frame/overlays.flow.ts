@@ -95,9 +95,10 @@ test.describe('signed in', () => {
     await expect(sheet(page)).toHaveCount(0);
 
     const photo = page.locator('img[src*="/files/"]');
-    await expect(photo).toHaveCount(1);
-    expect(await photo.evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight])).toEqual([
-      300, 400,
-    ]);
+    // Also in the app bar of the home screen below.
+    await expect(photo).toHaveCount(2);
+    expect(
+      await photo.last().evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]),
+    ).toEqual([300, 400]);
   });
 });
