@@ -94,6 +94,13 @@ test('while the record cannot be read nothing goes out again, not even after a r
   expect(legivel.enviar).not.toHaveBeenCalled();
 });
 
+test('a record that stays silent keeps nobody waiting for the question', async () => {
+  await entrar('7');
+  responder('Fechar');
+  const {tentar} = servidor([PERDIDA], []);
+  expect(await tentar({antes: [], procurar: () => new Promise(() => {})})).toEqual({fim: 'incerto'});
+});
+
 test('an entry of which nobody knows since when it is there is not taken for the new one', async () => {
   await entrar('5');
   const {enviar, tentar} = servidor([PERDIDA, ACEITA], [ILEGIVEL, ANTIGO]);

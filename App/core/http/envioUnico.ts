@@ -42,6 +42,8 @@ const LEITURA_MS = 5000;
 /** So long a server may be at work on what nobody waits for any more. */
 const EM_CURSO_MS = 10_000;
 const GATEWAY_TIMEOUT = 504;
+/** So long a silent record keeps the student waiting before he reads of the doubt; later looks have more time. */
+const ESPERA_MS = 15_000;
 
 const isOk = ({ok}: ApiResponse) => ok;
 const isRecusa = (answer: ApiResponse) => !answer.ok && isDecidido(answer);
@@ -93,7 +95,7 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
     if (answer.status && answer.status !== GATEWAY_TIMEOUT)
       await incertos.anotar(chave, {antes, isRespondido: true});
-    const registro = await lookTwice(acharNovo);
+    const registro = await lookTwice(() => atMost(ESPERA_MS, acharNovo()));
     if (registro === undefined) return insistir(answer);
     return registro === null && flRecusado ? esquecer({fim: 'falhou', answer}) : concluir(registro, answer);
   }
