@@ -20,11 +20,16 @@ export const commands = ({world, backEnds}: Running) => ({
   /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
   expireTokens: (cdUsuario?: string, kind?: string) => {
     if (kind && !backEnds.has(kind)) throw new Error(`No back end is called "${kind}"`);
+    if (cdUsuario) alunoOf(world, cdUsuario);
     world.tokens.expire(cdUsuario, kind);
   },
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
   /** Sets the server's clock, which then goes on; `null` sets it right. */
-  setClock: (now: string | null) => world.setClock(now === null ? null : Date.parse(now)),
+  setClock: (now: string | null) => {
+    const time = now === null ? null : Date.parse(now);
+    if (Number.isNaN(time)) throw new Error(`"${now}" is no time`);
+    world.setClock(time);
+  },
   /** Reads a state by its name, of an account or ("") of all. */
   get: (cdUsuario: string, name: string): unknown => read(world, cdUsuario, name),
   set: (cdUsuario: string, name: string, value: unknown) => {

@@ -56,13 +56,15 @@ test('a back end answers at its bare address, which some settings are', async ()
 });
 
 test('names that nothing has are refused, so that no test waits for them in vain', async () => {
-  const {received, fault, get, expireTokens} = server.control;
+  const {received, fault, get, expireTokens, setClock} = server.control;
   await expect(received('getForumLst')).rejects.toThrow('No endpoint is called "getForumLst"');
   await expect(fault('getForumLst', {status: 500})).rejects.toThrow('getForumLst');
   for (const target of ['/usuario/info-lgin', 'DELETE /info-login', '/usuario/info-login/1', '/planos/'])
     await expect(received(target)).rejects.toThrow(`"${target}"`);
   await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
   await expect(expireTokens('123456-7', 'gateway')).rejects.toThrow('No back end is called "gateway"');
+  await expect(expireTokens('123456')).rejects.toThrow('Nobody has the account "123456"');
+  await expect(setClock('amanhã')).rejects.toThrow('"amanhã" is no time');
 
   const pessoa = (dados: object) => ({
     tipo: 'Aluna',
