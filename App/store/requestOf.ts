@@ -9,7 +9,7 @@ import {store} from './store';
  * over: end the busy state, and show nothing.
  */
 export type Outcome<State> =
-  | {outcome: 'ok'; state: State; value?: unknown}
+  | {outcome: 'ok'; state: State}
   | {outcome: 'failed'; error: string; answer?: ApiResponse}
   | {outcome: 'superseded'};
 
@@ -28,7 +28,7 @@ export function requestOf<
 
   return (...input: Arguments<Operations[Name]>): Promise<Outcome<State>> =>
     new Promise(end => {
-      const resolve = (result: unknown) => end({outcome: 'ok', state: store.stateOf(slice), value: result});
+      const resolve = () => end({outcome: 'ok', state: store.stateOf(slice)});
       const reject = (reason: unknown, answer?: ApiResponse) =>
         end({outcome: 'failed', error: textOf(reason ?? store.stateOf(slice)[error]), answer});
       const action = create(...input, resolve, reject);

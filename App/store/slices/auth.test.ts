@@ -28,7 +28,7 @@ test('a new login keeps the credentials and the new tokens', async () => {
   await session.setSenha('old');
   await session.closeLogin();
   const before = await session.tokens();
-  expect(await requestLogin(again)).toMatchObject({outcome: 'ok', value: undefined});
+  expect(await requestLogin(again)).toMatchObject({outcome: 'ok'});
   const tokens = await session.tokens();
   expect(tokens.token).not.toBe(before.token);
   expect(await session.credenciais()).toEqual(again);
