@@ -1,4 +1,4 @@
-import {asList, asRecord, asReply} from '../../core/http/bodies';
+import {asList, asRecord, asReply, unlessRefused} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -67,9 +67,9 @@ export const avaliacaoEndpoints = (api: ApiClient) => ({
   iniciarAvaliacaoDigital: (tentativa: Tentativa) =>
     api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa, NA_PROVA).then(asReply<Recusa>),
   postQuestionarioAlunoAvaliacao: (resposta: RespostaQuestaoAluno) =>
-    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta, NA_PROVA),
+    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta, NA_PROVA).then(unlessRefused),
   postFinalizarAvaliacao: (tentativa: Tentativa) =>
-    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa, NA_PROVA),
+    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa, NA_PROVA).then(unlessRefused),
 
   getPsicometrico: (cdCurso: string) =>
     api

@@ -1,4 +1,4 @@
-import {asList, asNumber, asRecord, asReply, asText, asValues} from './bodies';
+import {asList, asNumber, asRecord, asReply, asText, asValues, unlessRefused} from './bodies';
 import type {ApiResponse} from './types';
 
 const FAILED = 'failed';
@@ -22,6 +22,8 @@ test.each<[string, (answer: ApiResponse) => ApiResponse, unknown, unknown]>([
   ['a text for a number', asNumber, 'dezessete', FAILED],
   ['a text after an accepted save', asReply, 'Salvo', undefined],
   ['a refusal', asReply, {erro: true}, {erro: true}],
+  ['a refusal of a save', unlessRefused, {erro: true}, FAILED],
+  ['an accepted save', unlessRefused, {erro: false}, {erro: false}],
 ])('%s', (_, as, data, expected) => {
   const answer = as({ok: true, status: 200, data, problem: null});
   expect(answer.ok ? answer.data : FAILED).toEqual(expected);

@@ -45,6 +45,12 @@ export const asText = as(body => (isValue(body) ? String(body) : undefined));
 /** A number, also one that is written as a text. */
 export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
 
+/** A save of whose answer only a refusal matters: some back ends refuse with status 200 and `erro` in a record. */
+export const unlessRefused = (answer: ApiResponse): ApiResponse =>
+  answer.ok && isRegistro(answer.data) && (answer.data as {erro?: unknown}).erro
+    ? unexpected(answer)
+    : answer;
+
 /** Whatever follows an accepted save. A record there may tell of a refusal all the same. */
 export const asReply = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   answer.ok ? {...answer, data: isObject(answer.data) ? (answer.data as T) : undefined} : answer;

@@ -1,4 +1,4 @@
-import {asList, asNumber, asRecord} from '../../../core/http/bodies';
+import {asList, asNumber, asRecord, unlessRefused} from '../../../core/http/bodies';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -27,12 +27,15 @@ export const questionariosEndpoints = (api: ApiClient) => ({
   getQuestionario: ({idQuestionario}: Chave) =>
     api.get(path`${ensino}/questionario/${idQuestionario}`).then(asRecord<Questionario>),
   finalizarQuestionario: ({idQuestionario}: Chave) =>
-    api.post(path`${ensino}/questionario/finaliza/${idQuestionario}`).then(asRecord<Questionario>),
+    api
+      .post(path`${ensino}/questionario/finaliza/${idQuestionario}`)
+      .then(unlessRefused)
+      .then(asRecord<Questionario>),
   /** How many new attempts the student has used; the first attempt does not count. */
   getQtdNovaTentativa: ({idQuestionario}: Chave) =>
     api.get(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(asNumber),
   postNovaTentativa: ({idQuestionario}: Chave) =>
-    api.post(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`),
+    api.post(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(unlessRefused),
   /** Whether the questionnaire's conditional notice is shown. */
   getFlagExibirMensagemCondicionadaQuestionario: (idQuestionario: Codigo) =>
     api.get(path`${lyceum}/aluno-disciplina/verificar-exibe-mensagem-condicionada/${idQuestionario}`),
@@ -41,7 +44,8 @@ export const questionariosEndpoints = (api: ApiClient) => ({
     api
       .get(path`${ensino}/questao/shortname/${cdShortname}/questionario/${idQuestionario}`)
       .then(asList<Questao>),
-  responderQuestao: (resposta: NovaRespostaQuestao) => api.post(path`${ensino}/questao/resposta`, resposta),
+  responderQuestao: (resposta: NovaRespostaQuestao) =>
+    api.post(path`${ensino}/questao/resposta`, resposta).then(unlessRefused),
   /** Removes the file of an answer. */
   deletarRespostaQuestaoAnexo: ({idResposta}: {idResposta: Codigo}) =>
     api.delete(path`${ensino}/questao/resposta/${idResposta}`),

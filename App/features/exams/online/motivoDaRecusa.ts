@@ -10,7 +10,3 @@ export function motivoDaRecusa({ok, data}: Pick<ApiResponse, 'ok' | 'data'>): st
   if (ok && !erro) return undefined;
   return (erro && mensagem) || SEM_MOTIVO;
 }
-
-/** A refusal may come with status 200. */
-export const isAceita = (answer: Pick<ApiResponse, 'ok' | 'data'>): boolean =>
-  motivoDaRecusa(answer) === undefined;

@@ -4,7 +4,6 @@ import {useSend} from '../../../core/hooks/useSend';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
-import {isAceita} from './motivoDaRecusa';
 import {isFinalizada} from './relogioDaProva';
 import type {Conferir} from './useLeituraDoAgendamento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
@@ -24,11 +23,11 @@ export function useFimDaProva(
     if (!isAberta()) return;
     const isAtual = naSessao();
     avaliacaoDigitalLog.finalizarAvaliacao(idQuestionarioAluno);
-    const flAceito = isAceita(await finalizarAvaliacao({idQuestionarioAluno}));
+    const {ok} = await finalizarAvaliacao({idQuestionarioAluno});
     if (!isAtual()) return;
     // It may be finished although the answer got lost, and a second finish would be refused.
-    const info = flAceito ? undefined : await conferir();
-    if (flAceito || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
+    const info = ok ? undefined : await conferir();
+    if (ok || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
     else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');
   });
 

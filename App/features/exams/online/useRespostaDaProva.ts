@@ -5,7 +5,6 @@ import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import {naSessao} from '../../../core/session/naSessao';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
-import {isAceita} from './motivoDaRecusa';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
@@ -34,13 +33,13 @@ export function useRespostaDaProva(
     if (!ocupar(id)) return false;
     const isAtual = naSessao();
     avaliacaoDigitalLog.salvarQuestao(resposta);
-    const flSalva = isAceita(await responderQuestionarioAlunoAvaliacao(resposta));
+    const {ok} = await responderQuestionarioAlunoAvaliacao(resposta);
     liberar(id);
     if (!isAtual()) return false;
     const dsQual = questoes.isNaTela(id) ? '' : ` ${questoes.posicaoDe(id) + 1}`;
-    if (flSalva) questoes.contarSalva(resposta);
+    if (ok) questoes.contarSalva(resposta);
     else avisar('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
-    return flSalva;
+    return ok;
   };
 
   const responder = async (resposta: RespostaQuestaoAluno) => {
