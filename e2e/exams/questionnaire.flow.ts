@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import type {Questionario} from '../../App/api/main/ensino/questionariosTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {drag, expect, test} from '../fixtures';
@@ -208,9 +209,15 @@ test('each typed text is kept until it is sent or given up, whatever the student
   const link = page.getByRole('textbox', {name: 'Link'});
   const guardado = (texto: string) =>
     expect.poll(() => page.evaluate(() => JSON.stringify({...localStorage}))).toContain(texto);
+  await page.clock.install();
   await abrirQuestao(504, 4);
+  await expect(redacao).toBeEditable();
+  // No timer ends behind another app.
+  await page.clock.pauseAt(Date.now() + 1000);
   await redacao.fill('Três páginas');
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await guardado('Três páginas');
+  await page.clock.resume();
 
   // The phone has ended the app. Another text question comes first, and then a step back before all has loaded.
   await abrirQuestao(503, 3);
@@ -340,6 +347,39 @@ test('a finished questionnaire is answered again, also when the answer to that g
   await server.control.fault('postNovaTentativa', {end: 'lost'});
   await page.getByRole('button', {name: 'Confirmar'}).click();
   await expect(page.getByText('O questionário está pronto para ser respondido novamente')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByRole('button', {name: 'Questão 1, Não Respondida'})).toBeVisible();
+});
+
+test('an answer that was refused with status 200 keeps its text, and none outlives a new attempt', async ({
+  page,
+  server,
+}) => {
+  const aluno = '123456-7';
+  const vazia = {idQuestionario: 502, idQuestao: 7, ordem: 1, tipo: 'D'};
+  await server.control.set(aluno, 'questoes', [vazia]);
+  const questionarios = await server.control.get<Questionario[]>(aluno, 'questionarios');
+  const abertos = questionarios.map(um => (um.idQuestionario === 502 ? {...um, finalizado: false} : um));
+  await server.control.set(aluno, 'questionarios', abertos);
+  await abrir(page, 502);
+  await questao(page, 1).click();
+  const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
+  await redacao.fill('Porque sim');
+  await server.control.fault('responderQuestao', {status: 200, body: {erro: true}});
+  await responder(page);
+  await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(redacao).toHaveValue('Porque sim');
+
+  // The list learns of the answer late.
+  await server.control.fault('listarQuestoes', {status: 200, body: [vazia], times: null});
+  await responder(page);
+  await expect(page.getByRole('button', {name: 'Questão 1, Respondida'})).toBeVisible();
+  await page.getByRole('button', {name: 'Finalizar'}).click();
+  await page.getByRole('button', {name: 'Confirmar'}).click();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByRole('button', {name: 'Tentar novamente'}).click();
+  await page.getByRole('button', {name: 'Confirmar'}).click();
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(page.getByRole('button', {name: 'Questão 1, Não Respondida'})).toBeVisible();
 });

@@ -20,6 +20,8 @@ export function toldAsDone<R>() {
   return {
     /** Takes the place of what was told of the same thing before. */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
+    /** The student has undone it. */
+    forget: (thing: string | number): void => void told.delete(String(thing)),
     /** A record that holds but some of the things tells which. */
     over: (record: R, isIn: (thing: string) => boolean = () => true): R =>
       [...told].reduce((shown, [thing, {put, at}]) => {

@@ -15,4 +15,8 @@ test('an accepted answer stands by its question until the list knows it', () => 
   const lidas = [{...questao(1), resposta: {idQuestao: 1, idAlternativa: '12'}}, questao(2)];
   expect(respostasDadas.sobre(lidas)).toBe(lidas);
   expect(respostasDadas.sobre(vazias)).toBe(vazias);
+
+  respostasDadas.contar({idQuestionario: 5, ...resposta});
+  respostasDadas.esquecer('1');
+  expect(respostasDadas.sobre(vazias)).toBe(vazias);
 });

@@ -18,6 +18,8 @@ export const respostasDadas = {
       if (!questao || isGuardada(questao, nova)) return questoes;
       return questoes.map(uma => (uma === questao ? {...uma, resposta: nova} : uma));
     }),
+  /** The answer was taken back: its file was removed, or a new attempt has begun. */
+  esquecer: dadas.forget,
   sobre: (questoes: Questao[]): Questao[] =>
     dadas.over(questoes, questao => questoes.some(({idQuestao}) => String(idQuestao) === questao)),
 };

@@ -13,6 +13,7 @@ import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {requestFinalizarQuestionario, requestGetQtdNovaTentativa} from '../../../store/requests';
+import {respostasDadas} from '../../../store/slices/respostasDadas';
 import {carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
 import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';
@@ -90,6 +91,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     });
     if (fim === 'incerto') return undefined;
     if (fim === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
+    questoes.forEach(({idQuestao}) => respostasDadas.esquecer(idQuestao));
     announceSave();
     const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
     return carga?.outcome === 'failed'

@@ -1,6 +1,7 @@
 import {useMemo} from 'react';
 
 import type {Codigo} from '../../../api/types';
+import {foreground} from '../../../core/platform/phone/foreground';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {parseStored} from '../../../core/session/parseStored';
@@ -13,28 +14,28 @@ interface Rascunho {
 
 const ESPERA = 500;
 /** By key, what was typed a moment ago and isn't written yet. */
-const recentes = new Map<string, {rascunho: Rascunho; timer: ReturnType<typeof setTimeout>}>();
+const recentes = new Map<string, Rascunho>();
 
 const gravar = (chave: string, texto: string) => void keyValue.set(chave, texto).catch(() => undefined);
 
-function tirarRecente(chave: string) {
-  clearTimeout(recentes.get(chave)?.timer);
+function gravarRecente(chave: string) {
+  const rascunho = recentes.get(chave);
+  if (rascunho) gravar(chave, JSON.stringify(rascunho));
   recentes.delete(chave);
 }
+// No timer ends while the app is away.
+foreground.onLeave(() => [...recentes.keys()].forEach(gravarRecente));
 
 const rascunhoDe = (chave: string) => ({
   ler: async (): Promise<Rascunho | null> =>
-    recentes.get(chave)?.rascunho ?? parseStored<Rascunho>(await keyValue.get(chave).catch(() => null)),
+    recentes.get(chave) ?? parseStored<Rascunho>(await keyValue.get(chave).catch(() => null)),
   gravar(rascunho: Rascunho): void {
-    tirarRecente(chave);
-    const timer = setTimeout(() => {
-      recentes.delete(chave);
-      gravar(chave, JSON.stringify(rascunho));
-    }, ESPERA);
-    recentes.set(chave, {rascunho, timer});
+    // Whoever types without a pause is kept, too.
+    if (!recentes.has(chave)) setTimeout(() => gravarRecente(chave), ESPERA);
+    recentes.set(chave, rascunho);
   },
   esquecer(): void {
-    tirarRecente(chave);
+    recentes.delete(chave);
     gravar(chave, '');
   },
 });

@@ -6,6 +6,7 @@ import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import type {OpcoesConfirmacao} from '../../../shared/screens/estadoDaTela';
+import {respostasDadas} from '../../../store/slices/respostasDadas';
 import type {useRecarga} from './useRecarga';
 
 const ESPERA = 2000;
@@ -28,6 +29,7 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
     // Without an answer the file may be gone all the same.
     recarga.adiar();
+    respostasDadas.esquecer(idResposta);
     if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
     if (isOnTop()) await new Promise(resolve => setTimeout(resolve, ESPERA));
