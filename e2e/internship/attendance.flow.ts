@@ -214,6 +214,15 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await botao(page, ESTAGIO).click();
   await botao(page, PRESENCA).click();
   await expect(atividades).toHaveValue('Observação de aula');
+  // A glance at the phone on the way: where it was then is still being found out when it comes out again.
+  await page.evaluate(() => {
+    const buscar = navigator.geolocation.getCurrentPosition;
+    navigator.geolocation.getCurrentPosition = () => {
+      navigator.geolocation.getCurrentPosition = buscar;
+    };
+  });
+  await guardarCelular(page, server, '2026-03-10T10:00:00-03:00');
+  await expect(page.getByText(/^10:00:\d\d$/)).toBeVisible();
   await guardarCelular(page, server, '2026-03-10T12:00:00-03:00');
   await expect(page.getByText(/^12:00:\d\d$/)).toBeVisible();
   await page.getByLabel('Token').fill(TOKEN);

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {operations} from '../../../core/hooks/operations';
-import {useSend} from '../../../core/hooks/useSend';
+import {useLatest} from '../../../core/hooks/useLatest';
 import {foreground} from '../../../core/platform/phone/foreground';
 import {position} from '../../../core/platform/phone/position';
 import type {LancarPresencaProps} from './lancarPresencaProps';
@@ -19,13 +19,20 @@ const AUSENCIA_MS = 60_000;
 export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
   const [abertura, setAbertura] = useState(() => dayjs());
   const [lugar, setLugar] = useState(coordenadas);
-  const {send: localizar, flEnviando: flLocalizando} = useSend(async () =>
-    setLugar(coordenadasDe(await position.current())),
-  );
+  const [flLocalizando, setFlLocalizando] = useState(false);
+  const comecar = useLatest();
+  async function localizar() {
+    const isUltima = comecar();
+    setFlLocalizando(true);
+    const achadas = coordenadasDe(await position.current());
+    if (!isUltima()) return;
+    setLugar(achadas);
+    setFlLocalizando(false);
+  }
 
   const onReturn = useEffectEvent((saida: number) => {
-    // The phone's own question for the position covers the app, too.
-    if (flLocalizando || operations.isRunning(chaveDoDia(estagio))) return;
+    if (operations.isRunning(chaveDoDia(estagio))) return;
+    // The phone's own question for the position covers the app, too, but not for so long.
     if (Date.now() - saida < AUSENCIA_MS || !abertura.isSame(dayjs(), 'day')) return;
     setAbertura(dayjs());
     void localizar();
