@@ -50,11 +50,16 @@ for (const [nome, alvo, resposta] of respostas) {
 }
 
 test.describe('a block that fails', () => {
-  test.use({allowedErrors: [/toUpperCase is not a function/]});
+  test.use({allowedErrors: [/Cannot convert object to primitive value/]});
 
   test('leaves the others alone, and can be tried again', async ({page, server}) => {
-    const semTexto = {cdShortname: 'CALC1', nmDisciplina: 5, flAtivo: true, flCurricular: false};
-    await server.control.fault('listarDisciplinas', responder([semTexto]));
+    const ilegivel = {
+      cdShortname: 'CALC1',
+      nmDisciplina: {toString: null},
+      flAtivo: true,
+      flCurricular: false,
+    };
+    await server.control.fault('listarDisciplinas', responder([ilegivel]));
     await page.goto('/');
     await expect(page.getByText('Ocorreu um erro ao exibir este conteúdo.')).toHaveCount(1);
     await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();

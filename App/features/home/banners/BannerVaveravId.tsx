@@ -14,7 +14,9 @@ interface Props {
 export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
   const {outrosAmbientes} = useDisciplinasState();
   const ambiente = outrosAmbientes.find(({nmDisciplina}) =>
-    nmDisciplina?.toUpperCase().includes('VAVERAV-ID'),
+    String(nmDisciplina ?? '')
+      .toUpperCase()
+      .includes('VAVERAV-ID'),
   );
   return (
     <BannerPromovidoComponent

@@ -5,9 +5,9 @@ import {selecionarBanners} from './selecionarBanners';
 type Aluno = Parameters<typeof selecionarBanners>[0];
 
 const user = {inicializado: true, isFetchinngTipoAluno: false, isBlackList: false, isColaborador: false};
-const disciplina = (nmDisciplina: string | null, flAtivo = true): Disciplina => ({
+const disciplina = (nmDisciplina: unknown, flAtivo = true): Disciplina => ({
   cdShortname: 'X',
-  nmDisciplina,
+  nmDisciplina: nmDisciplina as string | null,
   flAtivo,
 });
 const palvinco: Aluno = {
@@ -54,11 +54,16 @@ test.each<[string, Aluno, string[], number]>([
     2,
   ],
   [
-    'subjects that are inactive, nameless or in another case',
+    'subjects that are inactive, nameless, named by a number or in another case',
     {
       ...palvinco,
       permissoes: {MENU_LATERAL_ATIVIDADES_EXTENSAO: true},
-      disciplinas: [disciplina('CALOURO LIVE', false), disciplina(null), disciplina('Vaverav-id')],
+      disciplinas: [
+        disciplina('CALOURO LIVE', false),
+        disciplina(null),
+        disciplina(7),
+        disciplina('Vaverav-id'),
+      ],
     },
     ['extensao'],
     1,

@@ -15,7 +15,7 @@ interface Aluno {
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
-    ativas.filter(({nmDisciplina}) => trechos.some(trecho => nmDisciplina?.includes(trecho)));
+    ativas.filter(({nmDisciplina}) => trechos.some(trecho => String(nmDisciplina ?? '').includes(trecho)));
   const permitido = (permissao: Permissao) => permissoes?.[permissao] === true;
   const temTipoAluno = user.inicializado && !user.isFetchinngTipoAluno;
 

@@ -14,6 +14,8 @@ test.each<[string, object, string[]]>([
   ['shown elsewhere', {flCurricular: false, nmDisciplina: 'Raciocínio Lógico'}, []],
   ['with a longer name', {flCurricular: false, nmDisciplina: 'Raciocínio Lógico II'}, ['outrosAmbientes']],
   ['without texts', {flCurricular: false, cdShortname: null, nmDisciplina: null}, ['outrosAmbientes']],
+  ['with numbers for texts', {flCurricular: false, cdShortname: 7, nmDisciplina: 7}, ['outrosAmbientes']],
+  ['whose enrolment is a number', {flCurricular: true, tpMatricula: 7}, []],
 ])('a subject %s', (_, campos, esperadas) => {
   const listas = separarDisciplinas([{...base, ...campos}]);
   const nomes = Object.entries(listas).flatMap(([nome, lista]) => (lista.length ? [nome] : []));

@@ -1,9 +1,13 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {Codigo} from '../../../api/types';
 
 /** The academic subjects that are shown elsewhere. */
 const FORA_DOS_AMBIENTES = new Set(['INTERPRETAÇÃO', 'RACIOCÍNIO LÓGICO', 'VORTENA EAD']);
 
-const temMatricula = ({tpMatricula}: Disciplina, tipo: string) => tpMatricula?.toLowerCase() === tipo;
+/** Back ends send texts of digits as numbers, too. */
+const texto = (valor: Codigo | null | undefined) => String(valor ?? '');
+
+const temMatricula = ({tpMatricula}: Disciplina, tipo: string) => texto(tpMatricula).toLowerCase() === tipo;
 
 /** Sorts the active subjects into the lists of the subject categories. The server's order stays. */
 export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
@@ -16,11 +20,11 @@ export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
     outrosAmbientes: ativas.filter(
       ({flCurricular, cdShortname, nmDisciplina}) =>
         flCurricular === false &&
-        !cdShortname?.startsWith('TP_') &&
-        !FORA_DOS_AMBIENTES.has(nmDisciplina?.toUpperCase() ?? ''),
+        !texto(cdShortname).startsWith('TP_') &&
+        !FORA_DOS_AMBIENTES.has(texto(nmDisciplina).toUpperCase()),
     ),
     cursosProficiencia: ativas.filter(
-      ({flCurricular, cdShortname}) => !flCurricular && cdShortname?.toUpperCase().startsWith('TP_'),
+      ({flCurricular, cdShortname}) => !flCurricular && texto(cdShortname).toUpperCase().startsWith('TP_'),
     ),
   };
 }

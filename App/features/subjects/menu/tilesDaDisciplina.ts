@@ -156,7 +156,11 @@ export function tilesDaDisciplina({
     },
     {
       nmItem: 'Simulado Vaverav-id',
-      flAtivo: flPreparese && Boolean(nmDisciplina?.toUpperCase().includes('VAVERAV-ID')),
+      flAtivo:
+        flPreparese &&
+        String(nmDisciplina ?? '')
+          .toUpperCase()
+          .includes('VAVERAV-ID'),
       cdBackgroundColor: '#2B2576',
       cdIcone: 'book',
       componente: conteudos.SimuladoEnade,

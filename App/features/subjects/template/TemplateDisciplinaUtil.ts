@@ -17,9 +17,13 @@ const categoria = (caminho: Texto | undefined) => CATEGORIAS[caminho ?? ''];
 export const TemplateDisciplinaUtil = {
   isTemplatePresencial: (caminho: Texto | undefined) => Boolean(caminho?.includes('template-presencial-')),
   isNivelamento: ({nmDisciplina, cdShortname}: DisciplinaAberta) =>
-    Boolean(nmDisciplina?.toLowerCase().startsWith('nivelamento de') && cdShortname?.includes('MDL')),
+    String(nmDisciplina ?? '')
+      .toLowerCase()
+      .startsWith('nivelamento de') && String(cdShortname ?? '').includes('MDL'),
   isTrilhaProficiencia: (cdShortname: Texto | undefined) =>
-    Boolean(cdShortname?.toLowerCase().startsWith('tp_')),
+    String(cdShortname ?? '')
+      .toLowerCase()
+      .startsWith('tp_'),
   isDisciplinaVyra: (caminho: Texto | undefined) => categoria(caminho) === 'vyra',
   isTemplateMdlOrEad: (caminho: Texto | undefined) => categoria(caminho) === 'eadHibrido' || !isPresencial(),
 };
