@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, readPort, test} from '../fixtures';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
@@ -132,6 +132,27 @@ test('the exam isn’t complete while the new answer of a question is on its way
   await server.control.release();
   await sees(page, 'Avaliação Concluída');
   expect(await respostas(server)).toEqual({...respondidas, 710101: 7101013, 710105: 7101051});
+});
+
+test('each answer that fails under another screen is told', async ({page, server}) => {
+  await iniciar(server);
+  await page.goto(prova);
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 500, hold: true, times: 2});
+  await opcao(page, 1).click();
+  await botao(page, 'Responder').click();
+  await irPara(page, 2);
+  await opcao(page, 1).click();
+  await botao(page, 'Responder').click();
+  await botao(page, 'Notificações').click();
+  await expect(page).toHaveURL(/NotificacaoScreen/);
+  const chegou = page.waitForResponse(/responder/);
+  await server.control.release();
+  await chegou;
+  await botao(page, 'Voltar').click();
+  const avisos = async () =>
+    (await readPort(page)).filter(({port}) => port === 'dialog').map(({args}) => args[1]);
+  const erro = 'Ocorreu um erro ao responder a questão';
+  await expect.poll(async () => (await avisos()).sort()).toEqual([erro, `${erro} 1`]);
 });
 
 test('a question whose text never comes is told, and can be asked for again', async ({page, server}) => {

@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+
 import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
@@ -23,6 +25,14 @@ export function useRespostaDaProva(
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
   const avisar = useWhenOnTop(dialog.alert);
+  // Several may fail under another screen.
+  const perdidas = useRef<Codigo[]>([]);
+  const contarPerdidas = useWhenOnTop(() => {
+    for (const id of perdidas.current.splice(0)) {
+      const dsQual = questoes.isNaTela(id) ? '' : ` ${questoes.posicaoDe(id) + 1}`;
+      dialog.alert('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
+    }
+  });
   const {ocupados, ocupar, liberar} = useBusyItems<Codigo>();
   const {questao, alternativaSelecionada} = questoes;
   const flRespondendo = questao !== undefined && ocupados.has(questao.idQuestionarioAlunoItem);
@@ -36,9 +46,11 @@ export function useRespostaDaProva(
     const {ok} = await responderQuestionarioAlunoAvaliacao(resposta);
     liberar(id);
     if (!isAtual()) return false;
-    const dsQual = questoes.isNaTela(id) ? '' : ` ${questoes.posicaoDe(id) + 1}`;
     if (ok) questoes.contarSalva(resposta);
-    else avisar('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
+    else {
+      perdidas.current.push(id);
+      contarPerdidas();
+    }
     return ok;
   };
 
