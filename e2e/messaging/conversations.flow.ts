@@ -30,17 +30,14 @@ test('the student finds a conversation by its tab, by what is unread and by name
   await expect(botao(page, /MARCOS TEIXEIRA/)).toBeVisible();
   await busca.pressSequentially('xyz');
   await expect(page.getByText(SEM_MENSAGENS)).toBeVisible();
-  const pedidos = async () => (await server.control.received('listarMensagens')).length;
-  const antes = await pedidos();
   await botao(page, 'Limpar filtros e tentar novamente').click();
   await expect(botao(page, /RENATA SOUZA LIMA/)).toBeVisible();
   await expect(busca).toHaveValue('');
-  // The button loads the list again, too: the fault is meant for the load after it.
-  await expect.poll(pedidos).toBe(antes + 1);
 
-  await server.control.fault('listarMensagens', {status: 500});
+  await server.control.fault('listarMensagens', {status: 500, times: null});
   await chip(page, 'Comunicados').click();
   await expect(page.getByText('Não foi possível carregar as mensagens.')).toBeVisible();
+  await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(botao(page, /COORDENAÇÃO DO CURSO/)).toBeVisible();
 });

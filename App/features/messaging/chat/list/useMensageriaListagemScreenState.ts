@@ -60,7 +60,8 @@ export function useMensageriaListagemScreenState() {
   };
 
   const carregarProxima = async () => {
-    if (flFetching || !flPossuiMaisItens) return;
+    // A first page that failed has a button of its own.
+    if (flFetching || !flPossuiMaisItens || (flFalhou && !data.length)) return;
     // After a failure only the student's own tap asks again.
     if (movimento.current.flPaginaPedida && !flFalhouMais) {
       movimento.current.flPaginaAguarda = true;
