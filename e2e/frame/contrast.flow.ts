@@ -29,6 +29,8 @@ async function lerEnderecos(page: Page, parte: number) {
     await linhas.nth(posicao).click();
     await pedido;
   }
+  // The gallery has chosen the light scheme for good.
+  await page.evaluate(() => localStorage.removeItem('aparencia'));
   return enderecos;
 }
 

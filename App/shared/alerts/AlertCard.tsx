@@ -5,7 +5,7 @@ import {Text} from 'react-native-paper';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
-import {corLegivel} from '../../theme/corLegivel';
+import {corDeTexto} from '../../theme/corDeTexto';
 import {Fonts} from '../../theme/Fonts';
 import {Images} from '../../theme/Images';
 import {Metrics} from '../../theme/Metrics';
@@ -35,7 +35,7 @@ export function AlertCard({titulo, mensagem, tituloStyle, style, children}: Aler
             <Text role="heading" style={[styles.titulo, {color: colors.onSurface}, tituloStyle]}>
               {titulo.toLocaleUpperCase('pt-BR')}
             </Text>
-            <Text style={[styles.mensagem, {color: corLegivel(Colors.hoki, colors)}]}>{mensagem}</Text>
+            <Text style={[styles.mensagem, {color: corDeTexto(Colors.hoki, colors)}]}>{mensagem}</Text>
           </ScrollView>
           {children}
         </View>

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
-import {corLegivel} from '../../theme/corLegivel';
+import {corDeTexto} from '../../theme/corDeTexto';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {BotaoRemover} from './BotaoRemover';
@@ -26,7 +26,7 @@ export function AnexoOfflineComponent({
       ))}
       {!arquivos.length && (
         <>
-          <Text style={[styles.texto, {color: corLegivel(Colors.hoki, colors)}]}>{texto}</Text>
+          <Text style={[styles.texto, {color: corDeTexto(Colors.hoki, colors)}]}>{texto}</Text>
           <SharedButtonComponent
             buttonColor={Colors.cello}
             textColor={Colors.white}

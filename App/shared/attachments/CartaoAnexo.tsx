@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
-import {corLegivel} from '../../theme/corLegivel';
+import {corDeTexto} from '../../theme/corDeTexto';
 import {useTemaService} from '../../theme/useTemaService';
 
 export function CartaoAnexo({children}: {children: ReactNode}) {
@@ -28,7 +28,7 @@ export function LinhaArquivo({nome, umaLinha = false, children}: LinhaProps) {
     <View style={styles.linha}>
       <Text
         numberOfLines={umaLinha ? 1 : undefined}
-        style={[styles.nome, {color: corLegivel(Colors.hoki, colors)}]}>
+        style={[styles.nome, {color: corDeTexto(Colors.hoki, colors)}]}>
         {nome}
       </Text>
       {children}
