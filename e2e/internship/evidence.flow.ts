@@ -87,6 +87,30 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   expect(await opened(page)).toEqual([]);
 });
 
+test('the list that is read once more, unseen, after a save tells of no failure then', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await abrir(page);
+  await botao(page, /Enviar vídeo/).click();
+  await page.getByLabel('Link para o vídeo').fill('videos.example.com/aula');
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
+  await botao(page, 'Ok').click();
+  // As if no time had passed since.
+  await page.clock.setSystemTime(Date.now() - 5000);
+  await botao(page, /Minhas evidências/).click();
+  await expect(botao(page, /Vídeo/)).toBeVisible();
+  await server.control.fault('getEvidencias', {status: 500});
+  const lidas = (await server.control.received('getEvidencias')).length;
+  await page.clock.runFor(10_000);
+  await expect.poll(() => server.control.received('getEvidencias')).toHaveLength(lidas + 1);
+  await page.clock.runFor(2000);
+  await expect(botao(page, /Vídeo/)).toBeVisible();
+  await expect(page.getByText('Erro ao buscar as evidências, por favor, tente novamente!')).toHaveCount(0);
+});
+
 test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and opened', async ({
   page,
   server,

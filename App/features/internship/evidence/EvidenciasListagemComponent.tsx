@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {dateUtil} from '../../../core/dates/dateUtil';
@@ -24,13 +24,15 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
   const {getEvidencias} = useMainApi();
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();
-  const evidencias = useLoad(async () => {
-    const answer = await getEvidencias(estagio.nrContrato);
-    if (!answer.ok && isAberta())
-      avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
-    return answer;
-  });
+  const evidencias = useLoad(() => getEvidencias(estagio.nrContrato));
   useReloadAfterSave(evidencias);
+  // Not where it is asked for: that happens unseen, too.
+  const onFalha = useEffectEvent(() => {
+    if (isAberta()) avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
+  });
+  useEffect(() => {
+    if (evidencias.flFalhou) onFalha();
+  }, [evidencias.flFalhou]);
   const [evidenciaSelecionada, setEvidenciaSelecionada] = useState<EvidenciaEstagio>();
   const visualizacao = useRef<BottomSheetRef>(null);
 
