@@ -163,7 +163,7 @@ export default {
     const dias = diasDo(shared(diasDeEstagio), query.get('cdRa'), query.get('nrContrato'));
     const nrHorasCumpridas = dias.reduce((horas, dia) => horas + horasDe(dia), 0);
     return {
-      nrTotalHoras: HORAS_DO_ESTAGIO,
+      nrTotalHoras: String(HORAS_DO_ESTAGIO),
       nrHorasCumpridas,
       nrTotalRestante: HORAS_DO_ESTAGIO - nrHorasCumpridas,
     };

@@ -92,9 +92,9 @@ export interface FrequenciaEstagio {
 
 /** Hours of an internship. */
 export interface EvolucaoEstagio {
-  nrTotalHoras?: number | null;
-  nrHorasCumpridas?: number | null;
-  nrTotalRestante?: number | null;
+  nrTotalHoras?: Codigo | null;
+  nrHorasCumpridas?: Codigo | null;
+  nrTotalRestante?: Codigo | null;
 }
 
 export interface RespostaFrequencia {

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import type {Codigo} from '../../../api/types';
 import {juntar} from '../../../core/texts/juntar';
 import {doisDecimais} from '../../../core/texts/porcentagem';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
@@ -12,11 +13,10 @@ import {dataDoContrato} from '../dataDoContrato';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
-/** How far a mandatory internship has come. */
 /** Without a number only the word stands. */
-const horas = (quantas: number | null | undefined) =>
-  `${typeof quantas === 'number' ? doisDecimais(quantas) : ''} horas`;
+const horas = (quantas: Codigo | null | undefined) => `${doisDecimais(quantas ?? '')} horas`;
 
+/** How far a mandatory internship has come. */
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
   const {nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
   const evolucao = useEvolucaoDisciplinaComponentState(estagio);
