@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
-import {boxOf, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, boxOf, eventosDe, expect, readPort, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -85,6 +85,7 @@ test('a first fee that may be paid is paid again only when the applicant says so
   await abrirEtapas(page, server);
   await botao(page, 'Cartão').click();
   const pagina = page.frameLocator('iframe');
+  await atRest(page.locator('iframe'));
   await pagina.getByLabel('Número do cartão').fill('4111 1111 1111 1111');
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();

@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, pressEscape, readPort, test, touchable} from '../fixtures';
+import {atRest, drag, eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -263,7 +263,7 @@ test.describe('a student with an agreement that awaits payment', () => {
         await expect(banco.getByText('Pagamento efetuado')).toBeVisible();
         await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
       } else {
-        await touchable(page);
+        await atRest(page.locator('iframe'));
         await page.frameLocator('iframe').getByRole('link', {name: 'Pagar'}).click();
         await expect(page.frameLocator('iframe').getByText('Pagamento efetuado')).toBeVisible();
         await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
