@@ -108,7 +108,6 @@ test('an address that fails is tried in its other form, then the backup, then no
   const falhar = () => {
     aula.mudar(aoFalhar);
     if (!aula.ler().flEsperandoDelay) return aula.ler().uri;
-    expect(aula.ler().playerState).toBe(PLAYER_STATES.PAUSED);
     aula.mudar(aoTentarDeNovo);
     return aula.ler().uri;
   };
@@ -119,6 +118,20 @@ test('an address that fails is tried in its other form, then the backup, then no
   expect([falhar(), falhar(), falhar()]).toEqual(['http://b', 'http://b', undefined]);
   expect(aula.ler()).toMatchObject({dsLinkAtivo: undefined, currentTime: 30});
 });
+
+test.each([PLAYER_STATES.PLAYING, PLAYER_STATES.PAUSED])(
+  'a retry and the backup address neither start nor stop a class (%s)',
+  playerState => {
+    const aula = depoisDe(conceitual, []);
+    aula.mudar(antes => aoSaberEnderecos(antes, {dsLinkBackup: 'https://b', dsLinkAtivo: 'http://a'}));
+    aula.mudar({playerState});
+    for (const passo of [aoFalhar, aoTentarDeNovo, aoFalhar, aoTentarDeNovo, aoFalhar]) {
+      aula.mudar(passo);
+      expect(aula.ler().playerState).toBe(playerState);
+    }
+    expect(aula.ler()).toMatchObject({uri: 'https://b', flEsperandoDelay: false});
+  },
+);
 
 test('numbers that come as texts, and texts that come as numbers, keep no class from being shown', () => {
   const aula = depoisDe(transmissao('3' as never), []);

@@ -16,7 +16,6 @@ const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca =>
   carga: aula.carga + 1,
   erros: 0,
   flTrocouProtocolo: false,
-  playerState: PLAYER_STATES.PLAYING,
   flEsperandoDelay: false,
 });
 
@@ -37,12 +36,16 @@ export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}):
   dsLinkBackup: seTexto(links.dsLinkBackup),
   flBuscandoLink: false,
   ...ativar(aula, seTexto(links.dsLinkAtivo)),
+  playerState: PLAYER_STATES.PLAYING,
 });
 
-/** After an error the video waits; after too many in a row the backup address takes over, and then none. */
+/**
+ * After an error the video waits; after too many in a row the backup address takes over, and then none. A class that
+ * the student has paused stays so.
+ */
 export function aoFalhar(aula: EstadoDaAula): Mudanca {
   const erros = aula.erros + 1;
-  if (erros < ULTIMO_ERRO) return {erros, playerState: PLAYER_STATES.PAUSED, flEsperandoDelay: true};
+  if (erros < ULTIMO_ERRO) return {erros, flEsperandoDelay: true};
   const {dsLinkBackup, dsLinkAtivo} = aula;
   return ativar(aula, dsLinkBackup && dsLinkBackup !== dsLinkAtivo ? dsLinkBackup : undefined);
 }
@@ -57,6 +60,5 @@ export const aoTentarDeNovo = (aula: EstadoDaAula): Mudanca => ({
   uri: aula.flTrocouProtocolo || !aula.dsLinkAtivo ? aula.uri : comOutroProtocolo(aula.dsLinkAtivo),
   flTrocouProtocolo: true,
   carga: aula.carga + 1,
-  playerState: PLAYER_STATES.PLAYING,
   flEsperandoDelay: false,
 });
