@@ -70,5 +70,5 @@ export default function PalvincoDetalheScreen() {
 }
 
 const styles = StyleSheet.create({
-  filtros: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: 10},
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginBottom: 10},
 });
