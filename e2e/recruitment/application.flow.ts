@@ -154,6 +154,25 @@ test('a second application takes no place of the first, and what is being sent h
   expect(await inscricoesDeMaria(server)).toHaveLength(2);
 });
 
+test('an application in doubt is not replaced by another course', async ({page, server}) => {
+  await abrirCadastro(page);
+  await server.control.fault('realizarInscricao', {end: 'half'});
+  await server.control.fault('postListaConcursoLyceum', {status: 500, times: 2});
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await page.getByRole('button', {name: 'Fechar'}).click();
+  // The course's own page lies beneath.
+  await page.goBack();
+  await expect(page.getByText('Inscreva-se')).toBeVisible();
+  await preencherDados(page);
+  await escolherCurso(page, 'GRADUAÇÃO', 'Pedagogia');
+  await page.getByText('Quero me inscrever').first().click();
+  await page.getByRole('button', {name: 'Vestibular'}).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toMatchObject([{cdCurso: 'EGRAD_ADM'}, {cdCurso: 'EGRAD_PED'}]);
+});
+
 test('while people apply on the web, the enrolment site opens', async ({page, server}) => {
   await server.control.change('', 'servicos', {CAPTACAO_INSCRICAO_WEB: true});
   await page.goto('/');

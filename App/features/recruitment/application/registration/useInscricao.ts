@@ -1,8 +1,12 @@
+import {useRef} from 'react';
+
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {settle} from '../../../../core/hooks/settle';
+import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
+import {reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -27,6 +31,13 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     ...fluxo
   } = useCaptacaoInscricaoContextService();
 
+  // While it may stand, another course chosen under its token would take its place.
+  const flTalvezFeita = useRef(false);
+  useHoldBack(() => {
+    if (flTalvezFeita.current) reset('LoginScreen');
+    return flTalvezFeita.current;
+  });
+
   function registrarEvento() {
     const {sgGenero, dadosCupom} = cadastro.get();
     return logEvent('generate_application', {
@@ -49,6 +60,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     if (!(await confirmarInteresse())) return {};
     void settle(async () => ({ok: true, data: await registrarEvento()}));
     const cpf = lerDadosPessoais().cpf.replace(/\D/g, '');
+    flTalvezFeita.current = true;
     const fim = await enviarInscricao({
       cpf,
       oferta: `${fluxo.cursoSelecionado?.idCurso} ${fluxo.cidadeSelecionada?.idPolo}`,
@@ -56,6 +68,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
       enviar: () => api.realizarInscricao(dados, tokenUsuario),
       listar: () => buscarInscricoes(cpf),
     });
+    flTalvezFeita.current = !fim || 'candidato' in fim;
     const {sgGenero, dtNascimento} = dados;
     // The list of applications doesn't tell them.
     return fim && 'candidato' in fim ? {candidato: {sgGenero, dtNascimento, ...fim.candidato}} : fim;
