@@ -103,11 +103,15 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
 
   await questao(page, 1);
   await page.getByRole('radio').nth(2).click();
-  await server.control.fault('postResposta', {status: 500});
   await server.control.fault('getAlternativas', {status: 500});
-  await botao(page, 'Responder').click();
-  await expect(botao(page, 'Responder')).toBeEnabled();
-  await questao(page, 1);
+  for (const recusa of [{status: 500}, {status: 200, body: {erro: true}}]) {
+    await server.control.fault('postResposta', recusa);
+    const antes = (await server.control.received('postResposta')).length;
+    await botao(page, 'Responder').click();
+    await expect.poll(() => server.control.received('postResposta')).toHaveLength(antes + 1);
+    await expect(botao(page, 'Responder')).toBeEnabled();
+    await questao(page, 1);
+  }
 
   // The answer that is on its way stays marked.
   await server.control.fault('postResposta', {hold: true});

@@ -1,5 +1,5 @@
 import {BaseApi} from '../../core/http/BaseApi';
-import {asList, asRecord} from '../../core/http/bodies';
+import {asList, asRecord, unlessRefused} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
@@ -44,7 +44,9 @@ function create(
     getAlternativas: (idQuestao: Codigo) =>
       api.get(path`/vestibular-diagnostico/alternativas/${idQuestao}`).then(asList<AlternativaVestibular>),
     postResposta: (cdCandidato: Codigo, cdConcurso: Codigo, resposta: RespostaVestibular) =>
-      api.post(path`/vestibular-diagnostico/resposta/${cdCandidato}/${cdConcurso}`, resposta),
+      api
+        .post(path`/vestibular-diagnostico/resposta/${cdCandidato}/${cdConcurso}`, resposta)
+        .then(unlessRefused),
     getResultado: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       api
         .get(path`/vestibular-diagnostico/resultado/${cdCandidato}/${cdConcurso}`)
