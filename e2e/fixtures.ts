@@ -57,6 +57,7 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
         };
       }, login);
     }
+    await page.addInitScript(endPresses);
     if (slowdown) {
       const browser = await page.context().newCDPSession(page);
       await browser.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
@@ -68,6 +69,18 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
     if (unexpected.length) throw new Error(`The page reported errors:\n${unexpected.join('\n')}`);
   },
 });
+
+/**
+ * Runs in the page: on a phone a press belongs to what it began on. The browser would lose it where the pane against
+ * second taps comes up before the button is released.
+ */
+const endPresses = () =>
+  addEventListener('DOMContentLoaded', () => {
+    const style = document.createElement('style');
+    const pane = '[data-testid=touch-pane]';
+    style.textContent = `:root:has(:active):not(:has(${pane}:active)) ${pane} {pointer-events: none !important}`;
+    document.head.append(style);
+  });
 
 /** The browser reports each refused or lost request; only those for pieces of the page are faults by themselves. */
 const isAnswer = (text: string, url: string) =>

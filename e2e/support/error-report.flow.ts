@@ -8,8 +8,6 @@ test.use({login});
 
 test('a report arrives once with its picture, whatever went wrong before', async ({page, server}) => {
   await page.goto('/');
-  // The last that moves anything on Home: a press under way would be lost.
-  await expect(botao(page, 'Aviso da universidade').first()).toBeVisible();
   await botao(page, 'Mais opções').click();
   await page.getByRole('menuitem', {name: 'Reportar Erro'}).click();
   await botao(page, 'Confirmar').click();
