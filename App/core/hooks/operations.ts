@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
+import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {createValue} from './createValue';
 
@@ -29,8 +30,18 @@ export function createOperations() {
     /** Resolves with nothing at once while one of this name is under way. */
     once: async <T>(name: string, operation: () => Promise<T>): Promise<T | undefined> =>
       find(name) ? undefined : join(name, operation),
-    /** Ends with the one under way and gives what it gave, if anything; at once without one. */
-    ended: async (name: string): Promise<unknown> => find(name)?.catch(() => undefined),
+    /** Starts it once none of this name is under way, in the order of the calls; never in another session. */
+    async inTurn<T>(name: string, operation: () => Promise<T>): Promise<T> {
+      const isCurrent = naSessao();
+      while (find(name)) await find(name)?.catch(() => undefined);
+      return isCurrent() ? join(name, operation) : new Promise(() => {});
+    },
+    /** Ends once none is under way and gives what the last one gave, if anything; at once without one. */
+    async ended(name: string): Promise<unknown> {
+      let given: unknown;
+      while (find(name)) given = await find(name)?.catch(() => undefined);
+      return given;
+    },
   };
 }
 

@@ -30,3 +30,30 @@ test('whoever reads a record waits for its save, and finds all that was saved wh
   });
   expect(await ler()).toEqual(antes);
 });
+
+test('of three saves at once each is sent, and whoever reads then finds the last one', async () => {
+  const enviados: object[] = [];
+  const registro = registroGravado<object>('fila', async () => ({ok: true, data: enviados.at(-1)}));
+  const gravar = (novo: object) =>
+    registro.gravar(novo, {}, async () => {
+      enviados.push(novo);
+      return {ok: novo !== segundo} as never;
+    });
+  const [primeiro, segundo, terceiro] = [{fone: '1'}, {fone: '2'}, {fone: '3'}];
+  const saves = [primeiro, segundo, terceiro].map(gravar);
+  expect((await registro.ler(api)).data).toEqual(terceiro);
+  expect(await Promise.all(saves)).toEqual([true, false, true]);
+  expect(enviados).toEqual([primeiro, segundo, terceiro]);
+});
+
+test('a save that waits for its turn is not sent with the next student’s login', async () => {
+  const registro = registroGravado<object>('troca', async () => ({ok: true}));
+  const enviar = jest.fn(async () => ({ok: true}) as never);
+  void registro.gravar({}, {}, async () => {
+    session.raise();
+    return {ok: true} as never;
+  });
+  void registro.gravar({}, {}, enviar);
+  await new Promise(setImmediate);
+  expect(enviar).not.toHaveBeenCalled();
+});

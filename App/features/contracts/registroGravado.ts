@@ -31,14 +31,12 @@ export function registroGravado<R extends object>(
       return resposta.ok ? {...resposta, data: gravados.over(resposta.data)} : resposta;
     },
     /** `antes` is the record as it was read. */
-    async gravar(novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> {
-      if (operations.isRunning(nome)) await operations.ended(nome);
-      return operations.join(nome, async () => {
+    gravar: (novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> =>
+      operations.inTurn(nome, async () => {
         const isCurrent = naSessao();
         const {ok} = await enviar();
         if (ok && isCurrent()) contar(novo, antes);
         return ok;
-      });
-    },
+      }),
   };
 }

@@ -85,11 +85,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
   }
 
   /** One after the other: the next one may have other words. */
-  async function publicarNaVez(texto: TextoDoPost): Promise<Salvo> {
-    const vez = `publicar ${chaveDe(texto)}`;
-    while (operations.isRunning(vez)) await operations.ended(vez);
-    return operations.join(vez, () => publicar(texto));
-  }
+  const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
+    operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));
 
   return async (texto: TextoDoPost, dsFalha = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
     const salvo = await (texto.id ? mudar(texto) : publicarNaVez(texto));
