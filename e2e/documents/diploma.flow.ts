@@ -92,6 +92,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
   for (const [pedido, fim] of [
     ['getStatusConclusao', {end: 'cut'}],
     ['findByAlunoAndCdCurso', {status: 503, body: RECUSA}],
+    ['findByAlunoAndCdCurso', {status: 429, body: RECUSA}],
     ['findByAlunoAndCdCurso', {status: 403, body: '<html>Em manutenção</html>'}],
   ] as const) {
     test(`${pedido} without a proper answer (${JSON.stringify(fim)}) hides no diploma`, async ({

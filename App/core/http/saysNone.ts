@@ -1,8 +1,15 @@
 import type {ApiResponse} from './types';
 
+/** Refusals that say nothing of what is there: not signed in, not allowed, too slow, too often. */
+const SAYING_NOTHING = [401, 403, 408, 429];
+
+const isPage = (data: unknown) => typeof data === 'string' && data.includes('<');
+
 /**
- * Whether the server itself refuses because there is none, as with a 404. A fault, a firewall's page or silence say
- * nothing: those are failed loads.
+ * Whether the server itself says that there is none: with an empty good answer, or by a refusal such as a 404. A fault, a
+ * firewall's page or silence say nothing: those are failed loads.
  */
 export const saysNone = ({ok, status = 0, data}: ApiResponse): boolean =>
-  !ok && status >= 400 && status < 500 && !(typeof data === 'string' && data.includes('<'));
+  ok
+    ? data === undefined
+    : status >= 400 && status < 500 && !SAYING_NOTHING.includes(status) && !isPage(data);

@@ -1,6 +1,6 @@
 import type {DadosCadastrais} from '../../api/main/lyceum/cadastroTypes';
 import type {DadosResponsavel} from '../../api/main/lyceum/documentosTypes';
-import {nadaGuardado} from './nadaGuardado';
+import {saysNone} from '../../core/http/saysNone';
 import {registroGravado} from './registroGravado';
 
 export const cadastroDoAluno = registroGravado<DadosCadastrais>('dados cadastrais', async api => {
@@ -11,5 +11,5 @@ export const cadastroDoAluno = registroGravado<DadosCadastrais>('dados cadastrai
 /** The legal guardian; nothing while there is none. */
 export const responsavelDoAluno = registroGravado<DadosResponsavel>('responsável', async api => {
   const resposta = await api.getDadosResponsavelAssinatura();
-  return nadaGuardado(resposta) ? {ok: true} : resposta;
+  return saysNone(resposta) ? {ok: true} : resposta;
 });

@@ -3,7 +3,7 @@ import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {isRegistro} from '../../../core/http/registros';
-import {nadaGuardado} from '../nadaGuardado';
+import {saysNone} from '../../../core/http/saysNone';
 
 /** What the student was told of this list. */
 export const devedoresContados = toldAsDone<DevedorSolidario[]>();
@@ -14,7 +14,7 @@ export async function lerDevedores(
 ): Promise<LoadAnswer<DevedorSolidario[]>> {
   const resposta = await api.getDevedoresSolidarios();
   const flNenhum =
-    nadaGuardado(resposta) || (resposta.problem === 'UNEXPECTED_ANSWER' && isRegistro(resposta.data));
+    saysNone(resposta) || (resposta.problem === 'UNEXPECTED_ANSWER' && isRegistro(resposta.data));
   if (!resposta.ok && !flNenhum) return {ok: false};
   return {ok: true, data: devedoresContados.over((resposta.ok && resposta.data) || [])};
 }
