@@ -231,6 +231,36 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   expect(await diasDe(server, 50101)).toMatchObject([{hrFim: '12:00', dsAtividade: 'Observação de aula'}]);
 });
 
+test('a day whose start stayed in doubt until noon ends at noon, and keeps that time once it was pressed', async ({
+  page,
+  server,
+}) => {
+  const manha = '2026-03-10T08:00:00-03:00';
+  await server.control.setClock(manha);
+  await page.clock.install({time: manha});
+  /** Nobody can tell what became of the tap, and the phone lies in the pocket with that message. */
+  async function duvidarAte(ate: string, tocar: () => Promise<void>) {
+    await server.control.fault('getFrequenciaDoAluno', {status: 503, times: null});
+    await tocar();
+    await botao(page, 'Fechar').waitFor();
+    await guardarCelular(page, server, ate);
+    await server.control.clearFaults();
+    await botao(page, 'Fechar').click();
+  }
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await expect(page.getByText('Onde você está?')).toBeVisible();
+  await server.control.fault('postFrequenciaEstagio', {end: 'lost', times: null});
+  await duvidarAte('2026-03-10T12:00:00-03:00', () => iniciar(page));
+  await expect(page.getByText(/^12:00:\d\d$/)).toBeVisible();
+
+  await page.getByLabel('Token').fill(TOKEN);
+  await server.control.fault('postFinalizarEstagio', {end: 'cut', times: null});
+  await duvidarAte('2026-03-10T14:00:00-03:00', () => botao(page, 'Finalizar').click());
+  await botao(page, 'Finalizar').click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
+  expect(await diasDe(server, 50101)).toMatchObject([{hrInicio: '08:00', hrFim: '12:00'}]);
+});
+
 test('a start holds the view still; who leaves a silent one finds the day begun', async ({page, server}) => {
   await page.clock.install();
   await abrirEntrada(page, ESTAGIO, PRESENCA);

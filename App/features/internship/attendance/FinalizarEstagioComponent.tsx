@@ -21,7 +21,7 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
     <View style={styles.formulario}>
       <View style={styles.horas}>
         <Hora rotulo="Hora de início" valor={horaDe(props.frequencia.dtFrequencia)} />
-        <Hora rotulo="Hora de término" valor={props.abertura.format('HH:mm:ss')} />
+        <Hora rotulo="Hora de término" valor={estado.termino.format('HH:mm:ss')} />
       </View>
       <CustomTextAreaInput
         mode="outlined"

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
@@ -17,6 +18,9 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
   const {estagio, abertura} = props;
   const {finalizarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
+  // A start can be in doubt for hours before this step appears. Past midnight the day of the shift is over.
+  const [chegada] = useState(() => dayjs());
+  const termino = chegada.isAfter(abertura) && chegada.isSame(abertura, 'day') ? chegada : abertura;
   const [token, setToken] = useState('');
   const {idEstagioFrequenciaAluno} = frequencia;
   const [dsAtividades, setDsAtividades] = useState(() => atividadesDigitadas.get(idEstagioFrequenciaAluno));
@@ -24,7 +28,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
 
   const onFinalizarEstagioClick = () => {
     if (flObrigatorio && !token) return avisarTokenObrigatorio();
-    const hrFim = abertura.format('HH:mm');
+    const hrFim = termino.format('HH:mm');
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
@@ -38,6 +42,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     });
   };
   return {
+    termino,
     flObrigatorio,
     token,
     setToken,
