@@ -137,6 +137,31 @@ test.describe('an adult', () => {
     expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
   });
 
+  test('of whom there is no documentation status gets home after a failure, and signs once all the same', async ({
+    page,
+    server,
+  }) => {
+    await server.control.fault('getStatusDocumentacaoAssinatura', {
+      status: 404,
+      body: {message: 'Não encontrado'},
+      times: null,
+    });
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('postContratoBryNew', {status: 500});
+    await assinar(page);
+    await sees(page, 'Tivemos um problema ao salvar a sua assinatura!');
+    await expect(page).toHaveURL(/HomeScreen/);
+
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await perderRecibo(page, /post-contrato-bry-new/);
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
+    expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
+  });
+
   test('signs from the menu at the second try, and once when the receipt gets lost', async ({
     page,
     server,

@@ -1,6 +1,7 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {instantOf} from '../../../core/dates/saoPaulo';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
+import {saysNone} from '../../../core/http/saysNone';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
@@ -19,9 +20,10 @@ export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
 
 export const comAssinaturaContada = contada.over;
 
-/** What the academic system itself knows. */
-export async function lerSituacao(api: Api): Promise<Situacao | undefined> {
+/** What the academic system itself knows. Of some students it has no status at all, whatever they sign: "semStatus". */
+export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
+  if (saysNone(documentacao)) return 'semStatus';
   if (!documentacao.ok) return undefined;
   const status = documentacao.data?.status;
   if (status === 'Assinado') return 'assinado';
@@ -35,5 +37,7 @@ export async function lerSituacao(api: Api): Promise<Situacao | undefined> {
  * How far the contract is: "aguardando" while the guardian has time to sign it, "vencido" once the time is over.
  * "semPrazo": it was sent, and nobody knows for how long. Nothing when the server doesn't say.
  */
-export const situacaoDoContrato = async (api: Api): Promise<Situacao | undefined> =>
-  comAssinaturaContada(await lerSituacao(api));
+export async function situacaoDoContrato(api: Api): Promise<Situacao | undefined> {
+  const lida = await lerSituacao(api);
+  return comAssinaturaContada(lida === 'semStatus' ? undefined : lida);
+}

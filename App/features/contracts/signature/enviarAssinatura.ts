@@ -2,13 +2,12 @@ import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {atMost} from '../../../core/dates/atMost';
+import {enviosIncertos} from '../../../core/http/enviosIncertos';
 import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
 import {naSessao} from '../../../core/session/naSessao';
-import {buscarAssinaturas} from './buscarAssinaturas';
-import {CONTRATO} from './contrato';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
-import {textoDoStatus} from './textoDoStatus';
+import {antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
 
 interface Assinatura {
   documento: DocumentoAssinatura;
@@ -17,6 +16,7 @@ interface Assinatura {
   flMenor: boolean;
 }
 
+const CHAVE = 'assinatura do contrato';
 /** What was there before is worth no longer wait. */
 const LEITURA_MS = 5000;
 
@@ -27,17 +27,19 @@ export async function enviarAssinatura(
   {documento, contrato, signatario, flMenor}: Assinatura,
 ): Promise<Desfecho<string, string>> {
   const isCurrent = naSessao();
-  const antes = await atMost(LEITURA_MS, buscarAssinaturas(main));
+  // A try that is still in doubt is compared with what was there before it.
+  const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
+  const lido = emDuvida ?? (await atMost(LEITURA_MS, lerAntes(main)));
+  const antes = lido ?? antesPeloDocumento(documento);
   if (!isCurrent()) return {fim: 'incerto'};
   return envioUnico({
-    chave: 'assinatura do contrato',
+    chave: CHAVE,
     enviar: () =>
       ('base64' in contrato ? ava.postContratoBryNew : ava.postContratoBry)(
         montarAssinatura(signatario, flMenor),
       ),
-    procurar: () => buscarAssinaturas(main),
-    // Where that can't be read, the document itself tells of a first signature.
-    antes: antes ?? (textoDoStatus(documento.status) === CONTRATO.status ? [] : undefined),
+    procurar: () => houveAssinatura(main, antes),
+    antes,
     // The service names the signed file.
     isAceito: ({ok, data}) => ok && typeof data === 'string' && data.endsWith('.pdf'),
   });

@@ -10,12 +10,13 @@ const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
 /**
  * Whether the contract that this student waits for is signed; nothing where nobody can tell. Only "not yet" settles it:
- * an adult's contract has no guardian's signature, and whatever else comes may be an error. Then the documents tell.
+ * an adult's contract has no guardian's signature, and whatever else comes may be an error. Then the documents tell; while
+ * the signing service doesn't answer, they can only tell that it is signed.
  */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
-  if (!ok && problem !== 'UNEXPECTED_ANSWER') return undefined;
   if (ok && NAO_ASSINADO.includes(semPontas(data))) return false;
   const situacao = await situacaoDoContrato(main);
-  return situacao && situacao === 'assinado';
+  if (situacao === 'assinado') return true;
+  return situacao && (ok || problem === 'UNEXPECTED_ANSWER') ? false : undefined;
 }

@@ -4,13 +4,13 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
 import {contarAssinatura} from '../public/situacaoDoContrato';
-import {buscarAssinaturas} from './buscarAssinaturas';
 import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
 import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
 import {lerPendentes} from './paginasDeDocumentos';
 import {montarAssinatura} from './montarAssinatura';
+import {houveAssinatura, lerAntes, antesPeloDocumento} from './novaAssinatura';
 import {prepararAssinatura} from './prepararAssinatura';
 
 const server = localServer();
@@ -37,7 +37,8 @@ test.each<[string, object, string, boolean | undefined]>([
   ['an empty answer', {}, 'Assinado', true],
   ['an error page', {body: '<html><body>Manutenção</body></html>'}, 'Não Entregue', false],
   ['a record', {body: {erro: true}}, 'Aguardando', false],
-  ['a server that is down', {status: 503, body: 'Assinado'}, 'Assinado', undefined],
+  ['the documents say so while the service is down', {status: 503}, 'Assinado', true],
+  ['nobody can tell while the service is down', {status: 503, body: 'Assinado'}, 'Aguardando', undefined],
 ])('whether the guardian has signed: %s', async (_, resposta, status, esperado) => {
   await signIn(ALUNO);
   await server.control.change(ALUNO, 'contrato', {status});
@@ -119,19 +120,51 @@ test.each<[string, string, Record<string, object>, object]>([
   expect(await prepararAssinatura(MainApi.create())).toMatchObject(esperado);
 });
 
-test.each([
-  ['stands as signed from then on', 'Não Entregue'],
-  ['stood as signed before', 'Assinado'],
-])('a signature without an answer is found once the server has it: the contract %s', async (_, status) => {
+/** What fails while the contract is read. */
+type Falhas = Record<string, object>;
+const STATUS = 'getStatusDocumentacaoAssinatura';
+const HISTORICO = 'getHistoricoDocumentosAssinatura';
+const semStatus: Falhas = {[STATUS]: {status: 404, body: {message: 'Não encontrado'}}};
+const semHistorico: Falhas = {[HISTORICO]: {status: 500}};
+const paginaRepetida: Falhas = {[HISTORICO]: {body: {listData: [{}], currentPage: 1, lastPage: 9}}};
+
+const [NAO, SIM, SEM_RESPOSTA] = [false, true, undefined];
+test.each<[string, string, Falhas, Falhas, boolean | undefined, boolean | undefined]>([
+  ['the first one', 'Não Entregue', {}, {}, NAO, SIM],
+  ['the first one, without its history', 'Não Entregue', semHistorico, semHistorico, NAO, SIM],
+  ['one signed anew', 'Assinado', {}, {}, NAO, SIM],
+  ['one signed anew, without its history', 'Assinado', {}, semHistorico, SEM_RESPOSTA, SEM_RESPOSTA],
+  ['one without a history from before', 'Assinado', semHistorico, {}, SEM_RESPOSTA, SEM_RESPOSTA],
+  ['one whose history doesn’t go on', 'Assinado', {}, paginaRepetida, SEM_RESPOSTA, SEM_RESPOSTA],
+  ['one without a status', 'Não Entregue', semStatus, semStatus, NAO, SIM],
+  ['one whose status comes later', 'Assinado', semStatus, {}, NAO, SIM],
+  ['one whose status has gone', 'Não Entregue', {}, semStatus, SEM_RESPOSTA, SEM_RESPOSTA],
+  ['one whose status can’t be read', 'Assinado', {}, {[STATUS]: {status: 503}}, SEM_RESPOSTA, SEM_RESPOSTA],
+  [
+    'one without status and history',
+    'Não Entregue',
+    semStatus,
+    {...semStatus, ...semHistorico},
+    SEM_RESPOSTA,
+    SEM_RESPOSTA,
+  ],
+])('whether a contract was signed: %s', async (_, status, noComeco, depois, antesDeAssinar, aoAssinar) => {
   await signIn(ALUNO);
+  const api = MainApi.create();
+  const falhar = async (falhas: Falhas) => {
+    await server.control.clearFaults();
+    for (const [alvo, falha] of Object.entries(falhas))
+      await server.control.fault(alvo, {status: 200, times: null, ...falha});
+  };
   await server.control.change(ALUNO, 'contrato', {status});
-  const antes = await buscarAssinaturas(MainApi.create());
+  await falhar(noComeco);
+  const antes = (await lerAntes(api)) ?? antesPeloDocumento({status});
+  await falhar(depois);
+  expect(await houveAssinatura(api, antes)).toBe(antesDeAssinar);
   await AvaApi.create().postContratoBryNew(
     montarAssinatura({nome: 'ABEL', cpf: '91345620101', email: 'abel@example.com'}, false),
   );
-  expect(await buscarAssinaturas(MainApi.create())).not.toEqual(antes);
-  await server.control.fault('getHistoricoDocumentosAssinatura', {status: 500});
-  expect(await buscarAssinaturas(MainApi.create())).toBeUndefined();
+  expect(await houveAssinatura(api, antes)).toBe(aoAssinar);
 });
 
 const PRIMEIRO = 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
