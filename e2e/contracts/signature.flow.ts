@@ -68,7 +68,16 @@ test.describe('an adult', () => {
     await sees(page, 'Ocorreu um erro ao carregar os documentos para assinatura.');
     await botao(page, 'Recarregar').click();
     await abrirContrato(page);
+    await expect(botao(page, 'Assinar contrato')).toBeVisible();
+    await expect.poll(() => server.control.received('getHistoricoDocumentosAssinatura')).toHaveLength(1);
+
+    // The line fails at the press: what the contract was like has to be known by then.
+    await server.control.fault('getHistoricoDocumentosAssinatura', {status: 503, times: null});
+    await perderRecibo(page, /post-contrato-bry-new/);
     await assinar(page);
+    await botao(page, 'Recarregar').waitFor();
+    await server.control.clearFaults();
+    await botao(page, 'Recarregar').click();
     await sees(page, 'Contrato assinado!');
     expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
   });

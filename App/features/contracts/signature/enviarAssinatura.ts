@@ -7,13 +7,15 @@ import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
 import {naSessao} from '../../../core/session/naSessao';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
-import {antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
+import {type Antes, antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
 
 interface Assinatura {
   documento: DocumentoAssinatura;
   contrato: Contrato;
   signatario: Signatario;
   flMenor: boolean;
+  /** What the contract was like when the screen opened, where that could be read. */
+  antes?: Antes;
 }
 
 const CHAVE = 'assinatura do contrato';
@@ -24,12 +26,12 @@ const LEITURA_MS = 5000;
 export async function enviarAssinatura(
   main: MainApiClient,
   ava: AvaApiClient,
-  {documento, contrato, signatario, flMenor}: Assinatura,
+  {documento, contrato, signatario, flMenor, antes: aoAbrir}: Assinatura,
 ): Promise<Desfecho<string, string>> {
   const isCurrent = naSessao();
   // A try that is still in doubt is compared with what was there before it.
   const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
-  const lido = emDuvida ?? (await atMost(LEITURA_MS, lerAntes(main)));
+  const lido = emDuvida ?? aoAbrir ?? (await atMost(LEITURA_MS, lerAntes(main)));
   const antes = lido ?? antesPeloDocumento(documento);
   if (!isCurrent()) return {fim: 'incerto'};
   return envioUnico({

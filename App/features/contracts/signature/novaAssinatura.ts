@@ -8,7 +8,7 @@ import {textoDoStatus} from './textoDoStatus';
 type Api = Parameters<typeof lerSituacao>[0] & Pick<MainApiClient, 'getHistoricoDocumentosAssinatura'>;
 
 /** What the contract was like before a signature: unsigned, or with so many events in its history. */
-type Antes = readonly string[];
+export type Antes = readonly string[];
 
 const SEM_ASSINATURA: Antes = [];
 const DESCONHECIDO: Antes = ['?'];

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
@@ -19,6 +20,8 @@ import {concluirContrato} from './concluirContrato';
 import type {DocumentoAberto} from './DocumentoAberto';
 import {enviarAssinatura} from './enviarAssinatura';
 import type {Contrato} from './lerContrato';
+import {lerAntes} from './novaAssinatura';
+import {podeAssinarDocumento} from './podeAssinarDocumento';
 import type {Preparo} from './prepararAssinatura';
 
 /** How long the student reads that the signature has failed. */
@@ -36,7 +39,15 @@ export function useAssinatura(
   const isOnTop = useOnTop();
   const wait = useWait();
   const [flSaindo, setFlSaindo] = useState(false);
-  useOnReopen(() => setFlSaindo(false));
+  // Read before the press: on a line that fails then nobody could tell afterwards what is new.
+  const antes = useLoad(async () => {
+    const data = podeAssinarDocumento(params.documento.status) ? await lerAntes(main) : undefined;
+    return data ? {ok: true, data} : {ok: false};
+  });
+  useOnReopen(() => {
+    setFlSaindo(false);
+    void antes.refresh();
+  });
 
   /** Runs to its end for a student who has left the screen, not for one who has signed out. */
   async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
@@ -48,6 +59,7 @@ export function useAssinatura(
       contrato,
       signatario,
       flMenor,
+      antes: antes.data,
     });
     if (fim !== 'enviado' || !isCurrent()) return {flFalhou: fim === 'falhou'};
     contarAssinatura(flMenor ? 'aguardando' : 'assinado');
