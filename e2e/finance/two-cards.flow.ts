@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
+import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, test} from '../fixtures';
@@ -73,6 +74,43 @@ test('the whole amount on the first card', async ({page, server}) => {
     'CLICOU | GERAR PROPOSTA | BOTÃO',
   ]);
 });
+
+for (const [caso, flSoNoExtrato] of [
+  ['its number in the contract system', true],
+  ['its slip', false],
+] as const)
+  test(`the first card has paid, its answer got lost: the payments know it by ${caso}`, async ({
+    page,
+    server,
+  }) => {
+    await abrirDoisCartoes(page);
+    await primeiro(page).fill('500,00');
+    await page.getByRole('checkbox', {name: 'Estou ciente'}).click();
+    await botao(page, 'Continuar').click();
+    await expect(botao(page, 'Ok, informar dados')).toBeVisible();
+    const cobrancas = await server.control.get<Cobranca[]>(ALUNO, 'cobrancas');
+    const paga = cobrancas.find(({valor}) => valor === 500);
+    if (flSoNoExtrato) await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
+    else
+      await server.control.fault('getExtratoPagamentos', {
+        status: 200,
+        body: [{boleto: String(paga?.boleto), valor: 500}],
+        times: null,
+      });
+    await botao(page, 'Ok, informar dados').click();
+    await preencherCartao(page, '4111 1111 1111 1111');
+    await server.control.fault('POST /cartao', {end: 'half'});
+    await botao(page, 'Pagar R$ 500,00').click();
+
+    await botao(page, 'Ok, informar dados do 2° cartão').click();
+    await preencherCartao(page, '4111 1111 1111 1111');
+    await botao(page, 'Pagar R$ 552,73').click();
+    await expect(page.getByText('Pagamento efetuado...')).toBeVisible();
+    expect(await server.control.get('', 'pagamentosCartao')).toEqual([
+      {titles: [String(paga?.marelva)], valor: 50000, resultCode: 'Authorised'},
+      {titles: [expect.any(String)], valor: 55273, resultCode: 'Authorised'},
+    ]);
+  });
 
 test('a refused proposal keeps what was typed; an accepted one is not offered again beneath', async ({
   page,

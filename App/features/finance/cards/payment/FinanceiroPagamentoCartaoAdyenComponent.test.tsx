@@ -110,6 +110,7 @@ test.each(['Perder a resposta', 'Deixar em aberto'])(
         componenteFilho={Controle}
         startSchema="scheme"
         flNaoRedirecionarAposPagar
+        dsMensagemErro="O valor será estornado"
       />,
     );
     await user.press(await screen.findByText(desfecho));

@@ -1,14 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
-import {atMost} from '../../../../core/dates/atMost';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {dataOf} from '../../../../core/http/dataOf';
-import {lookTwice} from '../../../../core/http/lookTwice';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -16,6 +13,7 @@ import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {CANCELADO, ERRO_DE_SESSAO, isAprovado, isIncerto, PAGAMENTO_INCERTO} from '../checkout/controle';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
+import {useBuscaDoPagamento} from './useBuscaDoPagamento';
 
 export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   /** The charge to pay, or as much of one. Another slip number is another payment. */
@@ -32,9 +30,6 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   onSemSessao?: () => void;
 }
 
-/** Nobody waits longer for the list of payments to tell how one has ended. */
-const BUSCA_MAXIMA = 15_000;
-
 const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
 const FALHA_DA_SESSAO =
   'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
@@ -42,7 +37,8 @@ const FALHA_DA_SESSAO =
 /** One payment of one title: its session with the card provider, and what follows each outcome. */
 export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
   const {cdUsuario = ''} = useGlobalContextService();
-  const {getSessaoAdyenKestraboni, getExtratos} = useFinanceiroService();
+  const {getSessaoAdyenKestraboni} = useFinanceiroService();
+  const {lembrar, isPago} = useBuscaDoPagamento(obj);
   const boleto = String(obj?.boleto);
   const {
     data: sessao,
@@ -77,12 +73,14 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   const permitir = async () => {
     if (!obj || !(await querPagar(obj)) || !isOnTop()) return false;
     esquecer.current = await (await pagamentoNoAparelho(obj)).iniciar();
+    lembrar();
     props.onAberto?.();
     return true;
   };
 
   const falhar = (mensagem: string, erro: string, flIncerto = false) => {
-    dialog.alert('Atenção!', props.dsMensagemErro || mensagem);
+    // The caller's text tells of a failure, and this may be none.
+    dialog.alert('Atenção!', (!flIncerto && props.dsMensagemErro) || mensagem);
     if (flIncerto) expectNews();
     else esquecer.current?.();
     // A new session would invite to pay once more what may be paid already: the charges tell.
@@ -111,13 +109,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   /** Nobody has told how the payment ended: the university's list of payments may. */
   const duvidar = async (codigo = '') => {
     setBoletoEmDuvida(boleto);
-    const pago = await atMost(
-      BUSCA_MAXIMA,
-      lookTwice(async () =>
-        dataOf(await getExtratos())?.find(({boleto: numero}) => numero && String(numero) === boleto),
-      ),
-    );
-    contar(Boolean(pago), codigo);
+    contar(await isPago(), codigo);
   };
 
   return {
