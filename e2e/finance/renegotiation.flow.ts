@@ -4,6 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
+import {fecharFolha} from '../fecharFolha';
 import {eventosDe, expect, readPort, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
@@ -83,6 +84,71 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
     'CLICOU | FORMA DE PAGAMENTO | PIX',
     'ABRIU MODAL PAGAMENTO | MODAL PAGAMENTO | PIX',
   ]);
+});
+
+/** By Pix in the bank's app, which tells this one nothing. */
+async function pagarNoBanco(page: Page, server: LocalServer) {
+  const [, {boleto}] = await acordos(server);
+  await page.request.get(`${server.url}/central-pagamentos/pago/${ALUNO}/${boleto}`);
+  expect((await server.control.get<Cobranca[]>(ALUNO, 'pagamentos')).at(-1)).toMatchObject({boleto});
+}
+const sair = (page: Page) => page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+const nadaADever = (page: Page) => page.getByText('Não há cobranças disponíveis para renegociação.');
+
+async function acordarPorPix(page: Page) {
+  await abrirNegociacao(page);
+  await escolher(page, /PIX/);
+  await concordar(page);
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+}
+
+test('back from the bank, where the agreement was paid, the student reads what he owes now', async ({
+  page,
+  server,
+}) => {
+  await acordarPorPix(page);
+  await sair(page);
+  await pagarNoBanco(page, server);
+  await server.control.fault('dadosCobrancaAluno', {hold: true});
+  await voltar(page);
+  await expect(page.getByText('Pagar com QRCode')).toBeHidden();
+  await expect(aviso(page)).toBeHidden();
+  // What was on offer before the agreement is not on offer again.
+  await expect(page.getByText('Valor total da dívida')).toBeHidden();
+  await server.control.release();
+  await expect(nadaADever(page)).toBeVisible();
+});
+
+test('an agreement stays unpaid until the charges tell otherwise, at the latest when the student wants to pay', async ({
+  page,
+  server,
+}) => {
+  await acordarPorPix(page);
+  const vistas = async () => (await server.control.received('getCobrancasEmAberto')).length;
+  const antes = await vistas();
+  await sair(page);
+  await voltar(page);
+  await expect.poll(vistas).toBe(antes + 2);
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
+  await pagarNoBanco(page, server);
+  await fecharFolha(page, 'Pagar com QRCode');
+  await expect.poll(vistas).toBe(antes + 4);
+  await expect(aviso(page)).toBeVisible();
+  await page.getByText('Clique aqui').click();
+  await expect(nadaADever(page)).toBeVisible();
+});
+
+test('paid with another phone, the agreement is asked for when its code is closed', async ({
+  page,
+  server,
+}) => {
+  await acordarPorPix(page);
+  await pagarNoBanco(page, server);
+  await fecharFolha(page, 'Pagar com QRCode');
+  await expect(nadaADever(page)).toBeVisible();
 });
 
 for (const flSemResposta of [false, true])

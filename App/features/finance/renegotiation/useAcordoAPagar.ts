@@ -43,10 +43,12 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     return {flFalhou: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
-  const {send: abrir, flEnviando: flAbrindo} = useSend(async (acordo: AcordoFeito) => {
+  /** `aoSumir`, for a charge that was there before, takes the place of the word that there is none. */
+  const {send: abrir, flEnviando: flAbrindo} = useSend(async (acordo: AcordoFeito, aoSumir?: () => void) => {
     const {cobranca, flFalhou} = await localizar(acordo);
     if (!isOnTop()) return;
     if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
+    else if (!cobranca && aoSumir) aoSumir();
     else if (!cobranca?.boleto) dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);
     else esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
   });

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -20,6 +20,7 @@ import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
 import {escolhaDaOpcao, montarProposta} from './proposta';
 import {renegociacaoLog} from './renegociacaoLog';
 import {useAcordoAPagar} from './useAcordoAPagar';
+import {useConferenciaDoAcordo} from './useConferenciaDoAcordo';
 import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from './useEnvioDeProposta';
 import {useSimulacao} from './useSimulacao';
 
@@ -90,6 +91,22 @@ export function useFinanceiroRenegociacaoComponentState() {
     if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
   };
 
+  /** The agreement made here is paid: only the debt, read anew, tells what may be negotiated now. */
+  const concluir = () => {
+    setFeito(undefined);
+    setAcordo(undefined);
+    void releitura.fetch();
+    expectNews();
+  };
+  const conferir = useConferenciaDoAcordo(service, {
+    cobranca: acordo?.cobranca,
+    onPago: concluir,
+    reler: () => {
+      void releitura.refresh();
+      expectNews();
+    },
+  });
+
   const aPagar = dados?.atendimento_boleto_a_pagar;
 
   return {
@@ -100,9 +117,10 @@ export function useFinanceiroRenegociacaoComponentState() {
     opcoes,
     onCardPress,
     simulacao,
-    abrirAcordo: () => void abrir(feito ?? {atendimento: aPagar?.id}),
+    abrirAcordo: () => void abrir(feito ?? {atendimento: aPagar?.id}, acordo && concluir),
     flAbrindo,
     acordo,
+    conferir,
     // An agreement may have been made on another screen meanwhile.
     confirmando: aPagar?.has ? undefined : confirmando,
     confirmarParcelado: () => setConfirmando('BOLETO_PARCELADO'),

@@ -30,7 +30,7 @@ export function FinanceiroRenegociacaoComponent() {
           onVoltar={estado.desistir}
         />
       )}
-      {estado.acordo && <PagamentoDoAcordo {...estado.acordo} />}
+      {estado.acordo && <PagamentoDoAcordo {...estado.acordo} onFechado={() => void estado.conferir()} />}
     </>
   );
 }

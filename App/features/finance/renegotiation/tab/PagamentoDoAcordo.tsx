@@ -16,6 +16,8 @@ interface Props {
   forma: FormaDePagamento;
   /** What the agreement asks for first. */
   cobranca: Cobranca;
+  /** It may be paid by now. */
+  onFechado: () => void;
 }
 
 /** Milliseconds until slips and cards are paid among the student's other charges. */
@@ -27,11 +29,12 @@ const ESPERA: Partial<Record<FormaDePagamento, number>> = {
 };
 
 /** Leads the student from the agreement that was just made to its payment. */
-export function PagamentoDoAcordo({forma, cobranca}: Props) {
+export function PagamentoDoAcordo({forma, cobranca, onFechado}: Props) {
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
   const depois = useWait();
   const irAsCobrancas = useWait();
+  const bottomSheetProps = {flBorderRadius: true, onClose: onFechado};
 
   const seguir = useEffectEvent(() => {
     depois(100, () => {
@@ -50,11 +53,13 @@ export function PagamentoDoAcordo({forma, cobranca}: Props) {
         ref={pixRef}
         component={FinanceiroPixComponent}
         componentProps={{item: cobranca}}
+        bottomSheetProps={bottomSheetProps}
       />
       <SharedBottomSheetComponent
         ref={nuPayRef}
         component={FinanceiroAvisoInicialNuPayComponent}
         componentProps={{item: cobranca, onClose: () => nuPayRef.current?.close()}}
+        bottomSheetProps={bottomSheetProps}
         maxHeight={0.9}
       />
     </>

@@ -1,0 +1,40 @@
+import {useEffect} from 'react';
+
+import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import {useLatest} from '../../../core/hooks/useLatest';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {dataOf} from '../../../core/http/dataOf';
+import {lookTwice} from '../../../core/http/lookTwice';
+import {foreground} from '../../../core/platform/phone/foreground';
+import {mesmaCobranca} from '../charges/cobranca';
+import type {RenegociacaoService} from './createRenegociacaoService';
+
+interface Conferencia {
+  /** The agreement's charge, once it was seen among the open ones. */
+  cobranca: Cobranca | undefined;
+  onPago: () => void;
+  /** In place of a look for the charge, while there is none. */
+  reler: () => void;
+}
+
+/**
+ * Nobody tells of a payment in the bank's app. A charge that was among the open ones and is missing from them is paid:
+ * this looks each time that the student comes back to the app, and whenever the caller asks.
+ */
+export function useConferenciaDoAcordo(
+  {buscarDadosCartaoPagamento}: RenegociacaoService,
+  {cobranca, onPago, reler}: Conferencia,
+) {
+  const take = useLatest();
+  const conferir = async () => {
+    if (!cobranca) return reler();
+    const isLatest = take();
+    const flPago = await lookTwice(async () =>
+      dataOf(await buscarDadosCartaoPagamento())?.every(aberta => !mesmaCobranca(aberta, cobranca)),
+    );
+    if (flPago && isLatest()) onPago();
+  };
+  const aoVoltarAoApp = useWhenOnTop(() => void conferir());
+  useEffect(() => foreground.onReturn(aoVoltarAoApp), [aoVoltarAoApp]);
+  return conferir;
+}
