@@ -131,11 +131,51 @@ test.describe('a student whose bank has agreed before', () => {
     await irAoResumo(page);
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Aguardando...')).toBeVisible();
-    await page.clock.fastForward(5000);
-    await expect(page.getByText('Aguardando pagamento...')).toBeVisible();
+    // The press has asked the bank once already.
     await page.clock.fastForward(5000);
     await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
     expect(await pagamentos(server)).toHaveLength(1);
+  });
+
+  test('a payment that the bank has cancelled after the student had left holds up no other one', async ({
+    page,
+    server,
+  }) => {
+    const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+    const irAoPix = async () => {
+      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();
+      await botao(page, 'Pix • à vista').click();
+    };
+    const cancelar = async () => {
+      const todos = await pagamentos(server);
+      const cancelados = todos.map(um => ({...um, statuses: ['cancelled']}));
+      await server.control.set('', 'pagamentosNuPay', cancelados);
+    };
+    await irAoResumo(page);
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+
+    await cancelar();
+    await irAoResumo(page);
+    await botao(page, 'Pagar').click();
+    await expect(page.getByText('Aguardando...')).toBeVisible();
+    expect(await pagamentos(server)).toHaveLength(2);
+
+    // The second one is under way, and then cancelled as well.
+    await irAoPix();
+    await expect(pergunta).toBeVisible();
+    await cancelar();
+    await server.control.fault('postVerificarStatusAutorizacaoDoPagamentoNuPay', {hold: true});
+    await irAoPix();
+    await expect.poll(async () => (await server.control.received('/payment/digital/status')).length).toBe(3);
+    await expect(pergunta).toBeHidden();
+    await page.clock.fastForward(5000);
+    await expect(pergunta).toBeVisible();
+    await server.control.release();
+    await irAoPix();
+    await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+    await expect(pergunta).toBeHidden();
   });
 
   test('a payment whose answer got lost is no invitation to pay again', async ({page, server}) => {

@@ -21,7 +21,7 @@ import {
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
-import {querPagar} from '../public/pagamentoNoAparelho';
+import {useQuerPagar} from '../public/useQuerPagar';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {type CamposDoPagamento, camposDoPagamento, codInscritoDe, numBoletoDe} from './camposDoPagamento';
 
@@ -36,6 +36,7 @@ export default function FinanceiroAcordosGeradosScreen({
 }: ScreenProps<'FinanceiroAcordosGeradosScreen'>) {
   useAcessoTela();
   const {cdUsuario} = useGlobalContextService();
+  const querPagar = useQuerPagar();
   const cartaoRef = useRef<BottomSheetRef>(null);
   const [formulario, setFormulario] = useState<CamposDoPagamento>();
   const {data: acordosPagar = route.params?.acordosPagar, fetch} = useLoad(

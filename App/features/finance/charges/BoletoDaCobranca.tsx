@@ -18,8 +18,8 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
-import {querPagar} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
+import {useQuerPagar} from '../public/useQuerPagar';
 import {buscarLinhaDigitavel} from './buscarLinhaDigitavel';
 import type {CobrancaComStatus} from './cobranca';
 import {ImagemBoleto} from './ImagemBoleto';
@@ -57,6 +57,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
   const {isAtivo} = useServicos();
   const service = useFinanceiroService();
   const {baixar, flBaixando} = usePdfDoBoleto(toastRef);
+  const querPagar = useQuerPagar();
   const {boleto} = item;
   const carga = useLoad(() =>
     buscarLinhaDigitavel(service, item, isAtivo(ControleServicoFlags.financeiroBuscarAntigoLyceum)),

@@ -21,7 +21,7 @@ import {useTemaService} from '../../../theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
 import {FinanceiroAvisoInicialNuPayComponent} from '../nupay/FinanceiroAvisoInicialNuPayComponent';
 import {FinanceiroPixComponent} from '../pix/FinanceiroPixComponent';
-import {querPagar} from '../public/pagamentoNoAparelho';
+import {useQuerPagar} from '../public/useQuerPagar';
 import {BoletoDaCobranca} from './BoletoDaCobranca';
 import {type CobrancaComStatus, isEmAberto} from './cobranca';
 import {DadosDaCobranca} from './DadosDaCobranca';
@@ -47,6 +47,7 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...prop
   // Whatever the lists tell meanwhile, a form in which the student pays stays as it is.
   const [emPagamento, setEmPagamento] = useState<CobrancaComStatus>();
   const item = emPagamento ?? props.item;
+  const querPagar = useQuerPagar();
   const {send: conferir, flEnviando: flConferindo} = useSend(props.conferirPagamento);
   const {folhaRef: cartaoWebRef, ...cartaoWeb} = useCartaoWeb(item, esquecer => {
     setEmPagamento(undefined);

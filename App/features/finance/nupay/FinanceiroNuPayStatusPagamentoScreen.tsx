@@ -35,7 +35,7 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
     // Without a code its end was known before.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
-    await (fim === 'falhou' ? noAparelho.esquecer() : noAparelho.anotar());
+    await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());
   });
   useEffect(() => {
     if (fim) void concluir();

@@ -11,8 +11,9 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
-import {pagamentoNoAparelho, querPagar} from '../public/pagamentoNoAparelho';
+import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
+import {useQuerPagar} from '../public/useQuerPagar';
 import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
 import {
   type CobrancaNuPay,
@@ -41,6 +42,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
   const financeiro = useFinanceiroService();
+  const querPagar = useQuerPagar();
   const isNoTopo = useFolhaNoTopo();
   const take = useLatest();
   const condicoesRef = useRef<BottomSheetRef>(null);

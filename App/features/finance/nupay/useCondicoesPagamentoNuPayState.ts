@@ -13,12 +13,13 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
-import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
+import {pagamentoNoAparelho, querPagar} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {condicoesDe, type Escolha} from './condicoes';
 import type {CondicoesNuPayProps} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensagem} from './nupay';
 import {situacaoInicial} from './situacaoDoPagamento';
+import {useEsquecerCancelado} from './useEsquecerCancelado';
 
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
 
@@ -30,6 +31,7 @@ export function useCondicoesPagamentoNuPayState({
 }: CondicoesNuPayProps) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
+  const esquecerCancelado = useEsquecerCancelado();
   // It outlives the sheets: whoever closes and opens them again can't pay twice while the payment is on its way.
   const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
   const isNoTopo = useFolhaNoTopo();
@@ -40,12 +42,17 @@ export function useCondicoesPagamentoNuPayState({
 
   useAcessoTela(dadosDoEvento(item));
 
-  const pagar = async (corpo: PagamentoNuPay): Promise<RespostaDoPagamento> => {
+  const pagar = async (corpo: PagamentoNuPay): Promise<RespostaDoPagamento | undefined> => {
     const isCurrent = naSessao();
     const noAparelho = await pagamentoNoAparelho(item);
-    // What became of it shows in place of a second payment.
-    const emCurso = noAparelho.emCurso();
-    if (emCurso) return emCurso;
+    if (noAparelho.emCurso()) {
+      await esquecerCancelado(item);
+      // What became of it shows in place of a second payment.
+      const emCurso = noAparelho.emCurso();
+      if (emCurso) return emCurso;
+      // Nobody was asked on the way here, and yet another one may stand.
+      if (!(await querPagar(item))) return undefined;
+    }
     const esquecer = await noAparelho.iniciar();
     // The next student's token would pay with that one's bank.
     if (!isCurrent()) return {};

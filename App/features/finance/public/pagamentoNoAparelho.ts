@@ -2,9 +2,10 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {dialog} from '../../../core/platform/dialog';
 import {keptForStudent} from '../../../core/session/keptForStudent';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 /** A charge, by whichever of its numbers it is paid. */
-type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
+export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 
 interface Pagamento {
   /** By which the bank tells how a payment by NuPay stands. */
@@ -32,6 +33,8 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
   return {
     isAnotado: (): boolean => ler() !== undefined,
+    /** By which the bank tells of one by NuPay, however long ago it was. */
+    codigo: (): Codigo | undefined => ler()?.code,
     /** The one that the bank can still tell of; no longer after a day, or nobody could pay by NuPay again. */
     emCurso(): Pagamento | undefined {
       const {code, at = 0} = ler() ?? {};
@@ -39,8 +42,13 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
     },
     /** Tells more of the payment that was noted last. */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
-    /** The payment that was noted last has failed; another one of the same charge may stand. */
-    esquecer: (): Promise<void> => gravar(undefined, -1),
+    /**
+     * The payment that was noted last has failed; another one of the same charge may stand. With a code it is that one
+     * alone, and only once, though two screens hear of it.
+     */
+    async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
+      if (!code || mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
+    },
     /** Notes a payment that begins. What it gives takes this note back, and no other. */
     async iniciar(): Promise<() => Promise<void>> {
       await gravar(ler()?.code, 1);
@@ -49,7 +57,10 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
 }
 
-/** Every way to pay a charge asks this first: true at once, unless the phone knows of a payment. */
+/**
+ * Every way to pay a charge asks this first, that of a signed-in student through `useQuerPagar`: true at once, unless the
+ * phone knows of a payment.
+ */
 export async function querPagar(titulo: TituloPago): Promise<boolean> {
   if (!(await pagamentoNoAparelho(titulo)).isAnotado()) return true;
   return new Promise(responder =>

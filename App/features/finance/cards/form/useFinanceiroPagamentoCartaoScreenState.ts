@@ -15,8 +15,9 @@ import type {ApiResponse} from '../../../../core/http/types';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
+import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {useQuerPagar} from '../../public/useQuerPagar';
 import {PAGAMENTO_INCERTO} from '../checkout/controle';
 import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
 import {conteudoDoLog, isRecusado, mensagemDetalhada, montarPagamento, type NovoCartao} from './pagamento';
@@ -38,6 +39,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const [erro, setErro] = useState<ErroDoFormulario>();
   const [flPago, setFlPago] = useState(false);
 
+  const querPagar = useQuerPagar();
   const tellIfAway = useTellIfAway();
   const abrirPedido = useWhenOnTop((idPedidoPgtoGerado: Codigo) =>
     replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {

@@ -3,14 +3,14 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {pagamentoNoAparelho, querPagar} from '../../public/pagamentoNoAparelho';
+import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
+import {useQuerPagar} from '../../public/useQuerPagar';
 import {CANCELADO, ERRO_DE_SESSAO, isAprovado, isIncerto, PAGAMENTO_INCERTO} from '../checkout/controle';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
 import {useBuscaDoPagamento} from './useBuscaDoPagamento';
@@ -68,10 +68,10 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     if (flSemSessao) contarFalta();
   }, [flSemSessao]);
 
-  const isOnTop = useOnTop();
+  const querPagar = useQuerPagar();
   const esquecer = useRef<() => unknown>(undefined);
   const permitir = async () => {
-    if (!obj || !(await querPagar(obj)) || !isOnTop()) return false;
+    if (!obj || !(await querPagar(obj))) return false;
     esquecer.current = await (await pagamentoNoAparelho(obj)).iniciar();
     lembrar();
     props.onAberto?.();
