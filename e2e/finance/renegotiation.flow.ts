@@ -141,6 +141,33 @@ test('an agreement stays unpaid until the charges tell otherwise, at the latest 
   await expect(nadaADever(page)).toBeVisible();
 });
 
+for (const [quando, falhas] of [
+  ['when he comes back', 0],
+  ['when he wants to pay, where the line failed before', 2],
+] as const)
+  test(`the app was closed since the agreement was made: the debt is asked for ${quando}`, async ({
+    page,
+    server,
+  }) => {
+    await acordarPorPix(page);
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('tab', {name: 'Negociação'}).click();
+    await expect(aviso(page)).toBeVisible();
+    await sair(page);
+    await server.control.set(ALUNO, 'cobrancas', []);
+    const lidas = async () => (await server.control.received('dadosCobrancaAluno')).length;
+    const antes = await lidas();
+    if (falhas) await server.control.fault('dadosCobrancaAluno', {status: 500, times: falhas});
+    await voltar(page);
+    if (falhas) {
+      await expect.poll(lidas).toBe(antes + falhas);
+      await page.getByText('Clique aqui').click();
+      await expect(page.getByText(/Não foi possível localizar os dados do atendimento/)).toBeVisible();
+      await botao(page, 'OK').click();
+    }
+    await expect(nadaADever(page)).toBeVisible();
+  });
+
 test('paid with another phone, the agreement is asked for when its code is closed', async ({
   page,
   server,

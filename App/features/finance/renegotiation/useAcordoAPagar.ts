@@ -2,6 +2,7 @@ import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {lookTwice} from '../../../core/http/lookTwice';
@@ -49,8 +50,11 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     if (!isOnTop()) return;
     if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
     else if (!cobranca && aoSumir) aoSumir();
-    else if (!cobranca?.boleto) dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);
-    else esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
+    else if (!cobranca?.boleto) {
+      dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);
+      // It may be paid, and the screen's debt data be from before.
+      expectNews();
+    } else esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
   });
   return {localizar, abrir, flAbrindo};
 }
