@@ -113,6 +113,52 @@ test('a message outlives its page, and arrives once although its receipts get lo
   expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
 });
 
+test('a message that is being typed outlives the app, each in its conversation, until it is sent', async ({
+  page,
+  server,
+}) => {
+  const reabrir = async (nome: string) => {
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await abrir(page, nome);
+  };
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Na questão 3');
+  await reabrir('MARCOS TEIXEIRA');
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await expect(campo(page)).toHaveValue('');
+  await campo(page).fill('Bom dia');
+
+  await reabrir('RENATA SOUZA LIMA');
+  await expect(campo(page)).toHaveValue('Na questão 3');
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Na questão 3', {exact: true})).toBeVisible();
+  await reabrir('RENATA SOUZA LIMA');
+  await expect(page.getByText('Na questão 3', {exact: true})).toHaveCount(1);
+  await expect(campo(page)).toHaveValue('');
+  await reabrir('MARCOS TEIXEIRA');
+  await expect(campo(page)).toHaveValue('Bom dia');
+  const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
+  expect(mensagens.filter(({text}) => text === 'Na questão 3')).toHaveLength(1);
+});
+
+test('the messages stay in sight, and the next one can be written, while they are read again after a message', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Entendi.');
+  await server.control.fault('getConversa', {hold: true});
+  await botao(page, 'Enviar').click();
+  await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
+  const anterior = page.getByText('Qualquer dúvida, é só escrever.');
+  expect(await anterior.evaluate(texto => texto.checkVisibility({opacityProperty: true}))).toBe(true);
+  await campo(page).click();
+  await campo(page).fill('Obrigada!');
+  await server.control.release();
+  await expect(page.getByText('Entendi.')).toBeVisible();
+  await expect(campo(page)).toHaveValue('Obrigada!');
+});
+
 test('a message that arrived after the app was closed can be sent again in the same words', async ({
   page,
   server,
@@ -127,6 +173,7 @@ test('a message that arrived after the app was closed can be sent again in the s
 
   await abrir(page, 'RENATA SOUZA LIMA');
   await expect(page.getByText('Obrigada!')).toHaveCount(1);
+  await expect(campo(page)).toHaveValue('');
   await campo(page).fill('Obrigada!');
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Obrigada!', {exact: true})).toHaveCount(2);

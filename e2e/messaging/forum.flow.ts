@@ -368,6 +368,49 @@ test('an answer that is refused after its page was left comes back with the topi
   expect(await postsCom(server, 'Não me perca!')).toHaveLength(1);
 });
 
+test('an answer and a comment that are being typed outlive the app, until they have arrived', async ({
+  page,
+  server,
+}) => {
+  const comentario = page.getByPlaceholder('Escreva aqui...');
+  const encerrar = async () => {
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.goto('about:blank');
+  };
+  const comentar = (texto: string) =>
+    cartoes(page, texto).last().getByText('Adicionar comentário', {exact: true}).click();
+  await abrirTopico(page, server);
+  await campo(page).fill('Na velocidade média.');
+  await comentar('Na aproximação de π');
+  await comentario.fill('Concordo.');
+  // Meanwhile an older answer is changed in the same field.
+  await cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}).click();
+  await campo(page).fill('Na soma de Zenão.');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Na soma de Zenão.')).toHaveCount(2);
+  await encerrar();
+
+  await abrirTopico(page, server, 712);
+  await expect(page.getByText('Seja o primeiro a comentar')).toBeVisible();
+  await expect(campo(page)).toHaveValue('');
+  await abrirTopico(page, server);
+  await expect(campo(page)).toHaveValue('Na velocidade média.');
+  await comentar('Na soma de Zenão.');
+  await expect(comentario).toHaveValue('');
+  await comentar('Na aproximação de π');
+  await expect(comentario.last()).toHaveValue('Concordo.');
+
+  await server.control.fault('saveForumResposta', {hold: true, times: 2});
+  await button(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('saveForumResposta')).toHaveLength(1);
+  await encerrar();
+  await server.control.release();
+  await abrirTopico(page, server);
+  await expect(cartoes(page, 'Na velocidade média.')).toHaveCount(2);
+  await expect(campo(page)).toHaveValue('');
+  expect(await postsCom(server, 'Na velocidade média.')).toHaveLength(1);
+});
+
 test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
   await abrirTopico(page, server);
   const semRecibo = async (botao: string) => {

@@ -9,11 +9,12 @@ import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
 import {Colors} from '../../../../theme/Colors';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CampoPost} from '../../forum/views/CampoPost';
+import type {Campo} from '../../forum/views/useTextoDoCampo';
 import {useAnexo} from '../useAnexo';
 import {ModalAnexo} from './ModalAnexo';
 import {lerRascunho, mudarRascunho} from './rascunhos';
 
-interface Props {
+interface Props extends Pick<Campo, 'rascunho'> {
   idConversa: number;
   flEnviando: boolean;
   avisar: (msg: string) => void;
@@ -24,7 +25,7 @@ interface Props {
 const LARGURA_DO_TEXTO = 120;
 
 /** Where the student writes. While a message goes out its text and file stay as they are. */
-export function CampoMensagem({idConversa, flEnviando, avisar, onEnviar}: Props) {
+export function CampoMensagem({idConversa, rascunho, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
   // What was written before, and is here still.
@@ -53,6 +54,7 @@ export function CampoMensagem({idConversa, flEnviando, avisar, onEnviar}: Props)
         <CampoPost
           placeholder="Digite sua mensagem"
           inicial={inicial}
+          rascunho={rascunho}
           editable={!flEnviando}
           limpar={removerApenasAlgunsEmotions}
           onChange={texto => {

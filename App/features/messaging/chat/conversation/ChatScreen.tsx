@@ -27,12 +27,11 @@ function Chat({navigation, route, authState}: Props) {
   const {colors} = useTemaService();
   const cdUsuario = authState.userDetail?.cdUsuario;
   const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
+  const flAbrindo = carga.flFetching && chat.flVazia;
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
-      {/* Hidden, not taken away: what is being typed and heard goes on under a load. */}
-      <View
-        pointerEvents={carga.flFetching ? 'none' : 'auto'}
-        style={[styles.tela, carga.flFetching && styles.escondida]}>
+      {/* Hidden, not taken away: what was typed before is in its field when that shows. */}
+      <View pointerEvents={flAbrindo ? 'none' : 'auto'} style={[styles.tela, flAbrindo && styles.escondida]}>
         {chat.flDesatualizada && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
         <MensagensDaConversa
           mensagens={estado.mensagens}
@@ -41,6 +40,7 @@ function Chat({navigation, route, authState}: Props) {
           idsBaixando={chat.idsItensClicado}
           onBaixar={chat.downloadArquivo}
         />
+        {carga.flFetching && chat.flDesatualizada && <SharedActivityIndicatorComponent />}
         {estado.solicitaFinalizar && (
           <PesquisaEncerramento
             flFinalizando={chat.flFinalizando}
@@ -52,13 +52,14 @@ function Chat({navigation, route, authState}: Props) {
           <CampoMensagem
             key={chat.nrEnviadas}
             idConversa={route.params.mensagem.id}
+            rascunho={chat.rascunho}
             flEnviando={chat.flEnviando}
             avisar={chat.avisar}
             onEnviar={chat.onEnviarPress}
           />
         </View>
       </View>
-      {carga.flFetching && (
+      {flAbrindo && (
         <View style={styles.carregando}>
           <SharedActivityIndicatorComponent />
         </View>

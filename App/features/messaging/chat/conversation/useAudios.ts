@@ -8,7 +8,7 @@ import {anexoDe, buscarEndereco, isAudio} from './anexosDaConversa';
 export type Audios = ReadonlyMap<number, string | undefined>;
 
 /** The sounds of the conversation. Each answer asks for all addresses again, as they hold only for a while. */
-export function useAudios(mensagens: readonly MensagemConversa[], nrRespostas: number): Audios {
+export function useAudios(mensagens: readonly MensagemConversa[], nrResposta: number): Audios {
   const [audios, setAudios] = useState<Audios>(() => new Map());
   const take = useLatest();
 
@@ -21,7 +21,7 @@ export function useAudios(mensagens: readonly MensagemConversa[], nrRespostas: n
       if (isLatest()) setAudios(antes => new Map(antes).set(mensagem.id, url));
     });
   });
-  useEffect(() => buscar(), [nrRespostas]);
+  useEffect(() => buscar(), [nrResposta]);
 
   return audios;
 }

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 
 import type {Conversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
@@ -16,11 +16,12 @@ import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
 import {BotaoEncerrar} from './BotaoEncerrar';
 import {continuar, podeEscrever} from './conversa';
-import {esvaziarRascunho, useNrEnviadas} from './rascunhos';
+import {useNrEnviadas} from './rascunhos';
 import {useAudios} from './useAudios';
 import {useConversa} from './useConversa';
 import {useEncerramento} from './useEncerramento';
 import {useEnvioDeMensagem} from './useEnvioDeMensagem';
+import {useMensagemDigitada} from './useMensagemDigitada';
 
 const CONFIRMACAO =
   'Ao ENCERRAR O ATENDIMENTO, sua mensagem será encaminhada para o Histórico de Conversas e NÃO SERÁ RESPONDIDA ' +
@@ -31,23 +32,26 @@ type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
 export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
   const {finalizaAtendimento} = useMainApi();
-  const {estado, setEstado, nrRespostas, carga} = useConversa(conversa);
+  const {estado, setEstado, nrResposta, flDesatualizada, carga, ...leitura} = useConversa(conversa);
   useReloadAfterSave(carga);
-  const audios = useAudios(estado.mensagens, nrRespostas);
+  const audios = useAudios(estado.mensagens, nrResposta);
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const naTela = useOnTop();
   const avisar = useWhenOnTop(appAlert);
   const voltarParaLista = useWhenOnTop(() => navigation.goBack());
-  const [nrRespostasNoEnvio, setNrRespostasNoEnvio] = useState(0);
-  /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
-  const flDesatualizada = nrRespostas === nrRespostasNoEnvio;
   const flPodeEscrever = podeEscrever(conversa, estado);
 
   const enviar = useEnvioDeMensagem({
     id: conversa.id,
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
+  });
+  const {rascunho, ...digitada} = useMensagemDigitada({
+    id: conversa.id,
+    cdUsuario,
+    mensagens: estado.mensagens,
+    nrResposta,
   });
   const encerrar = useEncerramento();
   // Whoever comes back to the conversation meanwhile finds it under way.
@@ -58,11 +62,15 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
 
   const onEnviarPress = (mensagem: NovaMensagem) =>
     envio.once(async () => {
+      digitada.onSaida(mensagem.text);
       const {fim} = await nestaSessao(enviar(mensagem));
-      if (fim === 'falhou') falhou('Erro ao enviar mensagem');
+      if (fim === 'falhou') {
+        digitada.onFalha(mensagem.text);
+        falhou('Erro ao enviar mensagem');
+      }
       if (fim !== 'enviado') return void carga.fetch();
-      esvaziarRascunho(conversa.id);
-      setNrRespostasNoEnvio(nrRespostas);
+      digitada.onEnviada();
+      leitura.onEnviada();
       announceSave();
       tellIfAway('Mensagem enviada');
     });
@@ -131,6 +139,9 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     avisar,
     flPodeEscrever,
     flDesatualizada,
+    /** Nothing of the conversation has come yet. */
+    flVazia: nrResposta === 0,
+    rascunho,
     flEnviando: envio.isRunning,
     flFinalizando: finalizacao.isRunning,
     nrEnviadas: useNrEnviadas(conversa.id),

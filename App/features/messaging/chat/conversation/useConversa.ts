@@ -11,17 +11,21 @@ import {aplicarResposta, estadoInicial, ultimaLida} from './conversa';
 export function useConversa(conversa: Conversa) {
   const {getConversa} = useMainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
-  const [nrRespostas, setNrRespostas] = useState(0);
+  /** The latest request that was answered, and the latest one when a message was sent. */
+  const [nrResposta, setNrResposta] = useState(0);
+  const [nrNoEnvio, setNrNoEnvio] = useState(0);
+  const nrPedido = useRef(0);
   const lastRead = useRef<number>(undefined);
   const anterior = useRef<Promise<unknown>>(undefined);
 
   async function buscar() {
+    const nr = ++nrPedido.current;
     const resposta = await getConversa(conversa.id, {lastRead: lastRead.current});
     if (!resposta.ok) return {ok: false as const};
     const mensagens = resposta.data ?? [];
     lastRead.current = ultimaLida(mensagens) ?? lastRead.current;
     setEstado(antes => aplicarResposta(antes, mensagens));
-    setNrRespostas(quantidade => quantidade + 1);
+    setNrResposta(nr);
     return {ok: true as const, data: true};
   }
 
@@ -43,7 +47,10 @@ export function useConversa(conversa: Conversa) {
   return {
     estado,
     setEstado,
-    nrRespostas,
+    nrResposta,
+    /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
+    flDesatualizada: nrResposta <= nrNoEnvio,
+    onEnviada: () => setNrNoEnvio(nrPedido.current),
     carga,
   };
 }

@@ -3,6 +3,7 @@ import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
 import type {Post} from '../posts/listasDePosts';
 import {createOperations} from '../../../../core/hooks/operations';
 import {createValue} from '../../../../core/hooks/createValue';
+import {rascunhoDe} from '../../../../core/session/rascunhoDe';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
@@ -55,9 +56,23 @@ function operationsOf({id}: Topico) {
 }
 
 /** What all operations of one topic page work on. */
-export const abrirTopico = (topico: Topico, cdShortname: string, avisos: Avisos) => ({
+export const abrirTopico = (
+  topico: Topico,
+  cdShortname: string,
+  cdUsuario: string | undefined,
+  avisos: Avisos,
+) => ({
   topico,
   cdShortname,
+  /** The signed-in student. */
+  cdUsuario,
+  /** Where the phone keeps what he types: a comment on this reply, or the answer to the topic. */
+  rascunhoDoPost: (idRespostaPai?: number | null) =>
+    rascunhoDe<{dsTexto: string}>(
+      idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',
+      cdUsuario,
+      idRespostaPai ?? topico.id,
+    ),
   estado: createValue({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
   operations: operationsOf(topico),
   ...avisos,

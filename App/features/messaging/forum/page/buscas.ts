@@ -64,11 +64,12 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   }
 
   return {
-    abrir(): void {
+    /** Ends when the student's own posts are there. */
+    abrir(): Promise<void> {
       respostasNaoEnviadas.delete(topico.id);
       ForumScreenLog.acessoTela(topico.id);
       void buscarPagina();
-      void buscarParticipacoes();
+      return buscarParticipacoes();
     },
     verMais(): void {
       const {totalRegisters} = estado.get();

@@ -18,7 +18,7 @@ const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto 
 
 /** Everything that the student writes. Each send resolves with true once the server has accepted it. */
 export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
-  const {topico, estado, operations, alertar, falhou, segurar, tellIfAway} = pagina;
+  const {topico, estado, operations, rascunhoDoPost, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
   const isMesmaSessao = naSessao();
   let emCurso = 0;
@@ -49,8 +49,12 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     if (!flFechada || respostasNaoEnviadas.get(topico.id)?.dsTexto === resposta.dsTexto)
       respostasNaoEnviadas.delete(topico.id);
     const {post} = salvo;
-    if (resposta.id) ForumScreenLog.editarFinalizou(resposta.id);
-    else ForumScreenLog.respondeu(topico.id);
+    if (resposta.id) {
+      ForumScreenLog.editarFinalizou(resposta.id);
+    } else {
+      rascunhoDoPost().esquecer();
+      ForumScreenLog.respondeu(topico.id);
+    }
     if (post) {
       estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     }
@@ -133,6 +137,17 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       respostasNaoEnviadas.delete(topico.id);
       recarregar();
     },
+    /** What was on its way when the phone ended the app isn't there to be sent again, if it has arrived. */
+    async soltarEnviados(): Promise<void> {
+      // Of what was sent since then the student has read the end.
+      if (estado.get().composicao) return;
+      for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
+        const rascunho = rascunhoDoPost(idRespostaPai);
+        if (!dsTexto || (await rascunho.ler())?.dsTexto !== dsTexto) continue;
+        rascunho.esquecer();
+        if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
+      }
+    },
     /** The composer tells how to read what stands in it. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;
@@ -159,6 +174,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     /** Empties the composer; of that only a text without a sent file is logged. */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
+      if (!estado.get().composicao?.id) rascunhoDoPost().esquecer();
       if (flRegistrar) ForumScreenLog.limpou();
       soltarEdicao();
     },

@@ -12,10 +12,4 @@ export interface Composicao {
 /** The answer of each topic that was begun but not sent: it outlives its page, and comes back with the topic. */
 export const respostasNaoEnviadas = new Map<number, Composicao>();
 
-/** The same for comments, by the reply that they are about. */
-export const comentariosNaoEnviados = new Map<number, string>();
-
-session.onRaise(() => {
-  respostasNaoEnviadas.clear();
-  comentariosNaoEnviados.clear();
-});
+session.onRaise(() => respostasNaoEnviadas.clear());

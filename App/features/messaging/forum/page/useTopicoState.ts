@@ -14,7 +14,7 @@ import {abrirTopico, type Avisos} from './TopicoAberto';
 
 /** The operations of a topic page, the same ones as long as it is open, and what they work on. */
 function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | undefined, avisos: Avisos) {
-  const aberto = abrirTopico(topico, cdShortname, avisos);
+  const aberto = abrirTopico(topico, cdShortname, cdUsuario, avisos);
   const carga = buscas(aberto);
   const envio = envios(aberto, carga);
   return {
@@ -23,8 +23,7 @@ function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | un
     ...envio,
     ...marcas(aberto, carga),
     ...exclusoes(aberto, carga, envio),
-    /** The signed-in student, and whether the topic took answers when it opened. */
-    cdUsuario,
+    /** Whether the topic took answers when it opened. */
     flPrazoAberto: isPrazoAberto(topico),
   };
 }
@@ -46,11 +45,11 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
       tellIfAway,
     }),
   );
-  const {estado, abrir, aguardarResposta, guardarResposta} = pagina;
+  const {estado, abrir, aguardarResposta, guardarResposta, soltarEnviados} = pagina;
   useEffect(() => {
-    abrir();
+    void abrir().then(soltarEnviados);
     void aguardarResposta();
     return guardarResposta;
-  }, [abrir, aguardarResposta, guardarResposta]);
+  }, [abrir, aguardarResposta, guardarResposta, soltarEnviados]);
   return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), avisos};
 }

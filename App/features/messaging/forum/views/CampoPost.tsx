@@ -1,14 +1,13 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
+import {type Campo, useTextoDoCampo} from './useTextoDoCampo';
 
-interface Props {
+interface Props extends Campo {
   label?: string;
   placeholder: string;
-  inicial?: string;
-  onChange: (dsTexto: string) => void;
   editable?: boolean;
   /** It takes the focus, and so comes into sight, when it appears. */
   flFocar?: boolean;
@@ -20,13 +19,12 @@ interface Props {
 export function CampoPost({
   label,
   placeholder,
-  inicial = '',
-  onChange,
   editable,
   flFocar = false,
   limpar = removeCaracteresASCII,
+  ...campo
 }: Props) {
-  const [dsTexto, setTexto] = useState(inicial);
+  const [dsTexto, digitar] = useTextoDoCampo(campo);
   const input = useRef<TextInputInstance>(null);
   useEffect(() => {
     if (flFocar) input.current?.focus();
@@ -41,11 +39,7 @@ export function CampoPost({
       placeholder={placeholder}
       editable={editable}
       value={dsTexto}
-      onChangeText={digitado => {
-        const limpo = limpar(digitado);
-        setTexto(limpo);
-        onChange(limpo);
-      }}
+      onChangeText={digitado => digitar(limpar(digitado))}
       render={input => <TextInput {...input} style={[input.style, styles.area]} />}
     />
   );

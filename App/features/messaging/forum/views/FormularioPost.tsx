@@ -4,11 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {useOcupado} from '../page/PaginaContext';
 import {CampoPost} from './CampoPost';
+import type {Campo} from './useTextoDoCampo';
 
-interface Props {
+interface Props extends Pick<Campo, 'inicial' | 'rascunho'> {
   placeholder: string;
-  inicial?: string;
-  onChange?: (dsTexto: string) => void;
   botao: string;
   /** The operation that the button starts. */
   operacao: string;
@@ -21,7 +20,7 @@ interface Props {
 export function FormularioPost({
   placeholder,
   inicial = '',
-  onChange,
+  rascunho,
   botao,
   operacao,
   onEnviar,
@@ -34,10 +33,10 @@ export function FormularioPost({
       <CampoPost
         placeholder={placeholder}
         inicial={inicial}
+        rascunho={rascunho}
         editable={!flEnviando}
         onChange={texto => {
           dsTexto.current = texto;
-          onChange?.(texto);
         }}
       />
       {children}

@@ -1,4 +1,4 @@
-import {memo, useEffect, useRef, useState} from 'react';
+import {memo, useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Forum, PrazoTopico, Topico} from '../../../../api/main/forumTypes';
@@ -41,9 +41,12 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
 });
 
 function Compositor({topico, forum, composicao}: Props) {
-  const {postForumRespostaApi, limparResposta, ligarCompositor} = usePagina();
+  const {postForumRespostaApi, limparResposta, ligarCompositor, rascunhoDoPost} = usePagina();
   const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
   const flEnviando = useOcupado('responder');
+  // An edit isn't kept, nor does it touch the answer that gave way to it.
+  const flNova = !composicao?.id;
+  const rascunho = useMemo(() => (flNova ? rascunhoDoPost() : undefined), [flNova, rascunhoDoPost]);
   const dsTexto = useRef(composicao?.dsTexto ?? '');
   const [podeEnviar, setPodeEnviar] = useState(
     Boolean(composicao?.arquivos) && !isTextoVazio(composicao?.dsTexto),
@@ -78,6 +81,7 @@ function Compositor({topico, forum, composicao}: Props) {
         key={campo.nr}
         placeholder="Resposta"
         inicial={campo.inicial}
+        rascunho={rascunho}
         editable={!flEnviando}
         flFocar={composicao?.id !== undefined && campo.nr === 0}
         onChange={texto => {

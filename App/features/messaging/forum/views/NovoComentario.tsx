@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
@@ -7,7 +7,6 @@ import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoC
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
 import {usePagina} from '../page/PaginaContext';
-import {comentariosNaoEnviados} from '../page/respostasNaoEnviadas';
 import {FormularioPost} from './FormularioPost';
 
 /** Opens and closes the field for a new comment, as long as the topic takes answers. */
@@ -27,12 +26,13 @@ export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: 
 }
 
 export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
-  const {postForumComentarioApi} = usePagina();
+  const {postForumComentarioApi, rascunhoDoPost} = usePagina();
+  const rascunho = useMemo(() => rascunhoDoPost(idRespostaPai), [rascunhoDoPost, idRespostaPai]);
   const [nrEnviados, setEnviados] = useState(0);
 
   const enviar = async (dsTexto: string) => {
     if (!(await postForumComentarioApi(dsTexto, idRespostaPai))) return;
-    comentariosNaoEnviados.delete(idRespostaPai);
+    rascunho.esquecer();
     setEnviados(antes => antes + 1);
   };
 
@@ -41,8 +41,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
       // Another field, an empty one.
       key={nrEnviados}
       placeholder="Escreva aqui..."
-      inicial={comentariosNaoEnviados.get(idRespostaPai)}
-      onChange={dsTexto => comentariosNaoEnviados.set(idRespostaPai, dsTexto)}
+      rascunho={rascunho}
       botao="COMENTAR"
       operacao={`comentar ${idRespostaPai}`}
       onEnviar={dsTexto => void enviar(dsTexto)}>
