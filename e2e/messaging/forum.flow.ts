@@ -411,6 +411,33 @@ test('an answer and a comment that are being typed outlive the app, until they h
   expect(await postsCom(server, 'Na velocidade média.')).toHaveLength(1);
 });
 
+test('a slow comment stays locked for whoever leaves and comes back, and then its field is empty', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await abrirTopico(page, server);
+  const comentario = page.getByPlaceholder('Escreva aqui...');
+  await page.getByText('Adicionar comentário').first().click();
+  await comentario.fill('Devagar.');
+  await server.control.fault('saveForumResposta', {hold: true});
+  await button(page, 'COMENTAR').click();
+  await expect.poll(() => server.control.received('saveForumResposta')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
+  await button(page, 'Voltar').click();
+  await button(page, 'Matriculadas, 4 disciplinas').click();
+  await button(page, /Cálculo i/).click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Onde os limites').click();
+  await page.getByText('Adicionar comentário').first().click();
+  await expect(comentario).toHaveValue('Devagar.');
+  await expect(comentario).not.toBeEditable();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText('Comentário enviado');
+  await button(page, 'OK').click();
+  await expect(comentario).toHaveValue('');
+});
+
 test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
   await abrirTopico(page, server);
   const semRecibo = async (botao: string) => {

@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react';
+import {useCallback, useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
@@ -26,15 +26,23 @@ export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: 
 }
 
 export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
-  const {postForumComentarioApi, rascunhoDoPost} = usePagina();
+  const {operations, postForumComentarioApi, rascunhoDoPost} = usePagina();
   const rascunho = useMemo(() => rascunhoDoPost(idRespostaPai), [rascunhoDoPost, idRespostaPai]);
   const [nrEnviados, setEnviados] = useState(0);
 
-  const enviar = async (dsTexto: string) => {
-    if (!(await postForumComentarioApi(dsTexto, idRespostaPai))) return;
-    rascunho.esquecer();
-    setEnviados(antes => antes + 1);
-  };
+  const esvaziar = useCallback(
+    (flEnviado: unknown) => {
+      if (!flEnviado) return;
+      rascunho.esquecer();
+      setEnviados(antes => antes + 1);
+    },
+    [rascunho],
+  );
+  // One that was on its way when the page opened.
+  useEffect(
+    () => void operations.ended(`comentar ${idRespostaPai}`).then(esvaziar),
+    [operations, idRespostaPai, esvaziar],
+  );
 
   return (
     <FormularioPost
@@ -44,7 +52,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
       rascunho={rascunho}
       botao="COMENTAR"
       operacao={`comentar ${idRespostaPai}`}
-      onEnviar={dsTexto => void enviar(dsTexto)}>
+      onEnviar={dsTexto => void postForumComentarioApi(dsTexto, idRespostaPai).then(esvaziar)}>
       <View style={styles.linha}>
         <SharedIconComponent name="info" size={16} color={Colors.gray} />
         <SharedTextoCaptionComponent style={styles.dica}>
