@@ -119,7 +119,10 @@ test('a message that is being typed outlives the app, each in its conversation, 
 }) => {
   const reabrir = async (nome: string) => {
     await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
-    await abrir(page, nome);
+    // The next start signs in again.
+    await page.goto('/');
+    await botao(page, 'Mensagens').click();
+    await botao(page, new RegExp(nome)).click();
   };
   await abrir(page, 'RENATA SOUZA LIMA');
   await campo(page).fill('Na questão 3');
