@@ -28,6 +28,8 @@ function Chat({navigation, route, authState}: Props) {
   const cdUsuario = authState.userDetail?.cdUsuario;
   const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
   const flAbrindo = carga.flFetching && chat.flVazia;
+  /** A message that was just sent is about to appear. */
+  const flAguardando = carga.flFetching && chat.flDesatualizada && !flAbrindo;
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
       {/* Hidden, not taken away: what was typed before is in its field when that shows. */}
@@ -40,7 +42,7 @@ function Chat({navigation, route, authState}: Props) {
           idsBaixando={chat.idsItensClicado}
           onBaixar={chat.downloadArquivo}
         />
-        {carga.flFetching && chat.flDesatualizada && <SharedActivityIndicatorComponent />}
+        {flAguardando && <SharedActivityIndicatorComponent />}
         {estado.solicitaFinalizar && (
           <PesquisaEncerramento
             flFinalizando={chat.flFinalizando}
