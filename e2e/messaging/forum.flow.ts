@@ -393,6 +393,9 @@ test('an answer and a comment that are being typed outlive the app, until they h
   await abrirTopico(page, server, 712);
   await expect(page.getByText('Seja o primeiro a comentar')).toBeVisible();
   await expect(campo(page)).toHaveValue('');
+  await campo(page).fill('Por engano.');
+  await button(page, 'Limpar').click();
+  await expect(campo(page)).toHaveValue('');
   await abrirTopico(page, server);
   await expect(campo(page)).toHaveValue('Na velocidade média.');
   await comentar('Na soma de Zenão.');
