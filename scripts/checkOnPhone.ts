@@ -1,23 +1,33 @@
-// Part of "npm test -- --builds": runs the Android bundle on a phone without a screen. A student signs in, opens every
-// screen that needs no parameters and presses a little; what a phone refuses or crashes on fails.
+// Part of "npm test -- --builds": runs the Android bundle on a phone without a screen. A student signs in, watches a
+// class, opens every screen that needs no parameters and presses a little; what a phone refuses or crashes on fails.
+import assert from 'node:assert/strict';
+
 import type {navigationRef} from '../App/core/navigation/navigate.ts';
 import type {RouteName} from '../App/core/navigation/routeTypes.ts';
 import {start} from '../local-server/start.ts';
 import {buildBundle} from './phone/buildBundle.ts';
+import {secrets} from './phone/expoModules.ts';
 import {arriveAt, faults, report} from './phone/faults.ts';
+import {checkNativeCalls} from './phone/nativeCalls.ts';
 import {openScreens} from './phone/openScreens.ts';
-import {realm} from './phone/realm.ts';
+import {dialogs} from './phone/reactModules.ts';
+import {readApp} from './phone/readApp.ts';
+import {emit, realm} from './phone/realm.ts';
 import {startApp} from './phone/startApp.ts';
-import {buttons, labelOf, press, settled, signIn} from './phone/student.ts';
+import {buttons, labelOf, press, pressNamed, settled, signIn} from './phone/student.ts';
 
 const PRESSES = 3;
 /** Each is pressed once, wherever it shows. What ends the session is left alone. */
 const pressed = new Set(['Sair']);
 
-async function tryOut(screen: RouteName) {
+async function open(screen: RouteName) {
   arriveAt(screen);
   (realm.norvelNavigation as typeof navigationRef).reset({index: 0, routes: [{name: screen}]});
   await settled();
+}
+
+async function tryOut(screen: RouteName) {
+  await open(screen);
   for (let presses = 0; presses < PRESSES; presses++) {
     const button = buttons().find(button => !pressed.has(labelOf(button)));
     if (!button) return;
@@ -28,12 +38,57 @@ async function tryOut(screen: RouteName) {
   }
 }
 
+async function goBack() {
+  emit('hardwareBackPress');
+  await settled();
+}
+
+async function watchClass() {
+  const pressAll = async (...labels: string[]) => {
+    for (const label of labels) {
+      arriveAt(`Class player, "${label}"`);
+      await pressNamed(label);
+    }
+  };
+  await open('ListagemDisciplinasScreen');
+  await pressAll('Matriculadas', 'Cálculo i', 'Aulas Conceituais', 'Assistir');
+  // The class goes on in a corner.
+  await goBack();
+  await pressAll('Mais opções', 'Fechar');
+}
+
+async function openDialog() {
+  await open('HomeScreen');
+  await goBack();
+  const {title, buttonNegative, buttonPositive} = dialogs.at(-1) ?? {};
+  assert.deepEqual(
+    {title, buttonNegative, buttonPositive},
+    {title: 'Deseja minimizar?', buttonNegative: 'Cancelar', buttonPositive: 'Sim, desejo'},
+    "The phone's dialog has another title or other buttons than the app gives it",
+  );
+}
+
+async function checkLogin() {
+  assert.deepEqual(
+    [...secrets.values()].sort(),
+    ['123456-7', 'norvel123'],
+    "The credential store doesn't keep the login",
+  );
+}
+
 async function tryOutAll() {
-  const [bundle, {url}] = await Promise.all([buildBundle(), start()]);
+  const building = buildBundle();
+  const app = readApp();
+  checkNativeCalls(app);
+  const {url} = await start();
+  const bundle = await building;
+  arriveAt('Sign-in');
   startApp(bundle, url);
   await signIn('1234567', 'norvel123');
-  // The student has come through these two.
-  const screens = openScreens().filter(screen => !['SplashScreen', 'LoginScreen'].includes(screen));
+  for (const check of [checkLogin, openDialog, watchClass]) await check().catch(report);
+  // The student has come through the first two. The last one puts an applicant in the student's place.
+  const apart: RouteName[] = ['SplashScreen', 'LoginScreen', 'CaptacaoInscricaoWrapperScreen'];
+  const screens = [...openScreens(app).filter(screen => !apart.includes(screen)), apart[2]];
   for (const screen of screens) await tryOut(screen);
   console.log(`${screens.length} screens opened, ${pressed.size} buttons pressed`);
 }

@@ -21,13 +21,24 @@ realm.expo = evaluate(`
   class SharedRef extends SharedObject {}
   ({EventEmitter, NativeModule, SharedObject, SharedRef, modules: {}})
 `);
+realm.expo.getViewConfig = () => ({validAttributes: {}, directEventTypes: {}});
 const {NativeModule, SharedObject} = realm.expo;
 
 for (const [name, isLater] of expoFunctions)
   for (const {prototype} of [NativeModule, SharedObject])
     prototype[name] ??= () => (isLater ? realm.Promise.resolve(null) : undefined);
 
-const secrets = new Map<string, string>();
+/** What the credential store holds. */
+export const secrets = new Map<string, string>();
+
+/** A video that loads at once. */
+class VideoPlayer extends SharedObject {
+  duration = 600;
+  currentTime = 0;
+  play() {
+    setImmediate(() => this.emit('statusChange', {status: 'readyToPlay'}));
+  }
+}
 
 const answers: Record<string, object> = {
   ExpoSecureStore: {
@@ -37,6 +48,12 @@ const answers: Record<string, object> = {
   },
   NativeModulesProxy: {exportedMethods: {}, modulesConstants: {}},
   ExpoFontLoader: {getLoadedFonts: () => [...fonts], loadAsync: async (name: string) => void fonts.add(name)},
+  ExpoVideo: {VideoPlayer},
+  PhoneFiles: {
+    startDownload: async () => 1,
+    downloadState: async () => ({status: 'done'}),
+    readStart: async () => '%PDF-1.4',
+  },
   ExponentConstants: {
     executionEnvironment: 'bare',
     manifest: JSON.stringify({name: 'Norvel', slug: 'norvel'}),

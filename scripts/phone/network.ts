@@ -41,6 +41,8 @@ async function request(
   const hasType = body instanceof FormData || headers.some(([name]) => /^content-type$/i.test(name));
   if (body !== undefined && !hasType) throw new Error('Payload is set but no content-type header specified');
   const response = await fetch(url, {method: method.toUpperCase(), headers, body, signal});
+  // The screens would be tried out without what they show.
+  if (response.status === 403) report(`${method} ${url}: the student's session is lost`);
   const content = Buffer.from(await response.arrayBuffer());
   emit('didReceiveNetworkResponse', [
     id,

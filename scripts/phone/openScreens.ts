@@ -3,15 +3,8 @@ import ts from 'typescript';
 import type {RouteName} from '../../App/core/navigation/routeTypes.ts';
 
 /** The screens that open without parameters, as the features declare their routes. */
-export function openScreens(): RouteName[] {
-  const program = ts.createProgram(['App/routes.ts'], {
-    strict: true,
-    skipLibCheck: true,
-    jsx: ts.JsxEmit.ReactJSX,
-    moduleResolution: ts.ModuleResolutionKind.Bundler,
-    module: ts.ModuleKind.ESNext,
-  });
-  const checker = program.getTypeChecker();
+export function openScreens(app: ts.Program): RouteName[] {
+  const checker = app.getTypeChecker();
   const navigation = checker.resolveName('ReactNavigation', undefined, ts.SymbolFlags.Namespace, false);
   const routes = navigation?.exports?.get(ts.escapeLeadingUnderscores('RootParamList'));
   if (!routes) throw new Error('The features declare no routes');

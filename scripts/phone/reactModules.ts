@@ -18,6 +18,9 @@ const later = (run: Callback, ...args: unknown[]) => void setImmediate(() => run
 
 const storage = new Map<string, string>();
 
+/** Title, text and buttons of the dialogs that have opened. */
+export const dialogs: Answers[] = [];
+
 const answers: Record<string, Answers> = {
   PlatformConstants: constants({
     reactNativeVersion: {major: 0, minor: 88, patch: 1},
@@ -60,8 +63,15 @@ const answers: Record<string, Answers> = {
   NativePerformanceCxx: {},
   NativeDOMCxx: {linkRootNode: () => ({})},
   BlobModule: constants({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'br.norvel.app.blobs'}),
-  AccessibilityInfo: {isReduceMotionEnabled: (answer: Callback) => later(answer, false)},
-  IntentAndroid: {getInitialURL: async () => null, openURL: async () => true},
+  AccessibilityInfo: {
+    isReduceMotionEnabled: (answer: Callback) => later(answer, false),
+    isTouchExplorationEnabled: (answer: Callback) => later(answer, false),
+  },
+  IntentAndroid: {getInitialURL: async () => null, canOpenURL: async () => true, openURL: async () => true},
+  ReactNativeBlobUtil: {
+    ...constants({LegacyDownloadDir: '/storage/emulated/0/Download'}),
+    exists: (_: string, answer: Callback) => later(answer, false, false),
+  },
   PermissionsAndroid: {
     checkPermission: async () => true,
     requestPermission: async () => 'granted',
@@ -71,7 +81,10 @@ const answers: Record<string, Answers> = {
   // A question is answered with its first button.
   DialogManagerAndroid: {
     ...constants({buttonClicked: 'buttonClicked', dismissed: 'dismissed', buttonPositive: -1}),
-    showAlert: (_: unknown, _fail: unknown, answer: Callback) => later(answer, 'buttonClicked', -1),
+    showAlert(dialog: Answers, _fail: unknown, answer: Callback) {
+      dialogs.push({...dialog});
+      later(answer, 'buttonClicked', -1);
+    },
   },
   ImageLoader: {getSize: async () => [320, 240], prefetchImage: async () => true},
   ShareModule: {share: async () => ({action: 'sharedAction'})},

@@ -53,8 +53,9 @@ export async function press(button: Node) {
   await settled();
 }
 
-const pressNamed = async (label: string) =>
-  press(await awaited(`"${label}"`, node => propsOf(node).onClick && labelOf(node) === label));
+/** By the beginning of its label; the last one, as it lies on top. */
+export const pressNamed = async (label: string) =>
+  press(await awaited(`"${label}"`, node => propsOf(node).onClick && labelOf(node).startsWith(label)));
 
 async function type(text: string) {
   const field = await awaited('A field', ({view}) => view.includes('TextInput'));

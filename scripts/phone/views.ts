@@ -39,8 +39,9 @@ const isText = (view = '') => /Text$|TSpan$|^Paragraph$/.test(view) && view !== 
 function check(node: Node, parent?: Node) {
   if (node.view === 'RCTRawText' && !isText(parent?.view))
     report(`Text outside a Text: ${JSON.stringify(node.props.text)} in ${parent?.view}`);
-  // The phone knows the framework's own without their prefix.
-  if (!isLinked(node.view) && !isLinked(node.view.replace(/^RCT/, ''))) report(`No native view ${node.view}`);
+  // The framework's own and those of Expo's modules are known without their prefix.
+  if (!isLinked(node.view) && !isLinked(node.view.replace(/^(RCT|ViewManagerAdapter_\w+_)/, '')))
+    report(`No native view ${node.view}`);
   const {fontFamily} = node.props;
   if (typeof fontFamily === 'string' && !fonts.has(fontFamily)) report(`No font ${fontFamily}`);
   node.children.forEach(child => check(child, node));
