@@ -1,4 +1,5 @@
 import {asList, asRecord} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -22,7 +23,8 @@ export const acessoEndpoints = (api: ApiClient) => ({
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
-  getRegraAcesso: () => api.get(path`${acesso}/usuario-regra`).then(asList<RegraAcesso>),
+  getRegraAcesso: () =>
+    api.get(path`${acesso}/usuario-regra`, undefined, WAITED_FOR).then(asList<RegraAcesso>),
   /** Status 200 when the user has the rule, 204 when not. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
@@ -30,7 +32,7 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   /** The accounts of a login name or CPF. */
   getDadosLoginUsuario: (login: string) =>
-    api.get(path`${acesso}/usuario/usuarios/${login}`).then(asList<PerfilUsuario>),
+    api.get(path`${acesso}/usuario/usuarios/${login}`, undefined, WAITED_FOR).then(asList<PerfilUsuario>),
   /** How many accounts the signed-in person has. */
   getQtdUsuarios: () => api.get(path`${iam}usuario/quantidade-usuarios`).then(asRecord<{qtdUsuario: number}>),
 });

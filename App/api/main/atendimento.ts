@@ -1,4 +1,5 @@
 import {asList} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
@@ -25,7 +26,7 @@ export const atendimentoEndpoints = (api: ApiClient) => ({
   comboCategoria: () => api.get(path`${atendimento}/categoria/ativo/true`).then(asList<CategoriaCombo>),
   /** The messages after `lastRead`, or all. */
   getConversa: (idConversa: Codigo, query?: {lastRead?: Codigo | null}) =>
-    api.get(path`${atendimento}/conversa/${idConversa}`, query).then(asList<MensagemConversa>),
+    api.get(path`${atendimento}/conversa/${idConversa}`, query, WAITED_FOR).then(asList<MensagemConversa>),
   postConversa: (idConversa: Codigo, mensagem: NovaMensagem) =>
     api.post(path`${atendimento}/conversa/${idConversa}`, mensagem),
 });

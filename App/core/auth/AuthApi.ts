@@ -1,6 +1,7 @@
 import type {Permissoes} from './permissoes';
 import {BaseApi} from '../http/BaseApi';
 import {asRecord} from '../http/bodies';
+import {WAITED_FOR} from '../http/deadline';
 import {path, raw} from '../http/path';
 import type {TokenPair} from '../session/session';
 import type {UserDetail} from '../session/types';
@@ -24,10 +25,12 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
     createToken: (credenciais: TokenRequest) =>
-      api.post(path`${tokenBaseApi}/create`, credenciais).then(asRecord<TokenLogin>),
-    getUserDetails: () => api.get(path`${controleAcesso}/usuario/info-login`).then(asRecord<UserDetail>),
+      api.post(path`${tokenBaseApi}/create`, credenciais, WAITED_FOR).then(asRecord<TokenLogin>),
+    getUserDetails: () =>
+      api.get(path`${controleAcesso}/usuario/info-login`, undefined, WAITED_FOR).then(asRecord<UserDetail>),
     getParametros: () => api.get(path`${auth}/parametro/autorizacao`).then(asRecord<Parametros>),
-    getPermissoes: () => api.get(path`${auth}/permissao/autorizacao`).then(asRecord<Permissoes>),
+    getPermissoes: () =>
+      api.get(path`${auth}/permissao/autorizacao`, undefined, WAITED_FOR).then(asRecord<Permissoes>),
   };
 }
 

@@ -34,10 +34,11 @@ export function sendRequest(
 ): Promise<ApiResponse<ArrayBuffer>>;
 export function sendRequest(request: HttpRequest): Promise<ApiResponse>;
 export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
-  const {method, address, baseURL, params, body, timeout = 100000, responseType, onUploadProgress} = request;
+  const {method, address, baseURL, params, body, silence, responseType, onUploadProgress} = request;
+  const limit = silence ?? request.timeout ?? 100000;
   if (isRefusedAddress(request)) return failedCall('Refused address');
 
-  const time = deadline(timeout);
+  const time = deadline(limit);
   request.signal?.addEventListener('abort', time.abort);
   const carriesFile = request.comArquivo || body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
@@ -50,7 +51,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
     responseType: responseType === 'page' ? 'text' : responseType,
     signal: time.signal,
     ...(request.semCookies && {withCredentials: false}),
-    ...(carriesFile && {
+    ...((carriesFile || silence) && {
       onDownloadProgress: time.restart,
       onUploadProgress: ({loaded, total}) => {
         time.restart();
@@ -61,7 +62,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
   time.stop();
   request.signal?.removeEventListener('abort', time.abort);
   if (request.signal?.aborted) return failedCall('The request was cancelled', 'CANCEL_ERROR');
-  if (time.signal.aborted) return failedCall(`timeout of ${timeout}ms exceeded`, 'TIMEOUT_ERROR');
+  if (time.signal.aborted) return failedCall(`timeout of ${limit}ms exceeded`, 'TIMEOUT_ERROR');
 
   return responseOf(answer, responseType === 'page');
 }

@@ -5,9 +5,10 @@ import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {nomeDeLogin} from '../texts/nomeDeLogin';
 import {asRecord} from './bodies';
+import {WAITED_FOR} from './deadline';
 import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
-import type {ApiResponse} from './types';
+import type {ApiResponse, CallConfig} from './types';
 import {wasRefused} from './wasRefused';
 
 /** Other requests wait for a renewal, also those of healthy back ends. */
@@ -107,15 +108,19 @@ function recriarToken(username: string, password: string): Promise<TokenAnswer> 
   const loginName = nomeDeLogin(username);
   // The password stays out of this write: it may be changing right now.
   if (loginName !== username) void session.setUsername(loginName);
-  return pedirToken(loginName, password, RENEWAL_TIMEOUT);
+  return pedirToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }
 
 /** Asks the main gateway for a token, whatever back end needs it. A refusal costs nobody the session. */
-export const pedirToken = (username: string, password: string, timeout?: number): Promise<TokenAnswer> =>
+export const pedirToken = (
+  username: string,
+  password: string,
+  patience: Pick<CallConfig, 'timeout' | 'silence'> = WAITED_FOR,
+): Promise<TokenAnswer> =>
   sendRequest({
     method: 'POST',
     baseURL: EnvironmentConfig.baseURL,
     address: path`${raw(ApiPrefixes.tokenBaseApi)}/create`,
     body: {username, password},
-    timeout,
+    ...patience,
   }).then(asRecord<Partial<TokenPair>>);

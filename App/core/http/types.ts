@@ -42,6 +42,8 @@ export interface CallConfig {
    * connecting and silence on the line, never the whole transfer.
    */
   timeout?: number;
+  /** In place of `timeout`: gives up after so many milliseconds in which nothing arrives, however long it all takes. */
+  silence?: number;
   /** A file travels inside the JSON, up or down. Forms and raw bytes count as files by themselves. */
   comArquivo?: boolean;
   /** Whose request it is, for one that has waited before it goes out; by default the session at the call. */

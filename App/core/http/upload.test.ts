@@ -41,6 +41,8 @@ test.each([
     {ok: false, problem: 'TIMEOUT_ERROR'},
   ],
   ['a file within JSON arrives too', 6, {body: {file: 'AAAA'}, comArquivo: true}, {ok: true, problem: null}],
+  ['so does whatever only silence ends', 6, {body: {a: 1}, silence: TIMEOUT}, {ok: true, problem: null}],
+  ['silence ends it', 3, {body: {a: 1}, silence: TIMEOUT}, {ok: false, problem: 'TIMEOUT_ERROR'}],
 ])('%s', async (_, sent, upload, expected) => {
   pieces = sent;
   const progress: UploadProgress[] = [];

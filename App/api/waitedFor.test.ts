@@ -1,0 +1,36 @@
+import type {AxiosRequestConfig} from 'axios';
+
+import {authApi} from '../core/auth/AuthApi';
+import {pedirToken} from '../core/http/tokenRenewal';
+import type {ApiResponse} from '../core/http/types';
+import {MainApi} from './main/MainApi';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A server that takes every request and never answers. */
+jest.mock('axios', () => {
+  const actual = jest.requireActual('axios');
+  (actual.default ?? actual).defaults.adapter = ({signal}: AxiosRequestConfig) =>
+    new Promise((_, reject) => signal?.addEventListener?.('abort', () => reject(new Error('aborted'))));
+  return actual;
+});
+
+const main = MainApi.create();
+
+test.each<[string, () => Promise<ApiResponse>]>([
+  ['the token', () => authApi.createToken({username: '123456-7', password: 'segredo'})],
+  ['the token of a changed password', () => pedirToken('123456-7', 'segredo')],
+  ["a person's accounts", () => main.getDadosLoginUsuario('123456-7')],
+  ['the user record', () => authApi.getUserDetails()],
+  ['the access rules', () => main.getRegraAcesso()],
+  ['the permissions', () => authApi.getPermissoes()],
+  ['a conversation', () => main.getConversa(1)],
+])('%s: given up after twenty seconds of silence, not sooner', async (_, call) => {
+  const ended = jest.fn();
+  void call().then(ended);
+  await jest.advanceTimersByTimeAsync(19_900);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ok: false, problem: 'TIMEOUT_ERROR'}));
+});
