@@ -5,6 +5,7 @@ import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
 
 const SENHA = 'norvel123';
+const SEM_SERVICO = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const PARTIDA = 'Bem-vindo(a) ao seu ambiente virtual de aprendizagem';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -158,6 +159,8 @@ test('who never signed out comes in without typing; who did finds the login fill
   // A server that is down costs nobody the login.
   await server.control.fault('POST /token/create', {end: 'cut', times: null});
   await page.goto('/');
+  await expect(page.getByText(SEM_SERVICO)).toBeVisible();
+  await button(page, 'OK').click();
   await expect(button(page, 'Entrar')).toBeVisible();
   await server.control.clearFaults();
   await page.goto('/');
@@ -182,6 +185,28 @@ test('who never signed out comes in without typing; who did finds the login fill
   await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();
   expect(await server.control.received()).toEqual(recebidos);
   expect((await registro(server)).sessoes).toEqual(Array(3).fill('123456-7'));
+});
+
+test('a silent server ends neither the start of the app nor the login', async ({page, server}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await entrar(page, '1234567');
+  await inicio(page);
+
+  await server.control.fault('POST /token/create', {end: 'never'});
+  await page.goto('/');
+  await expect.poll(() => server.control.received('POST /token/create')).toHaveLength(2);
+  await page.clock.fastForward(19_000);
+  await expect(page.getByText('Aguarde...')).toBeVisible();
+  await page.clock.fastForward(1_000);
+  await expect(page.getByText(SEM_SERVICO)).toBeVisible();
+  await button(page, 'OK').click();
+
+  await abrirFolha(page);
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toHaveValue(SENHA);
+  await page.goto('/');
+  await inicio(page);
 });
 
 test('one person, several courses', async ({page, server}) => {
@@ -209,6 +234,10 @@ test('one person, several courses', async ({page, server}) => {
   await button(page, 'Mais opções').click();
   await page.getByRole('menuitem', {name: 'Configurações'}).click();
   await button(page, 'Trocar curso').click();
+  await server.control.fault('POST /token/create', {status: 503});
+  await page.getByRole('button', {name: /Educação Física/}).click();
+  await expect(page.getByText(SEM_SERVICO)).toBeVisible();
+  await button(page, 'Ok').click();
   await server.control.fault('getRegraAcesso', {status: 500});
   await page.getByRole('button', {name: /Educação Física/}).click();
   await expect(page.getByText('FALHA NO LOGIN!')).toBeVisible();

@@ -23,7 +23,7 @@ function headersOf({headers, body}: HttpRequest): Record<string, string> {
 export const isRefusedAddress = ({address}: HttpRequest) => address.refused;
 
 /** Told by its text: servers call a plain word "text/html" too. */
-const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-z]/i.test(body);
+export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-z]/i.test(body);
 
 /**
  * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on

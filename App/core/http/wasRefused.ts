@@ -1,3 +1,4 @@
+import {isPage} from './sendRequest';
 import type {ApiResponse} from './types';
 
 /**
@@ -6,3 +7,7 @@ import type {ApiResponse} from './types';
  */
 export const wasRefused = ({status, data}: ApiResponse): boolean =>
   status === 401 || ((status === 400 || status === 403) && typeof data === 'object');
+
+/** The token service also answers 500 to a login that it refuses: enough to name the password, not to end the login. */
+export const mayBeRefusal = (answer: ApiResponse): boolean =>
+  wasRefused(answer) || (answer.status === 500 && !isPage(answer.data));

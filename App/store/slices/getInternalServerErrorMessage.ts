@@ -11,11 +11,13 @@ export interface LoginRejection {
 /** The server knows no such login, or gives no reason. */
 export const DADOS_INCORRETOS =
   'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
+/** Nobody has looked at the password. */
+export const SEM_SERVICO = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
 
 const SEM_RESPOSTA: Record<string, string | undefined> = {
   NETWORK_ERROR: 'Ocorreu um problema, verifique sua conexão com a internet.',
-  TIMEOUT_ERROR: 'Falha ao realizar o login, verifique sua conexão com a internet.',
+  TIMEOUT_ERROR: SEM_SERVICO,
   UNKNOWN_ERROR: 'Problema de conexão, por favor, verifique sua conexão com a internet.',
 };
 

@@ -1,6 +1,6 @@
 import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
 import type {SuccessfulResponse} from '../../../core/http/types';
-import {wasRefused} from '../../../core/http/wasRefused';
+import {mayBeRefusal, wasRefused} from '../../../core/http/wasRefused';
 import {session} from '../../../core/session/session';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
@@ -22,7 +22,7 @@ export async function criarToken({
   const resposta = await aguardar(authApi.createToken({username, password: senha}));
   if (!resposta.ok || !resposta.data?.token) {
     if (wasRefused(resposta)) void session.closeLogin();
-    throw new Error(mensagensDeFalha.token);
+    throw new Error(mayBeRefusal(resposta) ? mensagensDeFalha.token : mensagensDeFalha.semServico);
   }
   void session.storeTokens(resposta.data);
   return resposta;

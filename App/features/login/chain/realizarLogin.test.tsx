@@ -1,6 +1,7 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import type {Fault} from '../../../../local-server/faults';
 import type {Evento, Sessao} from '../../../../local-server/main/account/usageLog';
 import {marketingCloud} from '../../../core/platform/services/marketingCloud';
 import {keyValue} from '../../../core/platform/storage/keyValue';
@@ -125,6 +126,24 @@ test.each([
     const retornos = (await eventos()).map(({dsRetorno}) => dsRetorno);
     expect(retornos).toEqual(esperados.map(one => expect.stringMatching(one)));
   });
+});
+
+test.each<[string, Fault]>([
+  ['no answer', {end: 'cut'}],
+  ['a gateway without a service behind it', {status: 502, body: {message: 'Bad gateway'}}],
+  ['a service in maintenance', {status: 503}],
+  ['a page', {status: 200, body: '<html>Em manutenção</html>'}],
+  ['the page of a server error', {status: 500, body: '<html>Em manutenção</html>'}],
+  ['a firewall', {status: 403, body: '<html>'}],
+  ['an answer that says nothing', {status: 200, body: {}}],
+])('%s in the place of a token is no wrong password, and costs nobody the login', async (_, fault) => {
+  await entrar('123456-7');
+  await server.control.fault('POST /token/create', fault);
+  await expect(entrar('123456-7')).rejects.toThrow(
+    'Falha ao realizar o login, verifique sua conexão com a internet.',
+  );
+  expect(await flEntraSozinho()).toBe(true);
+  expect(await session.senhaDe('123456-7')).toBe(SENHA);
 });
 
 test.each([

@@ -25,9 +25,12 @@ export function useSplashScreenState() {
   const decidir = useEffectEvent(() => {
     if (!credenciais) return reset('LoginScreen');
     const {username: nome, password: senha} = credenciais;
-    realizarLogin(nome, senha).then(flEntrou => {
-      if (flEntrou) void unawaited(lembrarLogin(nome));
-    }, desistirDoLogin);
+    realizarLogin(nome, senha).then(
+      flEntrou => {
+        if (flEntrou) void unawaited(lembrarLogin(nome));
+      },
+      (error: Error) => desistirDoLogin(error.message),
+    );
   });
   useEffect(() => {
     if (!flAppInicializado) return undefined;
