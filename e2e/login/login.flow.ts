@@ -249,6 +249,12 @@ test('one person, several courses', async ({page, server}) => {
   await button(page, 'Voltar').click();
   await expect(button(page, 'Entrar')).toBeVisible();
   expect(await page.evaluate(() => globalThis.norvelPort?.back?.())).toBe(false);
+  // Nobody has refused it: neither the login nor its password is lost.
+  await abrirFolha(page);
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toHaveValue(SENHA);
+  await page.goto('/');
+  await inicio(page);
 });
 
 test('going back from the choice of a course leaves the login', async ({page, server}) => {

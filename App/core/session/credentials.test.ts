@@ -27,6 +27,13 @@ test.each([
   expect(await credentials.passwordOf(username)).toBe(username === ANA.username ? ANA.password : undefined);
 });
 
+test('a login to another account of hers keeps the password while nobody has answered it', async () => {
+  await credentials.attempt('123457-5', ANA.password);
+  expect(await credentials.passwordOf(CPF_DA_ANA)).toBe(ANA.password);
+  await credentials.restore();
+  expect(await credentials.read()).toEqual(ANA);
+});
+
 test('one password for a CPF and its accounts, and none for anybody else', async () => {
   await credentials.attempt('123457-5', ANA.password);
   await credentials.accept(['123457-5']);

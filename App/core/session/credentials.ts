@@ -60,8 +60,10 @@ export const credentials = {
       const old = await readOrNone();
       if (old.username !== username) webData.clear();
       if (old.username !== username || old.password !== password) {
-        before ??= {...old, logins: await readLogins()};
-        await writeLogins([]);
+        const logins = await readLogins();
+        before ??= {...old, logins};
+        const isAccepted = old.password === password && logins.includes(plain(username));
+        if (!isAccepted) await writeLogins([]);
       }
       return {username, password};
     }),

@@ -21,3 +21,9 @@ export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut())
 
 /** A login has failed that nobody may have refused: the next start of the app tries it again. */
 export const desistirDoLogin = (falha?: string): Promise<void> => abrirDepoisDe(session.clear(), falha);
+
+/** The same for a change of course that the student goes back from: the next start goes on with it. */
+export function desistirDaTroca(): Promise<void> {
+  session.raise();
+  return desistirDoLogin();
+}

@@ -30,7 +30,7 @@ export async function buscarUserDetail({nome, aguardar}: Login, log: LoginLog): 
   if (resposta.ok && resposta.data) return resposta.data;
   const mensagem = mensagensDeFalha.usuario + motivo(resposta);
   log.loginFalha(nome, mensagem);
-  throw new Error(mensagem);
+  throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagem);
 }
 
 export const pedirRegras = (): Promise<ApiResponse<RegraAcesso[]>> => api.getRegraAcesso();

@@ -93,6 +93,7 @@ test('rules leave no home screen below that the back button could lead to', asyn
 });
 
 const FALHA_TOKEN = 'Falha ao realizar o login, verifique seu usuário / senha.';
+const SEM_SERVICO = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const FALHA_REGRAS = 'Falha ao buscar os dados de acesso, por favor, tente novamente.';
 
 test.each([
@@ -139,11 +140,15 @@ test.each<[string, Fault]>([
 ])('%s in the place of a token is no wrong password, and costs nobody the login', async (_, fault) => {
   await entrar('123456-7');
   await server.control.fault('POST /token/create', fault);
-  await expect(entrar('123456-7')).rejects.toThrow(
-    'Falha ao realizar o login, verifique sua conexão com a internet.',
-  );
+  await expect(entrar('123456-7')).rejects.toThrow(SEM_SERVICO);
   expect(await flEntraSozinho()).toBe(true);
   expect(await session.senhaDe('123456-7')).toBe(SENHA);
+});
+
+test('a user record that never comes is told in words for the student', async () => {
+  await server.control.fault('/info-login', {end: 'cut'});
+  await expect(entrar('123456-7')).rejects.toThrow(SEM_SERVICO);
+  expect(await flEntraSozinho()).toBe(true);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {isOpen} from '../../../core/navigation/navigate';
-import {sairDoLogin} from '../chain/abrirTelaDeLogin';
+import {desistirDaTroca, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useContas} from './useContas';
 import {useEscolherConta} from './useEscolherConta';
 
@@ -19,7 +19,7 @@ export function useSelecaoPerfilScreenState(perfis: PerfilUsuario[] | undefined)
 
   useHoldBack(() => {
     if (flTrocaDeCurso && !flEscolheu) return false;
-    void sairDoLogin();
+    void (flTrocaDeCurso ? desistirDaTroca() : sairDoLogin());
     return true;
   });
 
