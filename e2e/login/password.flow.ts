@@ -147,12 +147,30 @@ test('a new password that the token service learns late is a change all the same
   await expect(page).toHaveURL(/HomeScreen/);
 });
 
-test('a change whose answer got lost is found out', async ({page, server}) => {
+test('a change whose answer got lost is found out, also where the token service learns of it late', async ({
+  page,
+  server,
+}) => {
   await open(page);
   await preencher(page);
   await server.control.fault('postAlterarSenhaFlag', {end: 'lost'});
+  const recusa = {status: 401, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}};
+  await server.control.fault('POST /token/create', recusa);
   await button(page, 'Atualizar').click();
   await skipTo(page, /HomeScreen/);
+});
+
+test('a change that never arrived is told as a failure, and the old password stays', async ({
+  page,
+  server,
+}) => {
+  await open(page);
+  await preencher(page);
+  await server.control.fault('postAlterarSenhaFlag', {end: 'cut', times: null});
+  await button(page, 'Atualizar').click();
+  await skipTo(page, 'Ocorreu um erro, por favor, tente novamente');
+  await page.goto('/');
+  await expect(page.getByText('Atualizar senha')).toBeVisible();
 });
 
 test.describe('from the settings', () => {

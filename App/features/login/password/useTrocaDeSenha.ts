@@ -26,6 +26,8 @@ const ANTES_DA_TROCA = 3000;
 // The university's systems hand the new password on to one another.
 const ANTES_DO_LOGIN = 5000;
 
+const pausa = (espera: number) => new Promise<void>(resolve => setTimeout(resolve, espera));
+
 const iguais = (uma: Troca, outra: Troca | null) =>
   uma.senhaAtual === outra?.senhaAtual && uma.senhaNova === outra.senhaNova;
 
@@ -46,7 +48,7 @@ export function useTrocaDeSenha() {
     const {senhaAtual, senhaNova} = troca;
     const isCurrent = naSessao();
     const aguardar = acompanharSessao();
-    const esperar = (espera: number) => aguardar(new Promise<void>(resolve => setTimeout(resolve, espera)));
+    const esperar = (espera: number) => aguardar(pausa(espera));
 
     if (!iguais(troca, aceita.current)) {
       await esperar(ANTES_DA_TROCA);
@@ -54,7 +56,8 @@ export function useTrocaDeSenha() {
       if (!isAceita(resposta)) {
         // The password that signed the student in can't be wrong, unless the change has been made already.
         const flTalvezFeita = senhaAtual === password && isCurrent();
-        const flFeita = flTalvezFeita && (await pedirToken(username ?? '', senhaNova)).ok;
+        const tentar = async () => (await pedirToken(username ?? '', senhaNova)).ok;
+        const flFeita = flTalvezFeita && ((await tentar()) || (await pausa(ANTES_DO_LOGIN).then(tentar)));
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
