@@ -176,8 +176,7 @@ test('who never signed out comes in without typing; who did finds the login fill
   await expect(campoSenha(page)).toHaveAttribute('type', 'password');
   await expect(button(page, 'Mostrar a senha')).toBeDisabled();
   await campoSenha(page).press('Backspace');
-  await expect(button(page, 'Mostrar a senha')).toBeDisabled();
-  await campoSenha(page).fill('');
+  await expect(campoSenha(page)).toHaveValue('');
   await expect(button(page, 'Mostrar a senha')).toBeEnabled();
 
   const recebidos = await server.control.received();
@@ -348,6 +347,44 @@ test('a sign-out counts at once, also where the usage log is slow and the app is
   await page.goto('/');
   await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();
   expect(await server.control.received('POST /token/create')).toHaveLength(1);
+});
+
+test('a recovered password takes the place of the one filled in, wherever the cursor stands', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await entrar(page, '1234567');
+  await inicio(page);
+  await sair(page);
+  const recuperada = 'norvel1234';
+  await server.control.change('', 'senhas', {'52998224725': recuperada});
+
+  const marcado = () =>
+    campoSenha(page).evaluate((campo: HTMLInputElement) => [campo.selectionStart, campo.selectionEnd]);
+  for (const tecla of [null, 'Home', 'End', 'ArrowLeft']) {
+    await abrirFolha(page);
+    await button(page, 'Próximo').click();
+    await expect(campoSenha(page)).toHaveValue(SENHA);
+    await campoSenha(page).click({position: {x: 30, y: 20}});
+    if (tecla) await page.keyboard.press(tecla);
+    await expect.poll(marcado).toEqual([0, SENHA.length]);
+    await page.keyboard.type(recuperada);
+    await expect(campoSenha(page)).toHaveValue(recuperada);
+    if (tecla !== 'ArrowLeft') await fecharFolha(page);
+  }
+
+  // From then on it is a field like any other.
+  await button(page, 'Mostrar a senha').click();
+  await expect(campoSenha(page)).not.toHaveAttribute('type', 'password');
+  await campoSenha(page).press('End');
+  await page.keyboard.type('5');
+  await expect(campoSenha(page)).toHaveValue(`${recuperada}5`);
+  await page.keyboard.press('Backspace');
+  await page.locator('#EntrarButton').click();
+  await inicio(page);
+  const tokens = await server.control.received('POST /token/create');
+  expect(tokens.map(({status}) => status)).toEqual([200, 200]);
 });
 
 test('a friend on the same phone: a refused login leaves the remembered one, and nobody gets the password of another', async ({

@@ -35,6 +35,9 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
         autoCorrect={false}
         returnKeyType="done"
         secureTextEntry={!flExibirSenha}
+        selectTextOnFocus={state.flSenhaGuardada}
+        selection={state.selecao}
+        onSelectionChange={state.onSelectionChange}
         value={senha}
         onChangeText={state.onChangeText}
         onSubmitEditing={state.onConcluirTeclado}

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useReducer, useRef, useState} from 'react';
 import {Keyboard, type TextInputInstance} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
@@ -16,6 +16,10 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [{texto: senha, flGuardada}, setSenha] = useState<Senha>({texto: '', flGuardada: false});
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
+
+  // The whole of it stays selected, wherever the cursor is put: the first change takes its place.
+  const [, marcarDeNovo] = useReducer((vezes: number) => vezes + 1, 0);
+  const selecao = flGuardada ? {start: 0, end: senha.length} : undefined;
 
   const campoRef = useRef<TextInputInstance>(null);
   useEffect(() => {
@@ -38,10 +42,11 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
     // Typing over a shown field must not show the stored password that arrives under it.
     flExibirSenha: flExibirSenha && !flGuardada,
     flSenhaGuardada: flGuardada,
+    selecao,
+    onSelectionChange: selecao && marcarDeNovo,
     flFetching,
     flPodeEntrar: Boolean(username && senha) && !flFetching,
-    onChangeText: (texto: string) =>
-      setSenha(antes => ({texto, flGuardada: antes.flGuardada && texto !== ''})),
+    onChangeText: (texto: string) => setSenha({texto, flGuardada: false}),
     onExibirSenhaPress: () => setFlExibirSenha(!flExibirSenha),
     onEntrarPress: () => void onEntrarPress(),
     onConcluirTeclado: () => {
