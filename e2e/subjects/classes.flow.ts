@@ -74,6 +74,31 @@ test('a watched class stays marked, closes the sheet and asks for no templates o
   expect(await server.control.received('getTemplateLinksAulasConceituais')).toHaveLength(1);
 });
 
+test('a class stays watched though the university has not heard of it, and is told again', async ({
+  page,
+  server,
+}) => {
+  const vistas = () => server.control.get('123456-7', 'aulasVistas');
+  await server.control.fault('postAulaSobDemandaVisualizado', {status: 503, times: null});
+  await abrir(page, 'Aulas Extras');
+  await botao(page, 'Assistir').first().click();
+  await expect.poll(() => server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(1);
+  await abrir(page, 'Aulas Extras');
+  await expect(botao(page, 'Rever')).toHaveCount(1);
+  await expect.poll(() => server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(2);
+  expect(await vistas()).toEqual([]);
+
+  // With the place in the class, and from then on no more.
+  await botao(page, 'Rever').click();
+  await expect.poll(() => server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(3);
+  await server.control.clearFaults();
+  await botao(page, 'Voltar').click();
+  await expect.poll(vistas).toHaveLength(1);
+  await botao(page, 'Aulas Extras').click();
+  await expect(botao(page, 'Rever')).toHaveCount(1);
+  expect(await server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(4);
+});
+
 test('without a template nothing could be played: the list can be loaded again, and then it plays', async ({
   page,
   server,

@@ -27,6 +27,7 @@ export function keptForStudent<T extends object>(name: string, longestMs: number
         const kept = entries.get(entry);
         return isRecent(kept) ? kept : undefined;
       },
+      all: (): T[] => [...entries.values()].filter(isRecent),
       keep(entry: string, value: T): Promise<void> {
         entries.set(entry, {...value, at: Date.now()});
         return write();

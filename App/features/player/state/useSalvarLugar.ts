@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {callQueue} from '../../../core/platform/services/callQueue';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
+import {useAulasVistas} from '../../subjects/public/useAulasVistas';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
 import {flMaisNovo, lugaresNoAparelho, lugarNaResposta} from './lugarNoAparelho';
@@ -18,6 +19,7 @@ const emOrdem = callQueue();
 export function useSalvarLugar(aula: AulaEmVigor) {
   const {userDetail} = useGlobalContextService();
   const {buscarAulaDeOndeParou, gravarLogAulaOndeParou} = useDisciplinaService();
+  const {reenviarVistas} = useAulasVistas();
   const noAparelho = lugaresNoAparelho(userDetail?.cdUsuario);
 
   const anotar = useEffectEvent(() => {
@@ -42,6 +44,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
   };
 
   return async (posicao: Posicao | undefined): Promise<void> => {
+    void reenviarVistas();
     if (!posicao) return;
     const [log, idAula] = posicao;
     void noAparelho.anotar(...posicao);

@@ -3,8 +3,7 @@ import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useAulasSobDemandaService} from '../../player/public/useAulasSobDemandaService';
-import {useAulasConceituaisService} from '../public/useAulasConceituaisService';
+import {useAulasVistas} from '../public/useAulasVistas';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
@@ -20,8 +19,7 @@ export function useAssistirAula(
   {marcarVista, tocar}: Acoes,
 ) {
   const {cdUsuario = ''} = useGlobalContextService();
-  const conceituais = useAulasConceituaisService();
-  const sobDemanda = useAulasSobDemandaService();
+  const {marcarVista: avisarUniversidade} = useAulasVistas();
 
   const {ocupados: aulasOcupadas, ocupar, liberar} = useBusyItems<Codigo>();
 
@@ -32,9 +30,8 @@ export function useAssistirAula(
     }
     const {cdAula, dados, flVisualizada} = linha;
     if (!ocupar(cdAula)) return;
-    const {marcarAulaComoVisualizado} = dados.cdTipo === 'CONCEITUAL' ? conceituais : sobDemanda;
     marcarVista(cdAula);
-    void marcarAulaComoVisualizado(cdUsuario, cdAula);
+    void avisarUniversidade({cdUsuario, cdTipo: dados.cdTipo, cdAula});
     void eventosDaTela(lista.cdTela).registrar('CLICOU', {
       tipoConteudo: 'AULA',
       conteudo: cdAula,

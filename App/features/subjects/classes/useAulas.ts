@@ -3,23 +3,36 @@ import {useCallback, useMemo, useRef, useState} from 'react';
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
+import {type AulaVista, useAulasVistas} from '../public/useAulasVistas';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
+
+/** What the university hasn't heard of yet was watched all the same. */
+const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
+  linhas.map(linha => {
+    const flVista = vistas.some(
+      ({cdTipo, cdAula}) => cdTipo === linha.dados.cdTipo && mesmoCodigo(cdAula, linha.cdAula),
+    );
+    return flVista ? {...linha, flVisualizada: true} : linha;
+  });
 
 /** The classes of one list, with the link templates that the player needs for them. */
 export function useAulas(lista: ListaDeAulas, cdShortname = '') {
   const servico = useDisciplinaService();
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
+  const {reenviarVistas} = useAulasVistas();
   const {lerEstadoPlayer} = useAcessoAoPlayer();
   const templateDaPagina = () => lerEstadoPlayer().templateUrlAulasConceituais;
   const templateDaLista = useRef<TemplateLink[]>(undefined);
 
   const carga = useLoad(
     async () => {
-      const aulas = await lista.buscar(servico, cdShortname);
+      const [vistas, answer] = await Promise.all([reenviarVistas(), lista.buscar(servico, cdShortname)]);
+      const aulas = answer.ok ? {...answer, data: comVistas(answer.data, vistas)} : answer;
       if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina())) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
       // An empty list plays nothing: another try may bring one.
