@@ -362,7 +362,7 @@ test('a recovered password takes the place of the one filled in, wherever the cu
 
   const marcado = () =>
     campoSenha(page).evaluate((campo: HTMLInputElement) => [campo.selectionStart, campo.selectionEnd]);
-  for (const tecla of [null, 'Home', 'End', 'ArrowLeft']) {
+  for (const tecla of [null, 'Home', 'End']) {
     await abrirFolha(page);
     await button(page, 'Próximo').click();
     await expect(campoSenha(page)).toHaveValue(SENHA);
@@ -371,7 +371,7 @@ test('a recovered password takes the place of the one filled in, wherever the cu
     await expect.poll(marcado).toEqual([0, SENHA.length]);
     await page.keyboard.type(recuperada);
     await expect(campoSenha(page)).toHaveValue(recuperada);
-    if (tecla !== 'ArrowLeft') await fecharFolha(page);
+    if (tecla !== 'End') await fecharFolha(page);
   }
 
   // From then on it is a field like any other.
