@@ -41,6 +41,18 @@ test('after a load the active exams show, also when they are those of the load b
   expect(result.current).toMatchObject({agendamentos: [], agendamentoSendoRealizado: undefined});
 });
 
+test('an unseen reading leaves the tab that shows as it is', async () => {
+  await signIn('123456-7');
+  const {result, carregar} = await abrir();
+  await carregar();
+  const {agendamentosEncerrados} = result.current;
+  await act(() => result.current.setAgendamentos(agendamentosEncerrados));
+  await server.control.set('123456-7', 'oportunidades', []);
+  await act(() => result.current.refresh());
+  await waitFor(() => expect(result.current.agendamentosAtivos).toEqual([]));
+  expect(result.current.agendamentos).toEqual(agendamentosEncerrados);
+});
+
 test('the next student on the phone sees nothing of the one before, also when nothing loads', async () => {
   await signIn('123456-7');
   const {result, carregar} = await abrir();
