@@ -103,9 +103,23 @@ test('a credit card is asked for the discounted total; a title that was not made
   expect(await titulos(server)).toEqual([]);
 });
 
-test('a title whose answer got lost is made once, and paid', async ({page, server}) => {
-  await abrirAntecipacao(page);
+test('a title is made once, and paid, although its answer got lost and the charges could not be read', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
+  await page.goto(
+    enderecoDaTela('FinanceiroDescontoPorAntecipacaoScreen', {
+      dadosCheckAntecipacao: {availableToAdvanceQty: 5},
+    }),
+  );
   await forma(page, 'Pix').click();
+  await confirmar(page);
+  await expect(page.getByText(/não foi possível consultar as que estão em aberto/)).toBeVisible();
+  expect(await pedidos(server)).toEqual([]);
+  await server.control.clearFaults();
+  await botao(page, 'OK').click();
+
   await perderRecibo(page, /generate-payment/);
   await confirmar(page);
   await expect(page.getByText('Pagar com QRCode')).toBeVisible();

@@ -121,7 +121,11 @@ test('refused is refused, although the same words went there before; a lost rece
   await botao(page, 'Ok').click();
 
   await perderRecibo(page, /\/api\/atendimento$/);
+  await server.control.fault('listarMensagens', {status: 500, times: null});
   await botao(page, 'INICIAR CONVERSA').click();
+  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
   await expect(botao(page, 'Nova conversa')).toBeVisible();
   expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
 });

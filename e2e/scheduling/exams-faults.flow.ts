@@ -236,6 +236,43 @@ test('a paid service that a lost booking has used up is not used for the next on
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(2);
 });
 
+test('a paid service is made once, and only where the open charges from before are known', async ({
+  page,
+  server,
+}) => {
+  const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
+  const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
+  await server.control.set(ALUNO, 'oportunidades', fisica);
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
+  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await botao(page, 'Agendar').click();
+  await botao(page, /12\/mai/).click();
+  await botao(page, 'Agendar').first().click();
+  const confirmar = async () => {
+    await botao(page, 'Sim').click();
+    await botao(page, 'Sim, agendar').click();
+  };
+  await confirmar();
+  await sees(page, /não foi possível consultar suas cobranças em aberto/);
+  expect(await server.control.received('gerarServicoProvaSub')).toEqual([]);
+  await botao(page, 'OK').click();
+
+  // Back in the app on a good line, which breaks at the press.
+  await server.control.clearFaults();
+  const lidas = (await server.control.received('getCobrancasEmAberto')).length;
+  for (const flNaFrente of [false, true])
+    await page.evaluate(agora => globalThis.norvelPort?.foreground?.(agora), flNaFrente);
+  await expect.poll(() => server.control.received('getCobrancasEmAberto')).toHaveLength(lidas + 1);
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
+  await perderRecibo(page, /gerar-servico/);
+  await confirmar();
+  await sees(page, INCERTO);
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await sees(page, 'Prova substitutiva agendada com sucesso.');
+  expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(1);
+});
+
 test('whoever closes the app between the paid service and the booking pays one fee', async ({
   page,
   server,

@@ -12,6 +12,8 @@ test.use({login});
 
 const ERRO = 'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.';
 
+const INCERTO = /^Não foi possível confirmar se o envio foi concluído/;
+
 const registrados = async ({control}: LocalServer, antes: number) =>
   (await control.get<Chamado[]>(ALUNO, 'chamados')).slice(0, -antes);
 
@@ -124,10 +126,13 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   await page.goto(enderecoDaTela('NovoSaeScreen'));
   await preencher(page, 'Chegou?');
   await perderRecibo(page, /\/sae\/salva-solicitacao$/);
-  // The student's tickets are read before it goes out. After that they can't be at first.
-  await server.control.fault('listaSaeAluno', {delay: 0});
-  await server.control.fault('listaSaeAluno', {status: 500});
+  // The student's tickets were read as the form opened. From the press on they can't be.
+  await expect.poll(() => server.control.received('listaSaeAluno')).toHaveLength(1);
+  await server.control.fault('listaSaeAluno', {status: 500, times: null});
   await botao(page, 'Salvar').click();
+  await expect(texto(page, INCERTO)).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   const [chamado] = await registrados(server, 4);
   const sucesso = `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`;

@@ -1,3 +1,4 @@
+import {operations} from '../hooks/operations';
 import {dialogQueue} from '../platform/dialogQueue';
 import {norvelPort} from '../platform/norvelPort';
 import {keyValue} from '../platform/storage/keyValue';
@@ -142,4 +143,10 @@ test('whoever asks again meanwhile joins the one on its way', async () => {
     {fim: 'enviado', answer: ACEITA},
   ]);
   expect(enviar).toHaveBeenCalledTimes(1);
+});
+
+test('an operation around it may have any name', async () => {
+  await entrar('8');
+  const {tentar} = servidor([ACEITA], [NADA]);
+  expect((await operations.join('envio contrato', tentar)).fim).toBe('enviado');
 });

@@ -1,5 +1,5 @@
 import {atMost} from '../dates/atMost';
-import {operations} from '../hooks/operations';
+import {createOperations} from '../hooks/operations';
 import {dialog} from '../platform/dialog';
 import {network} from '../platform/phone/network';
 import {naSessao} from '../session/naSessao';
@@ -22,7 +22,9 @@ export interface Envio<T = unknown, Registro = Codigo> {
   /** What tells one of these records from another. */
   codigo?: (registro: Registro) => Codigo | null | undefined;
   /** The same records from before, where the screen has them: otherwise they are read before it goes out. */
-  antes?: readonly Registro[];
+  antes?: readonly Registro[] | (() => Promise<readonly Registro[] | undefined>);
+  /** It goes out only where the records from before are known. */
+  flSoComAntes?: boolean;
   /** By default any good answer. One that is neither accepted nor refused counts as none: then the record tells. */
   isAceito?: (answer: ApiResponse<T>) => boolean;
   /** By default a clear no of the server. Some back ends refuse with any status. */
@@ -32,13 +34,13 @@ export interface Envio<T = unknown, Registro = Codigo> {
 export type Desfecho<T = unknown, Registro = Codigo> =
   /** Without an answer of its own where only the server's record tells of it. */
   | {fim: 'enviado'; answer?: ApiResponse<T>; registro?: Registro}
-  /** Refused, in the answer's words, or never arrived. */
-  | {fim: 'falhou'; answer?: ApiResponse<T>}
+  /** Refused, in the answer's words, or never arrived. `flSemAntes`: it didn't go out, for want of the records from before. */
+  | {fim: 'falhou'; answer?: ApiResponse<T>; flSemAntes?: boolean}
   /** Nobody can tell, and the student has read so: nothing more is to be said. */
   | {fim: 'incerto'; answer?: undefined};
 
 /** What was there before is worth no longer wait. */
-const LEITURA_MS = 5000;
+export const LEITURA_MS = 5000;
 /** So long a server may be at work on what nobody waits for any more. */
 const EM_CURSO_MS = 10_000;
 const GATEWAY_TIMEOUT = 504;
@@ -60,20 +62,23 @@ const querRecarregar = () =>
     ),
   );
 
+/** Of their own: a caller may name an operation around a send as he likes. */
+const envios = createOperations();
+
 /**
  * For what must not arrive twice. A clear no is a refusal. After silence the server's record tells, compared with what
  * it held before; while that can't be read nothing goes out again, not even once the app was closed in between. Whoever
  * asks again while it is on its way gets the same end.
  */
 export const envioUnico = <T, Registro = Codigo>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> =>
-  operations.join(`envio ${envio.chave}`, () => executar(envio));
+  envios.join(envio.chave, () => executar(envio));
 
 async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> {
   const {chave, enviar, isAceito = isOk, isRecusado = isRecusa} = envio;
   const isCurrent = naSessao();
   const incertos = await enviosIncertos();
   const incerto = incertos.ler(chave);
-  const antes = incerto ? incerto.antes : await lerAntes(envio);
+  const antes = await lerAntes(envio, incerto);
   const acharNovo = async () => (isCurrent() ? procurarNovo(envio, antes) : undefined);
 
   async function esquecer(desfecho: Desfecho<T, Registro>): Promise<Desfecho<T, Registro>> {
@@ -106,6 +111,7 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
   }
+  if (faltaAntes(envio, incerto ?? antes)) return {fim: 'falhou', flSemAntes: true};
   const flConectado = await network.isConnected();
   // The next student's token would make it that one's.
   if (!isCurrent()) return {fim: 'incerto'};
@@ -142,10 +148,18 @@ async function procurarRegistros<T, Registro>({
   return typeof lido === 'boolean' ? [lido as Registro].filter(Boolean) : lido;
 }
 
-async function lerAntes<T, Registro>(envio: Envio<T, Registro>): Promise<string[] | undefined> {
-  const registros = envio.antes ?? (await atMost(LEITURA_MS, procurarRegistros(envio)));
+async function lerAntes<T, Registro>(
+  envio: Envio<T, Registro>,
+  incerto: {antes?: string[]} | undefined,
+): Promise<string[] | undefined> {
+  if (incerto) return incerto.antes;
+  const {antes = () => atMost(LEITURA_MS, procurarRegistros(envio))} = envio;
+  const registros = typeof antes === 'function' ? await antes() : antes;
   return registros?.map(registro => codigoDe(envio, registro));
 }
+
+const faltaAntes = <T, Registro>({flSoComAntes = false}: Envio<T, Registro>, sabido: object | undefined) =>
+  flSoComAntes && !sabido;
 
 /** Null where the record has nothing new, nothing where it can't tell. */
 async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {

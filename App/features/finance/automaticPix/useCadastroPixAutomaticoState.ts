@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
@@ -81,12 +82,13 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     });
   };
   const id = flAtualizar ? item.id : undefined;
+  const enviarUmaVez = useEnvioComLista(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
   const {send, flEnviando} = useSend(() =>
-    envioUnico({
+    enviarUmaVez({
       chave: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       enviar,
       antes: flAtualizar ? [] : undefined,
-      procurar: async () => (await buscarCofres())?.filter(cofre => isGravada(cofre, campos, id)),
+      parecidos: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
       codigo: cofre => cofre.id,
     }),
   );

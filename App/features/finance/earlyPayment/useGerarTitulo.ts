@@ -1,7 +1,7 @@
 import type {PedidoAntecipacao, RespostaAntecipacao} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
+import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
 import {isDecidido} from '../../../core/http/isDecidido';
 import {isRegistro} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
@@ -12,6 +12,9 @@ import {centavos} from '../sums/centavos';
 
 type Resultado = {fim: 'enviado'; boleto: Codigo} | {fim: 'falhou'; mensagem: string} | {fim: 'incerto'};
 
+const SEM_COBRANCAS =
+  'A cobrança não foi gerada, pois não foi possível consultar as que estão em aberto. Tente novamente.';
+
 const mensagemDe = ({data}: ApiResponse) =>
   isRegistro(data) ? (data as RespostaAntecipacao).message : undefined;
 
@@ -19,20 +22,23 @@ const mensagemDe = ({data}: ApiResponse) =>
 export function useGerarTitulo() {
   const {gerarFinanceiroAntecipacao} = useKestraboniService();
   const {getCobrancasEmAberto} = useFinanceiroService();
+  const enviarUmaVez = useEnvioComLista(getCobrancasEmAberto);
 
   return async (pedido: PedidoAntecipacao, valor: number): Promise<Resultado> => {
-    const desfecho = await envioUnico({
+    const desfecho = await enviarUmaVez({
       chave: `antecipação ${JSON.stringify(pedido)}`,
       enviar: () => gerarFinanceiroAntecipacao(pedido),
-      procurar: async () =>
-        dataOf(await getCobrancasEmAberto())
+      parecidos: cobrancas =>
+        cobrancas
           ?.filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
           .flatMap(({boleto}) => boleto ?? []),
+      flSoComAntes: true,
       isAceito: ({ok, data}) => ok && Boolean(data?.paymentTitle),
       isRecusado: resposta => (resposta.ok ? Boolean(mensagemDe(resposta)) : isDecidido(resposta)),
     });
     const {fim, answer} = desfecho;
     if (fim === 'incerto') return {fim};
+    if (fim === 'falhou' && desfecho.flSemAntes) return {fim, mensagem: SEM_COBRANCAS};
     const boleto = fim === 'enviado' && (desfecho.registro ?? (answer && dataOf(answer)?.paymentTitle));
     return boleto
       ? {fim: 'enviado', boleto}

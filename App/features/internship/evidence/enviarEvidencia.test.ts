@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react-native';
 import {MainApi} from '../../../api/main/MainApi';
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {Fault} from '../../../../local-server/faults';
+import {envioComLista} from '../../../core/http/envioComLista';
 import {dialogQueue} from '../../../core/platform/dialogQueue';
 import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';
@@ -24,7 +25,9 @@ const gravadas = () => server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias
 let enviar: ReturnType<typeof criarEnvio>;
 beforeEach(async () => {
   await signIn(ALUNA);
-  enviar = criarEnvio(MainApi.create());
+  const api = MainApi.create();
+  const lista = envioComLista<EvidenciaEstagio[]>();
+  enviar = criarEnvio(api, envio => lista.enviar(() => api.getEvidencias(DADOS.nrContrato), envio));
 });
 
 test.each<[string, string, Fault, string]>([

@@ -2,17 +2,20 @@ import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '../../../api/main/anexosTypes';
 import type {useMainApi} from '../../../api/main/MainApi';
 import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
+import type {EnvioComLista} from '../../../core/http/envioComLista';
+import type {Desfecho} from '../../../core/http/envioUnico';
 import {formFile} from '../../../core/platform/files/formFile';
 import {answerOr} from '../../../core/platform/quietly';
 import {naSessao} from '../../../core/session/naSessao';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';
 
-type Api = Pick<
-  ReturnType<typeof useMainApi>,
-  'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia' | 'getEvidencias'
->;
+type Api = Pick<ReturnType<typeof useMainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
+
+/** Sends a record once, with the evidence of this internship as its list. */
+type EnviarUmaVez = (
+  envio: EnvioComLista<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
+) => Promise<Desfecho<unknown, EvidenciaEstagio>>;
 
 /** The file wasn't stored; nothing tells where it lies; the record wasn't saved; nobody can tell, as he has read. */
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
@@ -36,20 +39,15 @@ async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-/** The saved records with this link and comment: there may be one from before. */
-async function buscarGravadas(api: Api, evidencia: EvidenciaEstagio) {
-  const gravadas = dataOf(await api.getEvidencias(evidencia.nrContrato));
-  return gravadas?.filter(
-    ({dsLink, dsComentario}) =>
-      dsLink === evidencia.dsLink && (dsComentario ?? '') === (evidencia.dsComentario ?? ''),
-  );
-}
+/** With this link and comment: there may be one from before. */
+const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
+  uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
 /**
  * Stores the file, or takes the link that was typed, and saves the record that leads there. Make one for each form: a
  * further try neither stores the same file again nor saves what has arrived.
  */
-export function criarEnvio(api: Api) {
+export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
 
   async function buscarLink(conteudo: ArquivoAnexo): Promise<string | undefined> {
@@ -72,10 +70,10 @@ export function criarEnvio(api: Api) {
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};
-    const {fim} = await envioUnico({
+    const {fim} = await enviarUmaVez({
       chave: `evidência ${JSON.stringify(registro)}`,
       enviar: () => api.postEvidencia(registro),
-      procurar: () => buscarGravadas(api, registro),
+      parecidos: gravadas => gravadas?.filter(gravada => isIgual(gravada, registro)),
       codigo: ({dhInsert}) => dhInsert,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[fim];

@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
@@ -21,7 +22,8 @@ export interface UploadProps {
 
 export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVoltar}: UploadProps) {
   const api = useMainApi();
-  const [enviarEvidencia] = useState(() => criarEnvio(api));
+  const enviarUmaVez = useEnvioComLista(() => api.getEvidencias(estagio.nrContrato));
+  const [enviarEvidencia] = useState(() => criarEnvio(api, enviarUmaVez));
   const {userDetail} = useGlobalContextService();
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();

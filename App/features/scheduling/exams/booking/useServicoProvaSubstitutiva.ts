@@ -4,9 +4,10 @@ import type {
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Codigo} from '../../../../api/types';
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
-import {envioUnico} from '../../../../core/http/envioUnico';
 import {lookTwice} from '../../../../core/http/lookTwice';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {dialog} from '../../../../core/platform/dialog';
@@ -14,10 +15,13 @@ import {keptForStudent} from '../../../../core/session/keptForStudent';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {cancelamentosDe} from '../linhaDoAgendamento';
+import {isSubstitutiva} from './provaSubstitutiva';
 
 const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
 
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
+const SEM_COBRANCAS =
+  'A prova não foi agendada, pois não foi possível consultar suas cobranças em aberto. Tente novamente.';
 /** The kind of charge that a service makes. */
 const SERVICO = 2;
 const UM_MES = 30 * 24 * 60 * 60 * 1000;
@@ -39,27 +43,30 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   const {agendamentosHistoricos} = useAgendamentoAvaliacaoDigitalContext();
   const avisar = useWhenOnTop((titulo: string) => dialog.alert(titulo));
   const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
+  const enviarUmaVez = useEnvioComLista(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
   const reservas = cancelamentosDe(agendamento, agendamentosHistoricos).length + (flAgendado ? 1 : 0);
 
   async function gerar() {
     const conhecidas = await cobrancasDoAluno();
-    const lerCobrancas = async () =>
-      dataOf(await api.getCobrancasEmAberto())
+    const deServicos = (cobrancas: Cobranca[] | undefined) =>
+      cobrancas
         ?.filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
         .flatMap(({boleto}) => boleto ?? [])
         .filter(boleto => !conhecidas.read(String(boleto)));
     let antes: Codigo[] | undefined;
-    const acharNova = async () => (await lerCobrancas())?.find(boleto => !antes?.includes(boleto));
+    const acharNova = async () =>
+      deServicos(dataOf(await api.getCobrancasEmAberto()))?.find(boleto => !antes?.includes(boleto));
     const reconhecer = async (boleto: Codigo | undefined) => {
       const nova = boleto ?? (antes && (await lookTwice(acharNova)));
       if (nova) await conhecidas.keep(String(nova), {});
     };
 
-    const desfecho = await envioUnico({
+    const desfecho = await enviarUmaVez({
       chave: `prova substitutiva ${idQuestionario}`,
       enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
       // One that is exempt makes no charge, and so costs nothing a second time.
-      procurar: async () => (antes = await lerCobrancas()),
+      parecidos: cobrancas => (antes = deServicos(cobrancas)),
+      flSoComAntes: true,
       isAceito: ({ok, data}) => ok && Boolean(data?.idServico),
     });
     const {fim, answer} = desfecho;
@@ -67,7 +74,10 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       void reconhecer(desfecho.registro);
       return {exemptionType: answer && dataOf(answer)?.exemptionType};
     }
-    if (fim === 'falhou') avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
+    if (fim === 'falhou') {
+      if (desfecho.flSemAntes) avisar(SEM_COBRANCAS);
+      else avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
+    }
     return undefined;
   }
 

@@ -1,8 +1,9 @@
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
 import type {Codigo} from '../../../../api/types';
+import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
 import {dataOf} from '../../../../core/http/dataOf';
-import {type Desfecho, envioUnico} from '../../../../core/http/envioUnico';
+import type {Desfecho} from '../../../../core/http/envioUnico';
 import {registros} from '../../../../core/http/registros';
 
 type Registro = {fim: 'enviado'; protocolo: Codigo} | Exclude<Desfecho, {fim: 'enviado'}>;
@@ -10,18 +11,16 @@ type Registro = {fim: 'enviado'; protocolo: Codigo} | Exclude<Desfecho, {fim: 'e
 /** Files a ticket once, and gives its protocol number. */
 export function useRegistroDeAtendimento() {
   const {salvaSae, listaSaeAluno} = useAvaApi();
+  const enviarUmaVez = useEnvioComLista(listaSaeAluno);
 
   return async (nova: NovaSolicitacaoSae): Promise<Registro> => {
-    const desfecho = await envioUnico({
+    const desfecho = await enviarUmaVez({
       chave: `atendimento ${JSON.stringify(nova)}`,
       enviar: () => salvaSae(nova),
-      async procurar() {
-        const lista = await listaSaeAluno();
-        if (!lista.ok) return undefined;
-        return registros(lista.data?.listaSolicitacao)
+      parecidos: lista =>
+        registros(lista?.listaSolicitacao)
           .filter(({descricao}) => descricao === nova.assunto)
-          .map(({idSolicitacao}) => idSolicitacao);
-      },
+          .map(({idSolicitacao}) => idSolicitacao),
       // Only its number tells that it was filed.
       isAceito: answer => Boolean(dataOf(answer)?.solicitacao),
     });

@@ -1,0 +1,40 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useLayoutEffect, useRef, useState} from 'react';
+
+import {type EnvioComLista, envioComLista} from '../http/envioComLista';
+import type {Desfecho} from '../http/envioUnico';
+import {NEWS_MS} from '../http/lookTwice';
+import {foreground} from '../platform/phone/foreground';
+import type {LoadAnswer} from './settle';
+import {useWait} from './useWait';
+
+/**
+ * `envioUnico` for what the server may have several of that look alike. `ler` asks for their list: unseen when the screen
+ * opens, on return and after each success. Where `flLer` is false nothing will be sent, and nothing is read.
+ */
+export function useEnvioComLista<Lista>(ler: () => Promise<LoadAnswer<Lista>>, flLer = true) {
+  const latest = useRef(ler);
+  useLayoutEffect(() => {
+    latest.current = ler;
+  });
+  const [lista] = useState(envioComLista<Lista>);
+  const reler = useCallback(() => lista.reler(() => latest.current()), [lista]);
+  const wait = useWait();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!flLer) return undefined;
+      reler();
+      return foreground.onReturn(reler);
+    }, [flLer, reler]),
+  );
+
+  return useCallback(
+    async <T, Registro>(envio: EnvioComLista<T, Registro, Lista>): Promise<Desfecho<T, Registro>> => {
+      const desfecho = await lista.enviar(() => latest.current(), envio);
+      if (flLer && desfecho.fim === 'enviado') wait(NEWS_MS, reler);
+      return desfecho;
+    },
+    [flLer, lista, reler, wait],
+  );
+}

@@ -1,0 +1,70 @@
+import {dialogQueue} from '../platform/dialogQueue';
+import {norvelPort} from '../platform/norvelPort';
+import {session} from '../session/session';
+import {envioComLista} from './envioComLista';
+import type {ApiResponse} from './types';
+
+const PERDIDA: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
+const ACEITA: ApiResponse = {ok: true, status: 200, problem: null};
+
+/** The server's list, or nothing while it can't be read. */
+let lista: string[] | undefined;
+const ler = jest.fn(async () => (lista ? {ok: true as const, data: [...lista]} : {ok: false as const}));
+const parecidos = (lidos: string[] | undefined) => lidos;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  norvelPort.values = {};
+  session.raise();
+  lista = [];
+  ler.mockClear();
+});
+
+const passar = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+async function abrir() {
+  const {reler, enviar} = envioComLista<string[]>();
+  reler(ler);
+  await passar(0);
+  return {
+    async enviar(chave: string, answer: ApiResponse, flSoComAntes = false) {
+      const fim = enviar(ler, {chave, enviar: async () => answer, parecidos, flSoComAntes});
+      await passar(60_000);
+      return fim;
+    },
+  };
+}
+
+test('what was read ahead tells the new one from the old, although nothing can be read at the press', async () => {
+  lista = ['antigo'];
+  const {enviar} = await abrir();
+  lista = undefined;
+  const fim = enviar('lento', PERDIDA);
+  await passar(60_000);
+  lista = ['antigo', 'novo'];
+  const dialog = dialogQueue.current()!;
+  dialogQueue.remove(dialog);
+  dialog.buttons.find(({text}) => text === 'Recarregar')!.onPress!();
+  expect(await fim).toEqual({fim: 'enviado', registro: 'novo'});
+});
+
+test.each<[string, (enviar: Awaited<ReturnType<typeof abrir>>['enviar']) => Promise<unknown>]>([
+  ['was read long before', async () => passar(15 * 60_000)],
+  ['belongs to another session', async () => session.raise()],
+  ['lacks what was sent since', async enviar => enviar('outro', ACEITA)],
+])('a list that %s turns no older record into the new one', async (motivo, acontecer) => {
+  const {enviar} = await abrir();
+  await acontecer(enviar);
+  lista = ['de antes'];
+  expect((await enviar(motivo, PERDIDA)).fim).toBe('falhou');
+});
+
+test('what goes out only with the list waits for one, and no older press keeps it waiting', async () => {
+  lista = undefined;
+  const {enviar} = await abrir();
+  expect(await enviar('taxa', ACEITA, true)).toEqual({fim: 'falhou', flSemAntes: true});
+  ler.mockImplementationOnce(() => new Promise(() => {}));
+  expect(await enviar('taxa', ACEITA, true)).toEqual({fim: 'falhou', flSemAntes: true});
+  lista = [];
+  expect((await enviar('taxa', ACEITA, true)).fim).toBe('enviado');
+});

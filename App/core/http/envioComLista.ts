@@ -1,0 +1,81 @@
+import {atMost} from '../dates/atMost';
+import {type LoadAnswer, settle} from '../hooks/settle';
+import {naSessao} from '../session/naSessao';
+import {session} from '../session/session';
+import {enviosIncertos} from './enviosIncertos';
+import {type Desfecho, type Envio, envioUnico, LEITURA_MS} from './envioUnico';
+import {NEWS_MS} from './lookTwice';
+
+type Ler<Lista> = () => Promise<LoadAnswer<Lista>>;
+
+export interface EnvioComLista<T, Registro, Lista> extends Omit<Envio<T, Registro>, 'procurar'> {
+  /** Those on the server's list that look like this one; nothing where that is no list. */
+  parecidos: (lista: Lista | undefined) => readonly Registro[] | undefined;
+}
+
+/** An older list may lack what the student has sent from elsewhere. */
+const VALIDADE_MS = 15 * 60_000;
+
+/** Counts what has arrived, or may have: a list from before that lacks it. */
+let chegadas = 0;
+/** By then all systems know of what has arrived: until then a list may lack it, too. */
+let conhecidasEm = 0;
+session.onRaise(() => (conhecidasEm = 0));
+
+/**
+ * `envioUnico` for what the server may have several of that look alike. `reler` reads their list ahead: once the student
+ * has pressed, a line that is about to break leaves no time for that.
+ */
+export function envioComLista<Lista>() {
+  let lida: {data: Lista | undefined; leitura: number; isValida: () => boolean} | undefined;
+  let lendo: Promise<void> | undefined;
+  let leituras = 0;
+
+  async function guardar(ler: Ler<Lista>): Promise<void> {
+    const falta = Math.min(conhecidasEm - Date.now(), NEWS_MS);
+    if (falta > 0) await new Promise(resolve => setTimeout(resolve, falta));
+    const leitura = ++leituras;
+    const [at, antes, isCurrent] = [Date.now(), chegadas, naSessao()];
+    const isValida = () => antes === chegadas && isCurrent() && Date.now() < at + VALIDADE_MS;
+    const answer = await settle(ler);
+    // One that fails leaves the list before.
+    if (answer.ok && leitura > (lida?.leitura ?? 0)) lida = {data: answer.data, leitura, isValida};
+  }
+  function reler(ler: Ler<Lista>): void {
+    const leitura = guardar(ler).finally(() => {
+      if (lendo === leitura) lendo = undefined;
+    });
+    lendo = leitura;
+  }
+  async function listaDeAntes(ler: Ler<Lista>) {
+    if (!lendo && !lida?.isValida()) reler(ler);
+    if (lendo) await atMost(LEITURA_MS, lendo);
+    // One that stays silent holds up no further try.
+    lendo = undefined;
+    return lida?.isValida() ? lida : undefined;
+  }
+
+  async function enviar<T, Registro>(
+    ler: Ler<Lista>,
+    {parecidos, ...envio}: EnvioComLista<T, Registro, Lista>,
+  ): Promise<Desfecho<T, Registro>> {
+    const desfecho = await envioUnico({
+      ...envio,
+      antes:
+        envio.antes ??
+        (async () => {
+          const lista = await listaDeAntes(ler);
+          return lista && parecidos(lista.data);
+        }),
+      async procurar() {
+        const answer = await settle(ler);
+        return answer.ok ? parecidos(answer.data) : undefined;
+      },
+    });
+    const {fim} = desfecho;
+    if (fim === 'enviado') conhecidasEm = Date.now() + NEWS_MS;
+    if (fim !== 'falhou' || (await enviosIncertos()).ler(envio.chave)) chegadas++;
+    return desfecho;
+  }
+  return {reler, enviar};
+}
