@@ -5,6 +5,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
 const ALUNO = '733456-0';
@@ -130,6 +131,24 @@ test('a refused proposal keeps what was typed; an accepted one is not offered ag
   await botao(page, 'Voltar').click();
   await botao(page, 'Voltar').click();
   await expect(page.getByText(/possui uma negociação aguardando pagamento/)).toBeVisible();
+});
+
+test('an agreement whose answer got lost is made once, although the debt could not be read from the press on', async ({
+  page,
+  server,
+}) => {
+  await abrirDoisCartoes(page);
+  await primeiro(page).fill('500,00');
+  await page.getByRole('checkbox', {name: 'Estou ciente'}).click();
+  await server.control.fault('dadosCobrancaAluno', {status: 500, times: null});
+  await perderRecibo(page, /acao-inadimplentes-atend-norvel/);
+  await botao(page, 'Continuar').click();
+  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await server.control.clearFaults();
+  await botao(page, 'Recarregar').click();
+  await expect(page.getByText('Seu acordo foi gerado. O pagamento está em Financeiro.')).toBeVisible();
+  await botao(page, 'OK').click();
+  expect(await propostas(server)).toHaveLength(1);
 });
 
 test('an accepted proposal without the second card’s title opens no card form', async ({page, server}) => {

@@ -67,7 +67,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       enviarEmail,
     });
     if (!proposta) return falhar('Carteira não encontrada');
-    const {fim, answer} = await enviar(proposta);
+    const {fim, answer} = await enviar(proposta, dadosCobrancas);
     if (fim === 'incerto') return;
     if (fim === 'falhou') return falhar(falhaDaProposta(answer));
 
