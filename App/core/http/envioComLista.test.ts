@@ -10,7 +10,7 @@ const ACEITA: ApiResponse = {ok: true, status: 200, problem: null};
 /** The server's list, or nothing while it can't be read. */
 let lista: string[] | undefined;
 const ler = jest.fn(async () => (lista ? {ok: true as const, data: [...lista]} : {ok: false as const}));
-const parecidos = (lidos: string[] | undefined) => lidos;
+const parecidos = (lidos: string[] = []) => lidos;
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -9,8 +9,8 @@ import {NEWS_MS} from './lookTwice';
 type Ler<Lista> = () => Promise<LoadAnswer<Lista>>;
 
 export interface EnvioComLista<T, Registro, Lista> extends Omit<Envio<T, Registro>, 'procurar'> {
-  /** Those on the server's list that look like this one; nothing where that is no list. */
-  parecidos: (lista: Lista | undefined) => readonly Registro[] | undefined;
+  /** Those on the server's list that look like this one. An empty answer means none. */
+  parecidos: (lista: Lista | undefined) => readonly Registro[];
 }
 
 /** An older list may lack what the student has sent from elsewhere. */

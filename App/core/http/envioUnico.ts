@@ -21,7 +21,10 @@ export interface Envio<T = unknown, Registro = Codigo> {
   procurar: () => Promise<readonly Registro[] | boolean | undefined>;
   /** What tells one of these records from another. */
   codigo?: (registro: Registro) => Codigo | null | undefined;
-  /** The same records from before, where the screen has them: otherwise they are read before it goes out. */
+  /**
+   * The same records from before, where the screen has them: otherwise they are read before it goes out. Where there can
+   * be several, `useEnvioComLista` reads them ahead.
+   */
   antes?: readonly Registro[] | (() => Promise<readonly Registro[] | undefined>);
   /** It goes out only where the records from before are known. */
   flSoComAntes?: boolean;

@@ -28,9 +28,9 @@ export function useGerarTitulo() {
     const desfecho = await enviarUmaVez({
       chave: `antecipação ${JSON.stringify(pedido)}`,
       enviar: () => gerarFinanceiroAntecipacao(pedido),
-      parecidos: cobrancas =>
+      parecidos: (cobrancas = []) =>
         cobrancas
-          ?.filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
+          .filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
           .flatMap(({boleto}) => boleto ?? []),
       flSoComAntes: true,
       isAceito: ({ok, data}) => ok && Boolean(data?.paymentTitle),

@@ -73,7 +73,7 @@ export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
     const {fim} = await enviarUmaVez({
       chave: `evidência ${JSON.stringify(registro)}`,
       enviar: () => api.postEvidencia(registro),
-      parecidos: gravadas => gravadas?.filter(gravada => isIgual(gravada, registro)),
+      parecidos: (gravadas = []) => gravadas.filter(gravada => isIgual(gravada, registro)),
       codigo: ({dhInsert}) => dhInsert,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[fim];

@@ -41,21 +41,21 @@ const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
   const {agendamentosHistoricos} = useAgendamentoAvaliacaoDigitalContext();
-  const avisar = useWhenOnTop((titulo: string) => dialog.alert(titulo));
+  const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));
   const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
   const enviarUmaVez = useEnvioComLista(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
   const reservas = cancelamentosDe(agendamento, agendamentosHistoricos).length + (flAgendado ? 1 : 0);
 
   async function gerar() {
     const conhecidas = await cobrancasDoAluno();
-    const deServicos = (cobrancas: Cobranca[] | undefined) =>
+    const deServicos = (cobrancas: Cobranca[] = []) =>
       cobrancas
-        ?.filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
+        .filter(({tipoCobranca}) => Number(tipoCobranca) === SERVICO)
         .flatMap(({boleto}) => boleto ?? [])
         .filter(boleto => !conhecidas.read(String(boleto)));
     let antes: Codigo[] | undefined;
     const acharNova = async () =>
-      deServicos(dataOf(await api.getCobrancasEmAberto()))?.find(boleto => !antes?.includes(boleto));
+      deServicos(dataOf(await api.getCobrancasEmAberto())).find(boleto => !antes?.includes(boleto));
     const reconhecer = async (boleto: Codigo | undefined) => {
       const nova = boleto ?? (antes && (await lookTwice(acharNova)));
       if (nova) await conhecidas.keep(String(nova), {});
@@ -75,7 +75,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       return {exemptionType: answer && dataOf(answer)?.exemptionType};
     }
     if (fim === 'falhou') {
-      if (desfecho.flSemAntes) avisar(SEM_COBRANCAS);
+      if (desfecho.flSemAntes) avisar('Atenção', SEM_COBRANCAS);
       else avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
     }
     return undefined;
