@@ -72,12 +72,12 @@ async function run({name, command, env, counts}: Step): Promise<Counts> {
   return result;
 }
 
-/** A step that ended badly has failed, whatever its report says or doesn't say. */
+/** A step that ended badly or passed nothing has failed, whatever its report says or doesn't say. */
 function count(code: number | null, counts?: () => Counts): Counts {
   const ended = code === 0 ? {passed: 1, failed: 0} : {passed: 0, failed: 1};
   try {
     const {passed, failed} = counts?.() ?? ended;
-    return {passed, failed: Math.max(failed, ended.failed)};
+    return {passed, failed: Math.max(failed, ended.failed, passed ? 0 : 1)};
   } catch {
     return {passed: 0, failed: 1};
   }
