@@ -1,0 +1,5 @@
+// npm run format: lays out all files.
+import {spawnSync} from 'child_process';
+
+const {status} = spawnSync('prettier', ['--write', '.'], {stdio: 'inherit'});
+process.exitCode = status ?? 1;
