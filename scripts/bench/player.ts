@@ -1,5 +1,6 @@
 import type {CDPSession, Page} from '@playwright/test';
 
+import {abrirLista, botao} from '../../e2e/player/playing.ts';
 import {start} from '../../local-server/start.ts';
 import type {Measure} from '../bench.ts';
 import {signIn} from '../benchSignIn.ts';
@@ -9,23 +10,21 @@ const CLASSES = 100;
 const AIM_MS = 50;
 const MOVES = 60;
 
-const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I', dsCaminhoTemplate: 'template-1'};
 const arquivoItemList = Array.from({length: CLASSES}, (_, id) => ({
   id: id + 1,
   descricaoArquivo: `Aula ${id + 1}`,
   arquivoItemTipoList: [{nomeArquivo: `aula-${id + 1}.mp4`, tipo: {codigo: 2}}],
 }));
 
-async function openClass(page: Page, url: string) {
-  await page.goto(url);
+async function openClass(page: Page) {
+  await page.goto('/');
   await signIn(page);
   await page.getByRole('button', {name: /^Matriculadas, \d/}).waitFor();
-  await page.goto(`${url}/DisciplinaScreen?params=${encodeURIComponent(JSON.stringify({disciplina}))}`);
-  await page.getByRole('button', {name: 'Aulas Conceituais', exact: true}).click();
-  await page.getByRole('button', {name: 'Assistir', exact: true}).first().click();
+  await abrirLista(page, 'Aulas Conceituais');
+  await botao(page, 'Assistir').first().click();
   await page.getByText('reproduzindo').waitFor();
   // The list's sheet has gone from above the video, and everything has come to rest.
-  await page.getByRole('button', {name: 'Dispensar', exact: true}).waitFor({state: 'detached'});
+  await botao(page, 'Dispensar').waitFor({state: 'detached'});
   await page.waitForTimeout(1000);
 }
 
@@ -51,11 +50,12 @@ const measure: Measure = async browser => {
   const body = [{avaDownload: 1, cdLegenda: 'SEM1', arquivoItemList}];
   await server.control.fault('getAulasConceituais', {status: 200, body, times: null});
   const page = await browser.newPage({
+    baseURL: server.url,
     viewport: {width: 412, height: 892},
     hasTouch: true,
     locale: 'pt-BR',
   });
-  await openClass(page, server.url);
+  await openClass(page);
   const finger = await page.context().newCDPSession(page);
 
   const frames = page.evaluate(async () => {
@@ -69,7 +69,7 @@ const measure: Measure = async browser => {
     return lengths;
   });
   await drag(finger, page, 320, 0, 320);
-  await page.getByRole('button', {name: 'Expandir', exact: true}).click();
+  await botao(page, 'Expandir').click();
   await page.getByText('reproduzindo').waitFor();
   await page.waitForTimeout(500);
   await page.evaluate(() => (document.body.dataset.done = 'true'));
