@@ -82,9 +82,14 @@ const endPresses = () =>
     document.head.append(style);
   });
 
-/** The browser reports each refused or lost request; only those for pieces of the page are faults by themselves. */
+/**
+ * The browser reports each refused or lost request. Faults by themselves are only those for pieces of the page, and
+ * those with an address that is too long.
+ */
 const isAnswer = (text: string, url: string) =>
-  text.startsWith('Failed to load resource') && !/\/(_expo|assets)\//.test(url);
+  text.startsWith('Failed to load resource') &&
+  !text.includes('status of 414') &&
+  !/\/(_expo|assets)\//.test(url);
 
 /** What the browser's stand-ins for the phone were asked for. */
 export const readPort = (page: Page) =>

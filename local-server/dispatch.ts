@@ -24,6 +24,12 @@ interface Incoming {
   bytes: Buffer;
 }
 
+/**
+ * The longest that the app means to send names a file: 255 letters, each of which may go out as six characters. One
+ * that is longer holds what doesn't belong there, and not every gateway takes it.
+ */
+const LONGEST_ADDRESS = 2000;
+
 /** Serves one request from its first byte to its last. */
 export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {
   allowOrigin(request, response);
@@ -78,11 +84,10 @@ function learn({news}: World, {name}: BackEnd, {verb, url, headers}: Incoming, r
 
 async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: Match): Promise<Answer> {
   const {verb, url, headers} = incoming;
+  if (url.pathname.length + url.search.length > LONGEST_ADDRESS)
+    return complain(414, incoming, 'longer than any address that the app means to send');
   const handler = found && backEnd.answers[found.route.name];
-  if (!handler) {
-    process.stderr.write(`local server: 501 ${verb} ${url.pathname}: nobody has written this answer yet\n`);
-    return answer(501, {message: `${verb} ${url.pathname} isn't written yet`});
-  }
+  if (!handler) return complain(501, incoming, 'nobody has written this answer yet');
   const owner = whoAsks(backEnd, headers.authorization ?? '', world);
   if (owner === undefined && !isOpen(handler)) return answer(401, {errorCode: 'TOKEN_INVALID'});
   const missing = isOpen(handler) ? undefined : backEnd.headers?.find(name => !headers[name]);
@@ -95,6 +100,13 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
     process.stderr.write(`local server: ${verb} ${url.pathname}: ${(error as Error).stack}\n`);
     return answer(500, {message: String(error)});
   }
+}
+
+/** For what the app should never ask: whoever runs it reads why. */
+function complain(status: number, {verb, url}: Incoming, why: string): Answer {
+  const message = `${verb} ${url.pathname}: ${why}`;
+  process.stderr.write(`local server: ${status} ${message}\n`);
+  return answer(status, {message});
 }
 
 function callOf(world: World, incoming: Incoming, {path, params}: Match, owner = ''): Call {

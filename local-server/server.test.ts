@@ -48,6 +48,20 @@ test('an answer that nobody has written is a 501 with its path in the log, never
   log.mockRestore();
 });
 
+test('an address longer than any that the app means to send is refused, and named in the log', async () => {
+  const log = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+  const findFile = (name: string) =>
+    call(
+      'GET',
+      `/main/central-anexo-api-controller/api/anexo/findBy/id/1/nmOriginalArquivo/${name}/path/arquivo-geral`,
+    );
+  expect((await findFile(encodeURIComponent('ç'.repeat(255)))).status).toBe(401);
+  expect(log).not.toHaveBeenCalled();
+  expect((await findFile(encodeURIComponent('{"ok":true}'.repeat(100)))).status).toBe(414);
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('414 GET /main/central-anexo-api-controller'));
+  log.mockRestore();
+});
+
 test('a back end answers at its bare address, which some settings are', async () => {
   expect(await call('GET', '/site')).toMatchObject({
     status: 200,
