@@ -25,10 +25,10 @@ interface Incoming {
 }
 
 /**
- * The longest that the app means to send names a file: 255 letters, each of which may go out as six characters. One
- * that is longer holds what doesn't belong there, and not every gateway takes it.
+ * The longest that the app means to send names a file: 255 bytes, each of which may go out as three characters. One that
+ * is longer holds what doesn't belong there, and a gateway may refuse it.
  */
-const LONGEST_ADDRESS = 2000;
+const LONGEST_ADDRESS = 900;
 
 /** Serves one request from its first byte to its last. */
 export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {

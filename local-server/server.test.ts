@@ -55,9 +55,9 @@ test('an address longer than any that the app means to send is refused, and name
       'GET',
       `/main/central-anexo-api-controller/api/anexo/findBy/id/1/nmOriginalArquivo/${name}/path/arquivo-geral`,
     );
-  expect((await findFile(encodeURIComponent('ç'.repeat(255)))).status).toBe(401);
+  expect((await findFile(encodeURIComponent('ç'.repeat(127)))).status).toBe(401);
   expect(log).not.toHaveBeenCalled();
-  expect((await findFile(encodeURIComponent('{"ok":true}'.repeat(100)))).status).toBe(414);
+  expect((await findFile(encodeURIComponent('{"ok":true}'.repeat(50)))).status).toBe(414);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('414 GET /main/central-anexo-api-controller'));
   log.mockRestore();
 });
