@@ -86,18 +86,17 @@ test('an experiment of each kind of course opens; one of no known kind does noth
   ]);
 });
 
-test('a launch that got lost goes out again as it was', async ({page, server}) => {
-  await server.control.fault('POST /ualabs/launcher.php', {end: 'cut', times: null});
+test('a lab whose page broke off is signed anew', async ({page, server}) => {
+  await server.control.fault('POST /ualabs/launcher.php', {end: 'lost', times: null});
   await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
   await escolher(page, 'Química geral', 'Ponto de fusão');
   await botao(page, 'OK, estou ciente').click();
   await expect(page.getByText('Não foi possível carregar o conteúdo')).toBeVisible();
   await server.control.clearFaults();
+  const perdidos = await lancamentos(server);
   await botao(page, 'Recarregar').click();
   await expect(page.frameLocator('iframe').getByText('Experimento: Ponto de fusão')).toBeVisible();
-  const enviados = await lancamentos(server);
-  expect(enviados.length).toBeGreaterThan(1);
-  expect(enviados.at(-1)).toEqual(enviados[0]);
+  expect(await lancamentos(server)).toHaveLength(perdidos.length + 1);
 });
 
 test('atlases open from their list, web labs at once', async ({page, server}) => {
@@ -139,10 +138,29 @@ test('with the outside services switched off the labs are for the computer', asy
 });
 
 test('without experiments and atlases both cards take no press', async ({page, server}) => {
-  await server.control.fault('getLaboratoriosLabVirtual', {status: 500});
+  await server.control.set('717456-2', 'experimentos', []);
   await server.control.set('717456-2', 'permissoes', {});
   await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
   await expect(botao(page, 'Laboratórios Virtuais')).toBeDisabled();
   await expect(botao(page, 'Atlas')).toBeDisabled();
   await expect(botao(page, 'Pedagogia')).toHaveCount(0);
+  await expect(botao(page, 'Recarregar')).toHaveCount(0);
+});
+
+test('a list that failed says so, and comes with a press', async ({page, server}) => {
+  await server.control.fault('getLaboratoriosLabVirtual', {status: 500});
+  await server.control.fault('getLaboratoriosAtlas', {status: 500});
+  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  for (const [nome, falha] of [
+    ['Atlas', 'Não foi possível carregar os atlas'],
+    ['Laboratórios Virtuais', 'Não foi possível carregar os laboratórios virtuais'],
+  ]) {
+    await expect(page.getByText(falha)).toBeVisible();
+    await botao(page, 'Recarregar').first().click();
+    await expect(page.getByText(falha)).toHaveCount(0);
+    await botao(page, nome).click();
+    await expect(folha(page, nome)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(folha(page, nome)).toHaveCount(0);
+  }
 });

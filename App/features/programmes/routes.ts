@@ -1,4 +1,5 @@
 import type {DisciplinaLatencia} from '../../api/main/avaliacaoTypes';
+import type {ExperimentoLabVirtual} from '../../api/main/ambiente/cursoTypes';
 import {lazyScreen} from '../../navigation/lazyScreen';
 import type {RouteRows} from '../../navigation/RouteRow';
 import type {Totais} from './psychometric/competencias';
@@ -16,8 +17,12 @@ declare global {
       PalvincoDetalheScreen: undefined;
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
-      /** With `params` the address is posted to, with these fields. */
-      LaboratoriosWebViewScreen: {url: string; params?: Record<string, string>};
+      /** With `params` the address is posted to, with these fields, which open that experiment once. */
+      LaboratoriosWebViewScreen: {
+        url: string;
+        params?: Record<string, string>;
+        experimento?: ExperimentoLabVirtual;
+      };
       CartaviaScreen: undefined;
       PsicometricoScreen: undefined;
       DisciplinasCursadasPsicometricoEstruturanteScreen: {

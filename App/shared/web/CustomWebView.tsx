@@ -1,11 +1,11 @@
-import type {Ref} from 'react';
+import type {ComponentProps, Ref} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {PaginaWeb} from './PaginaWeb';
 import type {WebFrameHandle, WebFrameProps} from './webFrameTypes';
 
 interface Props extends Pick<
-  WebFrameProps,
+  ComponentProps<typeof PaginaWeb>,
   | 'source'
   | 'style'
   | 'onLoadStart'
@@ -14,6 +14,7 @@ interface Props extends Pick<
   | 'flBloquearConteudoMisto'
   | 'nestedScrollEnabled'
   | 'flTocarSemToque'
+  | 'onRecarregar'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
   /** Gets the view's handle, and null when the view goes. */

@@ -10,10 +10,12 @@ import type {WebFrameProps} from './webFrameTypes';
 
 interface Props extends WebFrameProps {
   corIndicador?: ColorValue;
+  /** Before a page that failed is loaded again. */
+  onRecarregar?: () => void;
 }
 
 /** A page in a frame that shows that it loads, and offers to load it again when it failed. */
-export function PaginaWeb({corIndicador, style, ...props}: Props) {
+export function PaginaWeb({corIndicador, onRecarregar, style, ...props}: Props) {
   const {source, onLoadEnd, onError} = props;
   const endereco = 'uri' in source ? source.uri : '';
   const [carregado, setCarregado] = useState<string | null>(null);
@@ -25,6 +27,7 @@ export function PaginaWeb({corIndicador, style, ...props}: Props) {
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar o conteúdo"
           onRefresh={() => {
+            onRecarregar?.();
             setFalho(null);
             setCarregado(null);
           }}

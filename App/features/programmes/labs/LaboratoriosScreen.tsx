@@ -1,3 +1,6 @@
+import {Fragment} from 'react';
+
+import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -12,7 +15,7 @@ import {useLaboratoriosScreenState} from './useLaboratoriosScreenState';
 const ALTURA_DA_LISTA = 0.7;
 
 export default function LaboratoriosScreen() {
-  const {cargas, cards, atlas, disciplinas, ...estado} = useLaboratoriosScreenState();
+  const {cargas, cards, listas, atlas, disciplinas, ...estado} = useLaboratoriosScreenState();
   const {folhaAtlas, folhaExperimentos, folhaAviso, folhaConfirmacao} = estado;
   const {onCardPress, onAbrirAtlas, onAcessarExperimento, onConfirmarAcessoExterno} = estado;
   return (
@@ -21,9 +24,17 @@ export default function LaboratoriosScreen() {
         dsTitulo="Laboratórios"
         dsSubtitulo="Acesse os laboratórios e ambientes práticos disponíveis para o seu curso."
       />
-      {cards.map(card => (
-        <LaboratoriosCardComponent key={card.id} card={card} onPress={() => onCardPress(card)} />
-      ))}
+      {cards.map(card => {
+        const lista = listas[card.id];
+        return (
+          <Fragment key={card.id}>
+            {lista && <FalhaDaCarga {...lista} />}
+            {(card.flHabilitado || !lista?.carga.flFalhou) && (
+              <LaboratoriosCardComponent card={card} onPress={() => onCardPress(card)} />
+            )}
+          </Fragment>
+        );
+      })}
       <SharedBottomSheetComponent
         ref={folhaAtlas}
         component={ListaDeAtlas}

@@ -3,13 +3,22 @@ import {View} from 'react-native';
 
 import {formBody} from '../../../core/http/formBody';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {useEspacoDoMenu} from '../../../shared/screens/espacoDoMenu';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
-/** The page of a lab. A signed launch is posted; drawn again, the screen doesn't post it a second time. */
-export default function LaboratoriosWebViewScreen({route}: ScreenProps<'LaboratoriosWebViewScreen'>) {
-  const {url, params} = route.params;
+/**
+ * The page of a lab. A signed launch is posted; drawn again, the screen doesn't post it a second time. One whose page
+ * broke off may have been taken: it is signed anew.
+ */
+export default function LaboratoriosWebViewScreen({
+  navigation,
+  route,
+}: ScreenProps<'LaboratoriosWebViewScreen'>) {
+  const {userDetail} = useGlobalContextService();
+  const {url, params, experimento} = route.params;
   const source = useMemo(
     () => (params ? {uri: url, method: 'POST', body: formBody(params)} : {uri: url}),
     [url, params],
@@ -18,7 +27,13 @@ export default function LaboratoriosWebViewScreen({route}: ScreenProps<'Laborato
   if (!url) return <SemConteudoComponent texto="Não foi possível carregar o conteúdo" />;
   return (
     <View style={{flex: 1, paddingBottom}}>
-      <CustomWebView source={source} />
+      <CustomWebView
+        source={source}
+        onRecarregar={() => {
+          const novo = experimento && montarLaunchLabVirtual({experimento, usuario: userDetail ?? {}});
+          if (novo) navigation.setParams(novo);
+        }}
+      />
     </View>
   );
 }

@@ -14,7 +14,7 @@ export interface CardLaboratorio {
 }
 
 export const LAB_VIRTUAL = 'LAB_VIRTUAL';
-const ATLAS = 'ATLAS';
+export const ATLAS = 'ATLAS';
 
 const {baseNorvelStatic, livroDigitalURL, menuLabFarmaciaURL} = EnvironmentConfig;
 const imagem = (arquivo: string) => `${baseNorvelStatic}/img/laboratorios/${arquivo}`;

@@ -7,12 +7,26 @@ import {navigate} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
 import {usePermissoes} from '../../../shared/access/usePermissoes';
+import type {Carga} from '../../../shared/screens/Carga';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {atlasPermitidos, type CardLaboratorio, cartoesDe, disciplinasDe, LAB_VIRTUAL} from './laboratorios';
+import {
+  ATLAS,
+  atlasPermitidos,
+  type CardLaboratorio,
+  cartoesDe,
+  disciplinasDe,
+  LAB_VIRTUAL,
+} from './laboratorios';
 import {type LaunchLabVirtual, montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
 const abrirPagina = (url: string | null | undefined, title: string) =>
   navigate('LaboratoriosWebViewScreen', {url: url ?? '', appBar: {title}});
+
+/** The list behind a card, and what is told when it failed. */
+interface ListaDoCard {
+  carga: Carga<unknown>;
+  textoFalha: string;
+}
 
 export function useLaboratoriosScreenState() {
   const {userDetail} = useGlobalContextService();
@@ -26,11 +40,21 @@ export function useLaboratoriosScreenState() {
   const folhaExperimentos = useRef<BottomSheetRef>(null);
   const folhaAviso = useRef<BottomSheetRef>(null);
   const folhaConfirmacao = useRef<BottomSheetRef>(null);
-  const [launch, setLaunch] = useState<LaunchLabVirtual | null>(null);
+  const [launch, setLaunch] = useState<(LaunchLabVirtual & {experimento: ExperimentoLabVirtual}) | null>(
+    null,
+  );
 
   const atlas = atlasPermitidos(cargaAtlas.data ?? [], isPermitido);
   const experimentos = cargaExperimentos.data ?? [];
   const flServicosExternos = servicosExternos?.entity !== false;
+
+  const listas: Partial<Record<string, ListaDoCard>> = {
+    [ATLAS]: {carga: cargaAtlas, textoFalha: 'Não foi possível carregar os atlas'},
+    // Where the labs open on a computer only, their list changes nothing.
+    [LAB_VIRTUAL]: flServicosExternos
+      ? {carga: cargaExperimentos, textoFalha: 'Não foi possível carregar os laboratórios virtuais'}
+      : undefined,
+  };
 
   return {
     cargas: [cargaAtlas, cargaExperimentos],
@@ -40,6 +64,7 @@ export function useLaboratoriosScreenState() {
       flTemExperimentos: experimentos.length > 0,
       flServicosExternos,
     }),
+    listas,
     atlas,
     disciplinas: disciplinasDe(experimentos),
     folhaAtlas,
@@ -56,7 +81,7 @@ export function useLaboratoriosScreenState() {
     onAcessarExperimento(experimento: ExperimentoLabVirtual) {
       const assinado = montarLaunchLabVirtual({experimento, usuario: userDetail ?? {}});
       if (!assinado) return;
-      setLaunch(assinado);
+      setLaunch({...assinado, experimento});
       folhaExperimentos.current?.close();
       folhaConfirmacao.current?.open();
     },
