@@ -1,6 +1,8 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
-import {expect, test} from '../fixtures';
+import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
+import {atRest, expect, test} from '../fixtures';
 import {MEDIDOR, textosIlegiveis} from './textosIlegiveis';
 
 const login = {username: '123456-7', password: 'norvel123'};
@@ -68,5 +70,41 @@ for (const parte of Array(PARTES).keys()) {
     });
     await Promise.all(abas);
     expect(ilegiveis).toEqual([]);
+  });
+}
+
+/** What an address alone doesn't bring into sight; each way there ends at a piece of it. */
+const ABERTURAS: Record<string, (page: Page, server: LocalServer) => Promise<Locator>> = {
+  'a chat with its sound': async page => {
+    await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+    await page.getByRole('button', {name: /RENATA SOUZA LIMA/}).click();
+    return page.getByText('0:00 / ');
+  },
+  'the day of an exam already booked': async (page, server) => {
+    await server.control.setClock('2026-05-05T10:00:00-03:00');
+    await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+    const botao = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).first();
+    await botao('Agendar').click();
+    await botao(/vagas/).click();
+    await botao('Agendar').click();
+    await botao('Sim').click();
+    await botao('Editar').click();
+    return botao(/seu agendamento$/);
+  },
+  'the steps of an application': async page => {
+    const screen = 'CaptacaoInscricaoCadastroCandidatoScreen';
+    await page.goto(enderecoDaTela('CaptacaoInscricaoWrapperScreen', {screen}));
+    return page.getByText('Complementar meus dados');
+  },
+};
+
+for (const [nome, abrir] of Object.entries(ABERTURAS)) {
+  test(`${nome} can be read in both schemes`, async ({page, server}) => {
+    await page.addInitScript(MEDIDOR);
+    await atRest(await abrir(page, server));
+    for (const colorScheme of ['light', 'dark'] as const) {
+      await page.emulateMedia({colorScheme});
+      expect(await medir(page), colorScheme).toEqual([]);
+    }
   });
 }

@@ -24,7 +24,7 @@ function Barra({url}: {url?: string}) {
   const {total, decorrido, flTocando} = state;
   return (
     <View style={styles.barra}>
-      <SharedTextoCaptionComponent>
+      <SharedTextoCaptionComponent style={styles.tempo}>
         {`${tempoDoSom(decorrido)} / ${tempoDoSom(total)}`}
       </SharedTextoCaptionComponent>
       <SharedEspacoHorizontalComponent />
@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: Colors.black,
   },
+  // The ground is black in the light scheme, too.
+  tempo: {color: Colors.dark.caption},
   posicao: {flex: 1, height: 48},
   botao: {minWidth: 48, alignItems: 'center'},
 });

@@ -47,7 +47,7 @@ export function AutoCompletePanel<Item extends AutoCompleteItem>({
           <TextInput
             accessibilityLabel={placeholder}
             placeholder={placeholder}
-            placeholderTextColor={Colors.dustyGray}
+            placeholderTextColor={colors.caption}
             value={search}
             onChangeText={setSearch}
             style={[styles.search, ground, text]}

@@ -1,6 +1,5 @@
 import {StyleSheet, TextInput} from 'react-native';
 
-import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
@@ -25,7 +24,7 @@ export function QuestaoLinkComponent(props: RespostaProps) {
           <TextInput
             accessibilityLabel="Link"
             placeholder="Link da resolução da atividade"
-            placeholderTextColor={Colors.dustyGray}
+            placeholderTextColor={colors.caption}
             autoCapitalize="none"
             autoCorrect={false}
             value={link}

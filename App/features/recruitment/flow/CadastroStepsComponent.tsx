@@ -27,7 +27,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
       {ETAPAS.map((texto, posicao) => {
         const flAlcancada = etapaAtual > posicao;
         const backgroundColor = flAlcancada ? ALCANCADA : POR_VIR;
-        const color = corLegivel(flAlcancada ? Colors.jellyBean : Colors.gray, colors);
+        const color = flAlcancada ? corLegivel(Colors.jellyBean, colors) : colors.caption;
         return (
           <View key={texto} style={styles.etapa}>
             {posicao > 0 && (

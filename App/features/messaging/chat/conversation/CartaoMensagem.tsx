@@ -33,7 +33,7 @@ export const CartaoMensagem = memo(function CartaoMensagem({
 }: Props) {
   const {colors} = useTemaService();
   const arquivo = anexoDe(mensagem);
-  const color = flPropria ? Colors.white : colors.isDarkMode ? Colors.lightGray : '#8C8C8C';
+  const color = flPropria ? Colors.white : colors.caption;
   const texto = {color, ...Fonts.size.set(flPropria ? Fonts.size.regular : Fonts.size.small)};
   return (
     <>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
+import {corSobre} from '../../../../theme/corSobre';
 import {Fonts} from '../../../../theme/Fonts';
 import {moderateScale} from '../../../../theme/moderateScale';
 import {useTemaService} from '../../../../theme/useTemaService';
@@ -16,9 +17,12 @@ const MAIOR_LETRA = 1.3;
 export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () => void}) {
   const {colors} = useTemaService();
   const {isDarkMode, surface, surfaceVariant, outline} = colors;
+  const {dtAvaliacao, vagasTotais, collapseClass} = dia;
   const comum = isDarkMode ? surface : Colors.cello;
   const seloComum = isDarkMode ? surfaceVariant : Colors.doveGray;
-  const {dtAvaliacao, vagasTotais, collapseClass} = dia;
+  const fundo = collapseClass ? Colors.green : comum;
+  const fundoDoSelo = collapseClass ? Colors.white : seloComum;
+  const cor = {color: corSobre(fundo)};
   const data = formatarDia(dtAvaliacao, 'DD/MMM');
   const semana = formatarDia(dtAvaliacao, 'dddd');
   return (
@@ -29,24 +33,26 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
       }
       style={[
         styles.dia,
-        {backgroundColor: collapseClass ? Colors.green : comum},
+        {backgroundColor: fundo},
         // The ground has nearly the same colour.
         isDarkMode && !collapseClass && {borderColor: outline},
       ]}>
-      <View style={[styles.selo, {backgroundColor: collapseClass ? Colors.white : seloComum}]}>
+      <View style={[styles.selo, {backgroundColor: fundoDoSelo}]}>
         <SharedTextoSpanComponent
           maxFontSizeMultiplier={MAIOR_LETRA}
-          style={[styles.vagas, {color: collapseClass ? Colors.green : Colors.white}]}>
+          style={[styles.vagas, {color: corSobre(fundoDoSelo)}]}>
           {vagasTotais} vagas
         </SharedTextoSpanComponent>
       </View>
-      <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={styles.texto}>
-        <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={styles.numero}>
+      <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={[styles.texto, cor]}>
+        <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={[styles.numero, cor]}>
           {formatarDia(dtAvaliacao, 'DD')}
         </SharedTextoSpanComponent>
         {formatarDia(dtAvaliacao, '/MMM')}
       </SharedTextoSpanComponent>
-      <SharedTextoSpanComponent maxFontSizeMultiplier={MAIOR_LETRA} style={[styles.texto, styles.semana]}>
+      <SharedTextoSpanComponent
+        maxFontSizeMultiplier={MAIOR_LETRA}
+        style={[styles.texto, styles.semana, cor]}>
         {semana}
       </SharedTextoSpanComponent>
     </TouchableDebounce>
@@ -66,7 +72,7 @@ const styles = StyleSheet.create({
   },
   selo: {borderRadius: 10, paddingHorizontal: 8, paddingVertical: 2},
   vagas: {fontSize: moderateScale(Fonts.size.small), letterSpacing: 0},
-  texto: {color: Colors.white, textAlign: 'center'},
-  numero: {color: Colors.white, fontSize: moderateScale(Fonts.size.h5), fontWeight: 'bold'},
+  texto: {textAlign: 'center'},
+  numero: {fontSize: moderateScale(Fonts.size.h5), fontWeight: 'bold'},
   semana: {fontSize: moderateScale(Fonts.size.small), letterSpacing: 0},
 });
