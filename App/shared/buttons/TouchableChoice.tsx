@@ -34,7 +34,7 @@ export function TouchableChoice({checked, mark, style, children, ...props}: Prop
         <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
           {mark}
         </View>
-        <SurroundingChoice value={props.disabled ? null : {checked, onPress: props.onPress}}>
+        <SurroundingChoice value={{checked, onPress: props.disabled ? undefined : props.onPress}}>
           {children}
         </SurroundingChoice>
       </View>

@@ -1,7 +1,9 @@
 import {type CustomRendererProps, type TNode, useContentWidth} from '@native-html/render';
+import {useContext} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {SvgXml} from 'react-native-svg';
 
+import {SurroundingChoice} from '../buttons/SurroundingChoice';
 import {DISPLAYED} from './formulas';
 
 /**
@@ -13,21 +15,31 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const largura = useContentWidth();
   const flPropria = tnode.tagName === DISPLAYED;
   const escala = flPropria ? 1 : Math.min(largura / Number(width), 1);
-  const formula = (
-    <View accessible accessibilityRole="image" accessibilityLabel={tex}>
-      <SvgXml
-        xml={svg}
-        width={Number(width) * escala}
-        height={Number(height) * escala}
-        color={tnode.styles.nativeTextFlow.color as string}
-      />
-    </View>
+  const desenho = (
+    <SvgXml
+      xml={svg}
+      width={Number(width) * escala}
+      height={Number(height) * escala}
+      color={tnode.styles.nativeTextFlow.color as string}
+    />
   );
-  if (!flPropria) return <View style={{transform: [{translateY: Number(depth) * escala}]}}>{formula}</View>;
   return (
-    <ScrollView horizontal contentContainerStyle={styles.displayed}>
-      {formula}
-    </ScrollView>
+    <View
+      // An option is one stop of the screen reader, and takes its name from what is none.
+      accessible={!useContext(SurroundingChoice)}
+      // Android would leave out a view that only bears a name.
+      collapsable={false}
+      accessibilityRole="image"
+      accessibilityLabel={tex}
+      style={!flPropria && {transform: [{translateY: Number(depth) * escala}]}}>
+      {flPropria ? (
+        <ScrollView horizontal contentContainerStyle={styles.displayed}>
+          {desenho}
+        </ScrollView>
+      ) : (
+        desenho
+      )}
+    </View>
   );
 }
 

@@ -93,6 +93,21 @@ test('a touch on whatever an option holds chooses it; then its picture opens', a
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['in its line', '!@4@!', false],
+  ['on a line of its own', '!!@4@!!', false],
+  ['that can no longer be chosen', '!@4@!', true],
+])('a formula %s names its option, and is no stop of its own', async (_, html, disabled) => {
+  await render(
+    <TouchableChoice accessibilityRole="radio" checked={false} disabled={disabled} mark={null}>
+      <HtmlView html={html} />
+    </TouchableChoice>,
+    {wrapper: AppProviders},
+  );
+  expect(await screen.findByLabelText('4')).toHaveProp('accessible', false);
+  expect(screen.getByRole('radio')).toHaveAccessibleName('4');
+});
+
 test('a link within white text is white, too: it stands on a colour', async () => {
   const html = '<p>Veja <a href="https://norvel.example">a aula</a></p>';
   await render(<HtmlView html={html} baseFontStyle={{color: Colors.white}} />, {wrapper: AppProviders});
