@@ -47,7 +47,8 @@ test('an exam that is interrupted goes on where it was, and ends when its time i
 
   await enunciado(page, 'Questão 1');
   await responder(page, 'A');
-  await enunciado(page, 'Questão 2');
+  // A screen reader tells that the next question is there.
+  await expect(page.getByRole('heading', {name: 'Questão 2'})).toHaveAttribute('aria-live', 'polite');
   await responder(page, 'C');
   await enunciado(page, 'Questão 3');
   await alternativa(page, 'B').click();

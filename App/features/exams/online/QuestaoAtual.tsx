@@ -31,7 +31,9 @@ export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
         <>
           <Appeared key={questao.idQuestionarioAlunoItem} />
           <SharedSeparatorComponent marginVertical={10} />
-          <SharedTextoH6Component accessibilityRole="header">Questão {posicao + 1}</SharedTextoH6Component>
+          <SharedTextoH6Component accessibilityRole="header" accessibilityLiveRegion="polite">
+            Questão {posicao + 1}
+          </SharedTextoH6Component>
           <QuestaoObjetivaComponent
             dsEnunciado={questao.dsEnunciado}
             alternativas={questao.alternativas}
