@@ -15,6 +15,26 @@ test.each([
     </SharedButtonComponent>,
     {wrapper: AppProviders},
   );
-  await userEvent.press(screen.getByRole('button', {name: 'Enviar'}));
+  await userEvent.press(screen.getByText('Enviar'));
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
+
+test.each([
+  [undefined, 'Enviar'],
+  ['Enviar a foto', 'Enviar a foto'],
+])(
+  'a button with the name %p of its own loads, and then has its old name',
+  async (accessibilityLabel, name) => {
+    const button = (loading: boolean) => (
+      <SharedButtonComponent onPress={jest.fn()} loading={loading} accessibilityLabel={accessibilityLabel}>
+        Enviar
+      </SharedButtonComponent>
+    );
+    const {rerender} = await render(button(true), {wrapper: AppProviders});
+    // The phone's word for it would stay in the name.
+    expect(screen.getByRole('button')).not.toBeBusy();
+    expect(screen.getByRole('button')).toHaveAccessibleName(/Carregando/);
+    await rerender(button(false));
+    expect(screen.getByRole('button')).toHaveAccessibleName(name);
+  },
+);

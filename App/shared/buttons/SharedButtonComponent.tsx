@@ -1,9 +1,10 @@
 import type {ComponentProps} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {ActivityIndicator, type ButtonProps, Icon, Text, TouchableRipple} from 'react-native-paper';
+import {ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ButtonProps, Icon, Text, TouchableRipple} from 'react-native-paper';
 
 import {useTemaService} from '../../theme/useTemaService';
 import {type AspectoBotao, coresDoBotao} from './coresDoBotao';
+import {ocupacao} from './ocupacao';
 
 type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'disabled' | 'style'>;
 type KitProps = Pick<ButtonProps, 'children' | 'icon' | 'loading' | 'labelStyle' | 'maxFontSizeMultiplier'>;
@@ -44,7 +45,7 @@ export function SharedButtonComponent({
       {...props}
       borderless
       accessibilityRole="button"
-      aria-busy={loading}
+      {...ocupacao(loading, props.accessibilityLabel)}
       disabled={disabled || loading}
       style={[
         styles.botao,
@@ -54,7 +55,12 @@ export function SharedButtonComponent({
       ]}>
       <View style={[styles.conteudo, mode === 'text' && styles.estreito, contentStyle]}>
         {loading ? (
-          <ActivityIndicator size={ICON} color={texto} />
+          <ActivityIndicator
+            // In the browser the button itself tells it.
+            accessibilityLabel={Platform.OS === 'web' ? undefined : 'Carregando'}
+            size={ICON}
+            color={texto}
+          />
         ) : (
           icon && <Icon source={icon} size={ICON} color={texto} />
         )}

@@ -4,6 +4,7 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 import {Colors} from '../../theme/Colors';
 import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
+import {ocupacao} from '../buttons/ocupacao';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorComponent';
 
@@ -72,8 +73,7 @@ function CartaoCompleto({flContainerBorder = true, flResetarEspacamento = false,
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      aria-busy={isFetching}
+      {...ocupacao(isFetching, accessibilityLabel)}
       style={[styles.toque, style]}
       onPress={() => onPress()}>
       {conteudo}

@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {ocupacao} from '../../../shared/buttons/ocupacao';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
@@ -28,7 +29,7 @@ export const CartaoDeclaracao = ({
   <SharedContainerListagemComponent mainContainerStyle={styles.cartao} isFetching={flEmitindo}>
     <TouchableOpacity
       accessibilityRole="button"
-      aria-busy={flEmitindo}
+      {...ocupacao(flEmitindo)}
       style={styles.toque}
       onPress={onEmitir}>
       <SharedTextoBody1Component style={styles.titulo}>{documento}</SharedTextoBody1Component>

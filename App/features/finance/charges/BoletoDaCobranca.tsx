@@ -5,6 +5,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {clipboard} from '../../../core/platform/phone/clipboard';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
+import {ocupacao} from '../../../shared/buttons/ocupacao';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
@@ -104,8 +105,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
         {boleto && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Baixar boleto"
-            aria-busy={flBaixando}
+            {...ocupacao(flBaixando, 'Baixar boleto')}
             disabled={flBaixando}
             style={styles.botao}
             onPress={() => void baixarSeQuiser(boleto)}>

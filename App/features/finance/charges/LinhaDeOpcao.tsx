@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
+import {ocupacao} from '../../../shared/buttons/ocupacao';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
@@ -16,7 +17,7 @@ interface Props {
 export const LinhaDeOpcao = ({rotulo, icone, onPress, flOcupado = false}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-busy={flOcupado}
+    {...ocupacao(flOcupado)}
     disabled={flOcupado}
     style={styles.opcao}
     onPress={onPress}>

@@ -20,7 +20,7 @@ test('two quick taps on "Entrar" start one login, and the second waits for its e
   const {onClick} = botao.props;
   await act(() => [onClick({}), onClick({})]);
   expect(entrar.mock.calls).toEqual([['1234567', 'segredo']]);
-  expect(screen.getByRole('button', {name: 'Aguarde...'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: /Aguarde/})).toBeDisabled();
 
   await act(() => terminar(false));
   expect(sheet.close).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import {StyleSheet, TouchableOpacity} from 'react-native';
 import {Icon} from 'react-native-paper';
 
 import {device} from '../../../core/platform/phone/device';
+import {ocupacao} from '../../../shared/buttons/ocupacao';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -41,8 +42,7 @@ export function BotaoAulasComponent({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${label}, ${nmAula}`}
-      aria-busy={flOcupado}
+      {...ocupacao(flOcupado, `${label}, ${nmAula}`)}
       disabled={flOcupado}
       onPress={onPress}
       style={[

@@ -1,6 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import type {ArquivoCurso} from '../../../api/main/ambiente/disciplinasTypes';
+import {ocupacao} from '../../../shared/buttons/ocupacao';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -33,8 +34,7 @@ export function LinhaArquivoCurso({arquivo, flNovaCategoria, flOcupado, onPress}
         </SharedTextoSpanComponent>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`${dsUrl ? 'Abrir' : 'Baixar'} ${descricao ?? ''}`}
-          aria-busy={flOcupado}
+          {...ocupacao(flOcupado, `${dsUrl ? 'Abrir' : 'Baixar'} ${descricao ?? ''}`)}
           disabled={flOcupado}
           onPress={onPress}
           style={styles.botao}>

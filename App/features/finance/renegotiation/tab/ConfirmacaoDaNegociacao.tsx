@@ -60,7 +60,6 @@ export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ..
                 buttonColor="#4fc3f7"
                 style={flDesativado && styles.apagado}
                 labelStyle={styles.rotulo}
-                aria-busy={flGerando}
                 onPress={acoes.onConfirmar}>
                 {flGerando ? 'Gerando...' : 'Confirmar'}
               </SharedButtonComponent>
