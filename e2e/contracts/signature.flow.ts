@@ -165,10 +165,16 @@ test.describe('an adult', () => {
     await abrirPelaRegra(page, server, ALUNO);
     await abrirContrato(page);
     await perderRecibo(page, /post-contrato-bry-new/);
+    await server.control.fault('deleteRegra', {status: 500});
     await assinar(page);
     await sees(page, 'Contrato assinado!');
+
+    // The rule is still there, and asks again.
+    await page.goto('/');
+    await botao(page, 'Ok, vamos lá!').click();
+    await sees(page, 'O contrato foi assinado com sucesso.');
     expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
-    expect(await server.control.get(ALUNO, 'regras')).toEqual([]);
+    await expect.poll(() => server.control.get(ALUNO, 'regras')).toEqual([]);
   });
 
   test('signs from the menu at the second try, and once when the receipt gets lost', async ({

@@ -2,12 +2,17 @@ import type {MainApiClient} from '../../../api/main/MainApi';
 import {instantOf} from '../../../core/dates/saoPaulo';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {saysNone} from '../../../core/http/saysNone';
+import {keptForStudent} from '../../../core/session/keptForStudent';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
 type Situacao = 'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado';
 
 const contada = toldAsDone<Situacao | undefined>();
+
+const UM_DIA = 24 * 60 * 60 * 1000;
+/** Of whom there is no status only the phone can tell, as long as the contract's rule goes on asking. */
+const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
 /** No guardian signs sooner: until then a signed contract is the one before. */
 const DO_RESPONSAVEL_MS = 5000;
@@ -16,6 +21,7 @@ const DO_RESPONSAVEL_MS = 5000;
 export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
   const desde = Date.now() + DO_RESPONSAVEL_MS;
   contada.tell('contrato', lida => (lida === 'assinado' && Date.now() >= desde ? lida : feita));
+  void feitas().then(guardadas => guardadas.keep('contrato', {feita}));
 }
 
 export const comAssinaturaContada = contada.over;
@@ -39,5 +45,5 @@ export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | un
  */
 export async function situacaoDoContrato(api: Api): Promise<Situacao | undefined> {
   const lida = await lerSituacao(api);
-  return comAssinaturaContada(lida === 'semStatus' ? undefined : lida);
+  return comAssinaturaContada(lida === 'semStatus' ? (await feitas()).read('contrato')?.feita : lida);
 }
