@@ -167,8 +167,11 @@ test('a change that never arrived is told as a failure, and the old password sta
   await open(page);
   await preencher(page);
   await server.control.fault('postAlterarSenhaFlag', {end: 'cut', times: null});
+  // An answer without a token has accepted no password.
+  await server.control.fault('POST /token/create', {status: 200, body: {}, times: null});
   await button(page, 'Atualizar').click();
   await skipTo(page, 'Ocorreu um erro, por favor, tente novamente');
+  await server.control.clearFaults();
   await page.goto('/');
   await expect(page.getByText('Atualizar senha')).toBeVisible();
 });

@@ -56,7 +56,10 @@ export function useTrocaDeSenha() {
       if (!isAceita(resposta)) {
         // The password that signed the student in can't be wrong, unless the change has been made already.
         const flTalvezFeita = senhaAtual === password && isCurrent();
-        const tentar = async () => (await pedirToken(username ?? '', senhaNova)).ok;
+        const tentar = async () => {
+          const {ok, data} = await pedirToken(username ?? '', senhaNova);
+          return ok && Boolean(data?.token);
+        };
         const flFeita = flTalvezFeita && ((await tentar()) || (await pausa(ANTES_DO_LOGIN).then(tentar)));
         if (!flFeita) return falha(troca, resposta);
       }
