@@ -159,8 +159,6 @@ test('who never signed out comes in without typing; who did finds the login fill
   // A server that is down costs nobody the login.
   await server.control.fault('POST /token/create', {end: 'cut', times: null});
   await page.goto('/');
-  await expect(page.getByText(SEM_SERVICO)).toBeVisible();
-  await button(page, 'OK').click();
   await expect(button(page, 'Entrar')).toBeVisible();
   await server.control.clearFaults();
   await page.goto('/');
@@ -198,9 +196,6 @@ test('a silent server ends neither the start of the app nor the login', async ({
   await page.clock.fastForward(19_000);
   await expect(page.getByText('Aguarde...')).toBeVisible();
   await page.clock.fastForward(1_000);
-  await expect(page.getByText(SEM_SERVICO)).toBeVisible();
-  await button(page, 'OK').click();
-
   await abrirFolha(page);
   await button(page, 'Próximo').click();
   await expect(campoSenha(page)).toHaveValue(SENHA);

@@ -1,26 +1,19 @@
 import {reset} from '../../../core/navigation/navigate';
 import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
-import {avisarFalhaDoLogin} from './avisarFalhaDoLogin';
-import {mensagensDeFalha} from './mensagensDeFalha';
-
-/** The login screen, filled in, leads on from these by itself. */
-const RECUSAS: string[] = [mensagensDeFalha.token, mensagensDeFalha.perfil];
 
 /** Shows only the login screen, unless another login has begun while the keys were blanked. */
-async function abrirDepoisDe(limpeza: Promise<void>, falha?: string): Promise<void> {
+async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
   const isCurrent = naSessao();
   await limpeza;
-  if (!isCurrent()) return;
-  reset('LoginScreen');
-  if (falha && !RECUSAS.includes(falha)) avisarFalhaDoLogin(falha);
+  if (isCurrent()) reset('LoginScreen');
 }
 
 /** The user leaves the login, one that still runs too: the next start of the app asks for it again. */
 export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut());
 
 /** A login has failed that nobody may have refused: the next start of the app tries it again. */
-export const desistirDoLogin = (falha?: string): Promise<void> => abrirDepoisDe(session.clear(), falha);
+export const desistirDoLogin = (): Promise<void> => abrirDepoisDe(session.clear());
 
 /** The same for a change of course that the student goes back from: the next start goes on with it. */
 export function desistirDaTroca(): Promise<void> {

@@ -1,7 +1,7 @@
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {dialog} from '../../../core/platform/dialog';
 import {useStorageService} from '../../../core/session/useStorageService';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
-import {avisarFalhaDoLogin} from '../chain/avisarFalhaDoLogin';
 import {useLoginService} from '../chain/useLoginService';
 
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
@@ -23,7 +23,7 @@ export function useEntrar() {
       return flEntrou;
     } catch (error) {
       const mensagem = error instanceof Error && error.message ? error.message : FALHA;
-      if (isOnTop()) avisarFalhaDoLogin(mensagem);
+      if (isOnTop()) dialog.alert('Erro ao fazer login', mensagem, [{text: 'OK'}]);
       return false;
     }
   };

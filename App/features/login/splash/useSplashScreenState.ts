@@ -25,12 +25,9 @@ export function useSplashScreenState() {
   const decidir = useEffectEvent(() => {
     if (!credenciais) return reset('LoginScreen');
     const {username: nome, password: senha} = credenciais;
-    realizarLogin(nome, senha).then(
-      flEntrou => {
-        if (flEntrou) void unawaited(lembrarLogin(nome));
-      },
-      (error: Error) => desistirDoLogin(error.message),
-    );
+    realizarLogin(nome, senha).then(flEntrou => {
+      if (flEntrou) void unawaited(lembrarLogin(nome));
+    }, desistirDoLogin);
   });
   useEffect(() => {
     if (!flAppInicializado) return undefined;
