@@ -475,6 +475,24 @@ test('what was changed after a lost receipt takes the place of what had arrived'
   expect(await postsCom(server, 'comentário.')).toHaveLength(2);
 });
 
+test('an answer whose receipt got lost stands once, although the own posts could not be read before', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('getForumMinhasParticipacoes', {status: 500, times: null});
+  await abrirTopico(page, server);
+  await button(page, 'OK').click();
+  await campo(page).fill('Uma vez só.');
+  await server.control.fault('saveForumResposta', {end: 'half'});
+  await button(page, 'Enviar').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Não foi possível confirmar');
+  await server.control.clearFaults();
+  await button(page, 'Recarregar').click();
+  await expect(campo(page)).toHaveValue('');
+  await expect(cartoes(page, 'Uma vez só.')).toHaveCount(2);
+  expect(await postsCom(server, 'Uma vez só.')).toHaveLength(1);
+});
+
 test('an own reply is not deleted together with a comment that came in meanwhile', async ({page, server}) => {
   await abrirTopico(page, server);
   const propria = cartoes(page, 'Na soma 1/2').first();

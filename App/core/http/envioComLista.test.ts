@@ -59,6 +59,12 @@ test.each<[string, (enviar: Awaited<ReturnType<typeof abrir>>['enviar']) => Prom
   expect((await enviar(motivo, PERDIDA)).fim).toBe('falhou');
 });
 
+test('a list that stayed silent as the screen opened is asked for again at the press', async () => {
+  ler.mockImplementationOnce(() => new Promise(() => {}));
+  const {enviar} = await abrir();
+  expect((await enviar('taxa', ACEITA, true)).fim).toBe('enviado');
+});
+
 test('what goes out only with the list waits for one, and no older press keeps it waiting', async () => {
   lista = undefined;
   const {enviar} = await abrir();

@@ -28,7 +28,7 @@ session.onRaise(() => (conhecidasEm = 0));
  */
 export function envioComLista<Lista>() {
   let lida: {data: Lista | undefined; leitura: number; isValida: () => boolean} | undefined;
-  let lendo: Promise<void> | undefined;
+  let lendo: Promise<unknown> | undefined;
   let leituras = 0;
 
   async function guardar(ler: Ler<Lista>): Promise<void> {
@@ -41,17 +41,12 @@ export function envioComLista<Lista>() {
     // One that fails leaves the list before.
     if (answer.ok && leitura > (lida?.leitura ?? 0)) lida = {data: answer.data, leitura, isValida};
   }
-  function reler(ler: Ler<Lista>): void {
-    const leitura = guardar(ler).finally(() => {
-      if (lendo === leitura) lendo = undefined;
-    });
-    lendo = leitura;
-  }
+  /** One that stays silent, on a line that has gone since, holds up no later one. */
+  const reler = (ler: Ler<Lista>) => (lendo = atMost(LEITURA_MS, guardar(ler)));
+
   async function listaDeAntes(ler: Ler<Lista>) {
-    if (!lendo && !lida?.isValida()) reler(ler);
-    if (lendo) await atMost(LEITURA_MS, lendo);
-    // One that stays silent holds up no further try.
-    lendo = undefined;
+    await lendo;
+    if (!lida?.isValida()) await reler(ler);
     return lida?.isValida() ? lida : undefined;
   }
 
@@ -77,5 +72,5 @@ export function envioComLista<Lista>() {
     if (fim !== 'falhou' || (await enviosIncertos()).ler(envio.chave)) chegadas++;
     return desfecho;
   }
-  return {reler, enviar};
+  return {reler: (ler: Ler<Lista>): void => void reler(ler), enviar};
 }

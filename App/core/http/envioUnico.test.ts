@@ -111,6 +111,14 @@ test('an entry of which nobody knows since when it is there is not taken for the
   expect(enviar).toHaveBeenCalledTimes(2);
 });
 
+test('a second try is told from the first one, although nothing could be read before that', async () => {
+  await entrar('9');
+  const {enviar, tentar} = servidor([ERRO, ERRO], [ILEGIVEL, NADA, NADA, NADA, NADA, ['novo']]);
+  expect((await tentar()).fim).toBe('falhou');
+  expect((await tentar()).fim).toBe('enviado');
+  expect(enviar).toHaveBeenCalledTimes(2);
+});
+
 test('what there can be only one of has arrived where the server has it', async () => {
   await entrar('6');
   const lidos = [ILEGIVEL, true];

@@ -81,7 +81,7 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   const isCurrent = naSessao();
   const incertos = await enviosIncertos();
   const incerto = incertos.ler(chave);
-  const antes = await lerAntes(envio, incerto);
+  let antes = await lerAntes(envio, incerto);
   const acharNovo = async () => (isCurrent() ? procurarNovo(envio, antes) : undefined);
 
   async function esquecer(desfecho: Desfecho<T, Registro>): Promise<Desfecho<T, Registro>> {
@@ -113,8 +113,10 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
     const registro = await procurarAnterior(acharNovo, Math.min(falta, EM_CURSO_MS));
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
+    // Where it wasn't known what was there before the last try, there is none at all.
+    antes ??= [];
   }
-  if (faltaAntes(envio, incerto ?? antes)) return {fim: 'falhou', flSemAntes: true};
+  if (faltaAntes(envio, antes)) return {fim: 'falhou', flSemAntes: true};
   const flConectado = await network.isConnected();
   // The next student's token would make it that one's.
   if (!isCurrent()) return {fim: 'incerto'};
@@ -161,8 +163,8 @@ async function lerAntes<T, Registro>(
   return registros?.map(registro => codigoDe(envio, registro));
 }
 
-const faltaAntes = <T, Registro>({flSoComAntes = false}: Envio<T, Registro>, sabido: object | undefined) =>
-  flSoComAntes && !sabido;
+const faltaAntes = <T, Registro>({flSoComAntes = false}: Envio<T, Registro>, antes: string[] | undefined) =>
+  flSoComAntes && !antes;
 
 /** Null where the record has nothing new, nothing where it can't tell. */
 async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {

@@ -69,7 +69,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       codigo: ({id}) => id,
-      antes: temParticipacoes ? participacoes.filter(proprios) : undefined,
+      // Where they didn't load: nobody gives the same answer twice.
+      antes: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.fim === 'incerto') return 'incerto';
     if (desfecho.fim === 'falhou') return undefined;

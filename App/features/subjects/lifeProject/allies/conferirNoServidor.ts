@@ -25,7 +25,8 @@ export const salvarAliado = (
       return ok ? data?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))) : undefined;
     },
     codigo: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
-    antes: id ? [] : salvos,
+    // Where they aren't known: nobody names the same ally twice.
+    antes: (!id && salvos) || [],
   });
 };
 
