@@ -67,6 +67,10 @@ test('a payment that fails takes back its own note, never that of another one', 
     await cobranca.iniciar()
   )();
   expect(cobranca.emCurso()).toEqual({code: 'NU2'});
+  // A card is refused, and the bank can still tell of the payment by NuPay.
+  await cobranca.iniciar();
   await cobranca.esquecer();
+  expect(cobranca.emCurso()).toEqual({code: 'NU2'});
+  await cobranca.esquecer({code: 'NU2'});
   expect(cobranca.isAnotado()).toBe(false);
 });

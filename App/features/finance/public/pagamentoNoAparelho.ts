@@ -43,11 +43,12 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
     /** Tells more of the payment that was noted last. */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
     /**
-     * The payment that was noted last has failed; another one of the same charge may stand. With a code it is that one
-     * alone, and only once, though two screens hear of it.
+     * A payment has failed; another one of the same charge may stand. One by NuPay is named by its code, and counts only
+     * once, though two screens hear of it.
      */
     async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
-      if (!code || mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
+      if (!code) await gravar(ler()?.code, -1);
+      else if (mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
     },
     /** Notes a payment that begins. What it gives takes this note back, and no other. */
     async iniciar(): Promise<() => Promise<void>> {

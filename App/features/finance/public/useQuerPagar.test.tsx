@@ -9,12 +9,10 @@ import {useQuerPagar} from './useQuerPagar';
 
 const server = localServer();
 
-function Pagar() {
+function Pagar({boleto = 7002}) {
   const querPagar = useQuerPagar();
   const [flPaga, setPaga] = useState(false);
-  return (
-    <Text onPress={async () => setPaga(await querPagar({boleto: 7002}))}>{flPaga ? 'Paga' : 'Pagar'}</Text>
-  );
+  return <Text onPress={async () => setPaga(await querPagar({boleto}))}>{flPaga ? 'Paga' : 'Pagar'}</Text>;
 }
 
 test.each([
@@ -51,4 +49,21 @@ test('one cancelled payment tells nothing of another, whose end nobody knows', a
   // The payment's own screen hears of it as well.
   await noAparelho.esquecer({code: 'NU1'});
   expect(noAparelho.isAnotado()).toBe(true);
+});
+
+test('while the bank is silent about one charge, another one can be paid', async () => {
+  await renderInApp(
+    <>
+      <Pagar />
+      <Pagar boleto={7003} />
+    </>,
+  );
+  const [calada, outra] = await screen.findAllByText('Pagar');
+  await (await pagamentoNoAparelho({boleto: 7002})).anotar({code: 'NU1'});
+  await server.control.fault('postVerificarStatusAutorizacaoDoPagamentoNuPay', {hold: true});
+  await userEvent.press(calada);
+  await userEvent.press(outra);
+  expect(await screen.findByText('Paga')).toBeVisible();
+  expect(screen.getByText('Pagar')).toBeVisible();
+  await server.control.release();
 });

@@ -9,8 +9,8 @@ export function useQuerPagar() {
   const isOnTop = useOnTop();
 
   return async (titulo: TituloPago): Promise<boolean> => {
-    // While the bank is asked, another press is none.
-    const flConferido = await operations.once('querer pagar', async () => {
+    // While the bank is asked, another press for the same charge is none.
+    const flConferido = await operations.once(`querer pagar ${titulo.boleto}`, async () => {
       await esquecerCancelado(titulo);
       return true;
     });
