@@ -103,6 +103,8 @@ test.each(['Perder a resposta', 'Deixar em aberto'])(
   async desfecho => {
     const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
     const user = userEvent.setup();
+    // An agreement whose number in the contract system is this charge's slip.
+    await server.control.add('123456-7', 'pagamentos', {boleto: 77, marelva: 1});
     await renderInApp(
       <FinanceiroPagamentoCartaoAdyenComponent
         obj={{boleto: 1, valor: 100}}

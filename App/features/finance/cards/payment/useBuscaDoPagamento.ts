@@ -16,8 +16,10 @@ const BUSCA_MAXIMA = 15_000;
 export function useBuscaDoPagamento(titulo: TituloDoCartao | undefined) {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const emAberto = useRef<Promise<Cobranca | undefined>>(undefined);
+  // The contract system counts by itself: one of its numbers may be the slip of a charge that is no agreement.
   const isEsta = ({boleto, marelva}: Cobranca) =>
-    [boleto, marelva].some(numero => mesmoCodigo(numero, titulo?.boleto));
+    mesmoCodigo(boleto, titulo?.boleto) ||
+    (titulo !== undefined && isAcordo(titulo) && mesmoCodigo(marelva, titulo.boleto));
 
   const procurar = async () => {
     const pagas = dataOf(await getExtratos()) ?? [];
