@@ -141,6 +141,22 @@ test('an agreement stays unpaid until the charges tell otherwise, at the latest 
   await expect(nadaADever(page)).toBeVisible();
 });
 
+test('a charge without a number can’t be missed: its agreement stays unpaid', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await escolher(page, /PIX/);
+  await concordar(page);
+  await server.control.fault('gerarProposta', {status: 200, body: {boleto: [{id: 5}]}});
+  const body = [{id: 5, tipoCobranca: 3, tipoPagamento: 9, valor: 90}];
+  await server.control.fault('getCobrancasEmAberto', {status: 200, body, times: null});
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Não foi possível gerar o QRCode')).toBeVisible();
+  const lidas = async () => (await server.control.received('dadosCobrancaAluno')).length;
+  const antes = await lidas();
+  await fecharFolha(page, 'Não foi possível gerar o QRCode');
+  await expect.poll(lidas).toBeGreaterThan(antes);
+  await expect(aviso(page)).toBeVisible();
+});
+
 for (const [quando, falhas] of [
   ['when he comes back', 0],
   ['when he wants to pay, where the line failed before', 2],
@@ -174,8 +190,23 @@ test('paid with another phone, the agreement is asked for when its code is close
 }) => {
   await acordarPorPix(page);
   await pagarNoBanco(page, server);
+  // Nothing else is open.
+  await server.control.fault('getCobrancasEmAberto', {status: 204, times: null});
   await fecharFolha(page, 'Pagar com QRCode');
   await expect(nadaADever(page)).toBeVisible();
+});
+
+test('an agreement whose charge is open stays unpaid, though the list of agreements no longer names it', async ({
+  page,
+  server,
+}) => {
+  await server.control.fault('gerarProposta', {end: 'half'});
+  await acordarPorPix(page);
+  await fecharFolha(page, 'Pagar com QRCode');
+  await server.control.fault('getIsAcaoInadimplentes', {status: 200, body: [], times: null});
+  await page.getByText('Clique aqui').click();
+  await expect(page.getByText(/Não foi possível localizar os dados do atendimento/)).toBeVisible();
+  await expect(aviso(page)).toBeVisible();
 });
 
 for (const flSemResposta of [false, true])

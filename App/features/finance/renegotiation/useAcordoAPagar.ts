@@ -2,7 +2,6 @@ import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {lookTwice} from '../../../core/http/lookTwice';
@@ -44,17 +43,17 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     return {flFalhou: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
-  /** `aoSumir`, for a charge that was there before, takes the place of the word that there is none. */
-  const {send: abrir, flEnviando: flAbrindo} = useSend(async (acordo: AcordoFeito, aoSumir?: () => void) => {
-    const {cobranca, flFalhou} = await localizar(acordo);
-    if (!isOnTop()) return;
-    if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
-    else if (!cobranca && aoSumir) aoSumir();
-    else if (!cobranca?.boleto) {
-      dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);
-      // It may be paid, and the screen's debt data be from before.
-      expectNews();
-    } else esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
-  });
+  /** `conferir` looks whether one that isn't found is paid: then there is nothing more to say. */
+  const {send: abrir, flEnviando: flAbrindo} = useSend(
+    async (acordo: AcordoFeito, conferir: () => Promise<boolean>) => {
+      const {cobranca, flFalhou} = await localizar(acordo);
+      if (!isOnTop()) return;
+      if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
+      else if (cobranca?.boleto)
+        esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
+      else if (!(await conferir()) && isOnTop())
+        dialog.alert('Atenção', `${NAO_LOCALIZADO}Tente novamente mais tarde.`);
+    },
+  );
   return {localizar, abrir, flAbrindo};
 }

@@ -3,7 +3,6 @@ import {useEffect} from 'react';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {dataOf} from '../../../core/http/dataOf';
 import {lookTwice} from '../../../core/http/lookTwice';
 import {foreground} from '../../../core/platform/phone/foreground';
 import {mesmaCobranca} from '../charges/cobranca';
@@ -26,13 +25,22 @@ export function useConferenciaDoAcordo(
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
-  const conferir = async () => {
-    if (!cobranca) return reler();
+  /** Tells whether it is paid. */
+  const conferir = async (): Promise<boolean> => {
+    // One without a number can't be found again.
+    if (!cobranca || !mesmaCobranca(cobranca, cobranca)) {
+      reler();
+      return false;
+    }
     const isLatest = take();
-    const flPago = await lookTwice(async () =>
-      dataOf(await buscarDadosCartaoPagamento())?.every(aberta => !mesmaCobranca(aberta, cobranca)),
-    );
-    if (flPago && isLatest()) onPago();
+    const flPago = await lookTwice(async () => {
+      // Without open charges the answer may be empty.
+      const abertas = await buscarDadosCartaoPagamento();
+      return abertas.ok && (abertas.data ?? []).every(aberta => !mesmaCobranca(aberta, cobranca));
+    });
+    if (!flPago || !isLatest()) return false;
+    onPago();
+    return true;
   };
   const aoVoltarAoApp = useWhenOnTop(() => void conferir());
   useEffect(() => foreground.onReturn(aoVoltarAoApp), [aoVoltarAoApp]);

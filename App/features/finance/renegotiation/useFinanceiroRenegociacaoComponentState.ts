@@ -117,7 +117,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     opcoes,
     onCardPress,
     simulacao,
-    abrirAcordo: () => void abrir(feito ?? {atendimento: aPagar?.id}, acordo && concluir),
+    abrirAcordo: () => void abrir(feito ?? {atendimento: aPagar?.id}, conferir),
     flAbrindo,
     acordo,
     conferir,
