@@ -14,11 +14,14 @@ import {dialogs} from './phone/reactModules.ts';
 import {readApp} from './phone/readApp.ts';
 import {emit, realm} from './phone/realm.ts';
 import {startApp} from './phone/startApp.ts';
-import {buttons, labelOf, press, pressNamed, settled, signIn} from './phone/student.ts';
+import {buttons, isTab, labelOf, press, pressNamed, settled, signIn} from './phone/student.ts';
+import type {Node} from './phone/views.ts';
 
 const PRESSES = 3;
-/** Each is pressed once, wherever it shows. What ends the session is left alone. */
+/** Each is pressed once, wherever it shows, and a tab once on each screen. What ends the session is left alone. */
 const pressed = new Set(['Sair']);
+const nameOn = (screen: RouteName, button: Node) =>
+  isTab(button) ? `${screen}, ${labelOf(button)}` : labelOf(button);
 
 async function open(screen: RouteName) {
   arriveAt(screen);
@@ -29,11 +32,10 @@ async function open(screen: RouteName) {
 async function tryOut(screen: RouteName) {
   await open(screen);
   for (let presses = 0; presses < PRESSES; presses++) {
-    const button = buttons().find(button => !pressed.has(labelOf(button)));
+    const button = buttons().find(button => !pressed.has(nameOn(screen, button)));
     if (!button) return;
-    const label = labelOf(button);
-    pressed.add(label);
-    arriveAt(`${screen}, "${label}"`);
+    pressed.add(nameOn(screen, button));
+    arriveAt(`${screen}, "${labelOf(button)}"`);
     await press(button);
   }
 }

@@ -47,6 +47,7 @@ async function awaited(what: string, fits: (node: Node) => unknown): Promise<Nod
 }
 
 export const buttons = () => views().filter(node => propsOf(node).onClick);
+export const isTab = (button: Node) => propsOf(button).accessibilityRole === 'tab';
 
 export async function press(button: Node) {
   happen(button, 'onClick');
