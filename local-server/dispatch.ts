@@ -26,7 +26,8 @@ interface Incoming {
 
 /**
  * The longest that the app means to send names a file: 255 bytes, each of which may go out as three characters. One that
- * is longer holds what doesn't belong there, and a gateway may refuse it.
+ * is longer holds what doesn't belong there, and a gateway may refuse it. Pages get a token in theirs: this server's are
+ * short, the university's may be longer than all this.
  */
 const LONGEST_ADDRESS = 900;
 
