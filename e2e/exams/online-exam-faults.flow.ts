@@ -94,6 +94,18 @@ test('questions that do not load can be asked for again, and a finish whose answ
   await sees(page, 'Você finalizou a avaliação');
 });
 
+test('the consent waits for the materials above it, but not for long', async ({page, server}) => {
+  await server.control.fault('getInfoMaterial', {hold: true});
+  await page.clock.install();
+  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await expect
+    .poll(async () => (await server.control.received('getEnunciadoQuestao')).length)
+    .toBeGreaterThan(0);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('checkbox')).toBeVisible();
+});
+
 test('time that runs out under another screen is told once the student is back', async ({page, server}) => {
   await page.clock.install();
   await abrirIniciada(page, server, 49);

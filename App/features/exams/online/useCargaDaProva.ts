@@ -1,13 +1,23 @@
 import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
+import {atMost} from '../../../core/dates/atMost';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {type Contagem, isEncerrada, isSimulado, type Leitura, segundosDe} from './relogioDaProva';
+import {
+  type Contagem,
+  isEmAndamento,
+  isEncerrada,
+  isSimulado,
+  type Leitura,
+  segundosDe,
+} from './relogioDaProva';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import {lerValidacao} from './lerValidacao';
 
 /** What the server has clearly said: the exam may be taken, or why it may not. */
 type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
+
+const ESPERA_PELOS_MATERIAIS = 5000;
 
 const recusada = (dsRecusa: string) => ({ok: true as const, data: {dsRecusa}});
 const deOutro = recusada('Esta avaliação não está vinculada ao seu usuário.');
@@ -54,8 +64,10 @@ export function useCargaDaProva(
       if (!lida) return {ok: false};
       if (isEncerrada(lida)) return recusada('Avaliação já finalizada!');
       void formulas.fetch(lida.info.idQuestionario);
-      void materiais.fetch(lida.info.idQuestionario);
+      const materiaisLidos = materiais.fetch(lida.info.idQuestionario);
       void itens.fetch();
+      // They stand above the consent, which must not move under the finger.
+      if (!isEmAndamento(lida.info)) await atMost(ESPERA_PELOS_MATERIAIS, materiaisLidos);
       return {ok: true, data: {tolerancia: toleranciaDe(lida)}};
     },
     {manual: true},
