@@ -28,9 +28,8 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
   return (
     <TouchableDebounce
       onPress={onPress}
-      accessibilityLabel={
-        collapseClass ? `${vagasTotais} vagas ${data} ${semana}, seu agendamento` : undefined
-      }
+      // It always stands: Android would keep that of a day which is no longer booked.
+      accessibilityLabel={`${vagasTotais} vagas ${data} ${semana}${collapseClass ? ', seu agendamento' : ''}`}
       style={[
         styles.dia,
         {backgroundColor: fundo},
