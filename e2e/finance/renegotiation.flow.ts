@@ -184,6 +184,17 @@ for (const [quando, falhas] of [
     await expect(nadaADever(page)).toBeVisible();
   });
 
+test('without an agreement nothing is asked for when the student comes back', async ({page, server}) => {
+  await abrirNegociacao(page);
+  await page.waitForLoadState('networkidle');
+  const lidas = async () => (await server.control.received('dadosCobrancaAluno')).length;
+  const antes = await lidas();
+  await sair(page);
+  await voltar(page);
+  await escolher(page, /PIX/);
+  expect(await lidas()).toBe(antes);
+});
+
 test('paid with another phone, the agreement is asked for when its code is closed', async ({
   page,
   server,

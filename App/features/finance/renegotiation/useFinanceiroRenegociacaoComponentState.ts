@@ -98,16 +98,17 @@ export function useFinanceiroRenegociacaoComponentState() {
     void releitura.fetch();
     expectNews();
   };
+  const aPagar = dados?.atendimento_boleto_a_pagar;
   const conferir = useConferenciaDoAcordo(service, {
     cobranca: acordo?.cobranca,
     onPago: concluir,
     reler: () => {
+      // Without an agreement nobody has paid one meanwhile.
+      if (!feito && !aPagar?.has) return;
       void releitura.refresh();
       expectNews();
     },
   });
-
-  const aPagar = dados?.atendimento_boleto_a_pagar;
 
   return {
     dados,
