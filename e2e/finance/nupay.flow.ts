@@ -170,6 +170,7 @@ test.describe('a student whose bank has agreed before', () => {
     await irAoPix();
     await expect.poll(async () => (await server.control.received('/payment/digital/status')).length).toBe(3);
     await expect(pergunta).toBeHidden();
+    await expect(page.getByRole('button', {name: 'Pix • à vista'})).toHaveAttribute('aria-busy', 'true');
     await page.clock.fastForward(5000);
     await expect(pergunta).toBeVisible();
     await server.control.release();

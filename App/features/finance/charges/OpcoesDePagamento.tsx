@@ -2,10 +2,12 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
+import {useOperation} from '../../../core/hooks/operations';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {FinanceiroPagamentoCartaoAdyenComponent} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {SvgComponent} from '../pix/SimboloPix';
+import {perguntaAoBanco} from '../public/useQuerPagar';
 import {CheckoutAdyenDropInComponent} from './CheckoutAdyenDropInComponent';
 import {type CobrancaComStatus, isAcordo, pagamentoPorCartao} from './cobranca';
 import {LinhaDeOpcao} from './LinhaDeOpcao';
@@ -32,6 +34,7 @@ interface Props {
 
 /** One row for each way to pay; without any nothing. */
 export function OpcoesDePagamento({item, opcoes, abrir, onCartaoAberto, onCartaoFechado}: Props) {
+  const {isRunning: flPerguntando} = useOperation(perguntaAoBanco(item));
   if (!opcoes.length) return null;
   return (
     <View style={styles.opcoes}>
@@ -50,7 +53,12 @@ export function OpcoesDePagamento({item, opcoes, abrir, onCartaoAberto, onCartao
             {...pagamentoPorCartao(item)}
           />
         ) : (
-          <LinhaDeOpcao key={opcao} {...ASPECTO[opcao]} onPress={() => void abrir[opcao]()} />
+          <LinhaDeOpcao
+            key={opcao}
+            {...ASPECTO[opcao]}
+            flOcupado={flPerguntando}
+            onPress={() => void abrir[opcao]()}
+          />
         ),
       )}
     </View>
