@@ -29,7 +29,7 @@ const focar = (agora: boolean) => {
 const voltarAoApp = () => [false, true].forEach(agora => norvelPort.foreground(agora));
 
 test('the list is read at the opening, on return and after a success, and only for a screen that sends', async () => {
-  const ler = jest.fn(async () => ({ok: true as const, data: []}));
+  const ler = jest.fn(async () => ({ok: true as const, status: 200, problem: null, data: []}));
   const {result, rerender} = await renderHook(({flLer}: {flLer: boolean}) => useEnvioComLista(ler, flLer), {
     initialProps: {flLer: false},
     wrapper,

@@ -4,15 +4,15 @@ import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {type EnvioComLista, envioComLista} from '../http/envioComLista';
 import type {Desfecho} from '../http/envioUnico';
 import {NEWS_MS} from '../http/lookTwice';
+import type {ApiResponse} from '../http/types';
 import {foreground} from '../platform/phone/foreground';
-import type {LoadAnswer} from './settle';
 import {useWait} from './useWait';
 
 /**
  * `envioUnico` for what the server may have several of that look alike. `ler` asks for their list: unseen when the screen
  * opens, on return and after each success. Where `flLer` is false nothing will be sent, and nothing is read.
  */
-export function useEnvioComLista<Lista>(ler: () => Promise<LoadAnswer<Lista>>, flLer = true) {
+export function useEnvioComLista<Lista>(ler: () => Promise<ApiResponse<Lista>>, flLer = true) {
   const latest = useRef(ler);
   useLayoutEffect(() => {
     latest.current = ler;

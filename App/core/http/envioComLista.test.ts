@@ -4,12 +4,14 @@ import {session} from '../session/session';
 import {envioComLista} from './envioComLista';
 import type {ApiResponse} from './types';
 
-const PERDIDA: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
-const ACEITA: ApiResponse = {ok: true, status: 200, problem: null};
+const PERDIDA = {ok: false, problem: 'NETWORK_ERROR'} as const;
+const ACEITA = {ok: true, status: 200, problem: null} as const;
 
 /** The server's list, or nothing while it can't be read. */
 let lista: string[] | undefined;
-const ler = jest.fn(async () => (lista ? {ok: true as const, data: [...lista]} : {ok: false as const}));
+const ler = jest.fn(async (): Promise<ApiResponse<string[]>> =>
+  lista ? {...ACEITA, data: [...lista]} : PERDIDA,
+);
 const parecidos = (lidos: string[] = []) => lidos;
 
 beforeEach(() => {
@@ -61,6 +63,13 @@ test.each<[string, (enviar: Awaited<ReturnType<typeof abrir>>['enviar']) => Prom
 
 test('a list that stayed silent as the screen opened is asked for again at the press', async () => {
   ler.mockImplementationOnce(() => new Promise(() => {}));
+  const {enviar} = await abrir();
+  expect((await enviar('taxa', ACEITA, true)).fim).toBe('enviado');
+});
+
+test('where the server refuses because there is none, nothing was there before', async () => {
+  lista = undefined;
+  ler.mockResolvedValueOnce({ok: false, status: 404, problem: 'CLIENT_ERROR'});
   const {enviar} = await abrir();
   expect((await enviar('taxa', ACEITA, true)).fim).toBe('enviado');
 });

@@ -1,12 +1,13 @@
 import {atMost} from '../dates/atMost';
-import {type LoadAnswer, settle} from '../hooks/settle';
 import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {enviosIncertos} from './enviosIncertos';
 import {type Desfecho, type Envio, envioUnico, LEITURA_MS} from './envioUnico';
 import {NEWS_MS} from './lookTwice';
+import {saysNone} from './saysNone';
+import type {ApiResponse} from './types';
 
-type Ler<Lista> = () => Promise<LoadAnswer<Lista>>;
+type Ler<Lista> = () => Promise<ApiResponse<Lista>>;
 
 export interface EnvioComLista<T, Registro, Lista> extends Omit<Envio<T, Registro>, 'procurar'> {
   /** Those on the server's list that look like this one. An empty answer means none. */
@@ -37,9 +38,10 @@ export function envioComLista<Lista>() {
     const leitura = ++leituras;
     const [at, antes, isCurrent] = [Date.now(), chegadas, naSessao()];
     const isValida = () => antes === chegadas && isCurrent() && Date.now() < at + VALIDADE_MS;
-    const answer = await settle(ler);
+    const answer = await ler();
     // One that fails leaves the list before.
-    if (answer.ok && leitura > (lida?.leitura ?? 0)) lida = {data: answer.data, leitura, isValida};
+    if ((answer.ok || saysNone(answer)) && leitura > (lida?.leitura ?? 0))
+      lida = {data: answer.ok ? answer.data : undefined, leitura, isValida};
   }
   /** One that stays silent, on a line that has gone since, holds up no later one. */
   const reler = (ler: Ler<Lista>) => (lendo = atMost(LEITURA_MS, guardar(ler)));
@@ -63,7 +65,8 @@ export function envioComLista<Lista>() {
           return lista && parecidos(lista.data);
         }),
       async procurar() {
-        const answer = await settle(ler);
+        const answer = await ler();
+        // After a lost answer only a list tells: it would go out again on the word of a service that is gone.
         return answer.ok ? parecidos(answer.data) : undefined;
       },
     });
