@@ -176,6 +176,16 @@ test('a change that never arrived is told as a failure, and the old password sta
   await expect(page.getByText('Atualizar senha')).toBeVisible();
 });
 
+test('a refused change is told without a further wait', async ({page, server}) => {
+  await open(page);
+  await preencher(page);
+  await server.control.fault('postAlterarSenhaFlag', {status: 400});
+  const antes = (await server.control.received('POST /token/create')).length;
+  await button(page, 'Atualizar').click();
+  await skipTo(page, 'Ocorreu um erro, por favor, tente novamente');
+  expect(await server.control.received('POST /token/create')).toHaveLength(antes + 1);
+});
+
 test.describe('from the settings', () => {
   test.use({login: {username: '123456-7', password: ATUAL}});
 

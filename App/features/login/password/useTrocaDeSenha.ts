@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
+import {isDecidido} from '../../../core/http/isDecidido';
 import {pedirToken} from '../../../core/http/tokenRenewal';
 import type {ApiResponse} from '../../../core/http/types';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -60,7 +61,10 @@ export function useTrocaDeSenha() {
           const {ok, data} = await pedirToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
-        const flFeita = flTalvezFeita && ((await tentar()) || (await pausa(ANTES_DO_LOGIN).then(tentar)));
+        // A clear no has nothing that the token service could still learn of.
+        const flRecusada = !resposta.ok && isDecidido(resposta);
+        const tentarDepois = () => !flRecusada && pausa(ANTES_DO_LOGIN).then(tentar);
+        const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
