@@ -162,6 +162,35 @@ test('the messages stay in sight, and the next one can be written, while they ar
   await expect(campo(page)).toHaveValue('Obrigada!');
 });
 
+test('a refused message stays in its field, though one in the same words arrives meanwhile', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Entendi.');
+  await server.control.fault('getConversa', {hold: true});
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+
+  let recusar = () => {};
+  const recusa = new Promise<void>(resolve => (recusar = resolve));
+  await page.route(CONVERSA, async route => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await recusa;
+    await route.fulfill({status: 400});
+  });
+  await campo(page).fill('Entendi.');
+  const pedido = page.waitForRequest(request => request.method() === 'POST' && CONVERSA.test(request.url()));
+  await botao(page, 'Enviar').click();
+  await pedido;
+  await server.control.release();
+  await expect(page.getByText('Entendi.', {exact: true}).first()).toBeVisible();
+  recusar();
+  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(campo(page)).toHaveValue('Entendi.');
+});
+
 test('a message that arrived after the app was closed can be sent again in the same words', async ({
   page,
   server,

@@ -47,15 +47,16 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
+  // Whoever comes back to the conversation meanwhile finds it under way.
+  const envio = useOperation(`enviar mensagem ${conversa.id}`);
   const {rascunho, ...digitada} = useMensagemDigitada({
     id: conversa.id,
     cdUsuario,
     mensagens: estado.mensagens,
     nrResposta,
+    flEnviando: envio.isRunning,
   });
   const encerrar = useEncerramento();
-  // Whoever comes back to the conversation meanwhile finds it under way.
-  const envio = useOperation(`enviar mensagem ${conversa.id}`);
   const finalizacao = useOperation(`finalizar conversa ${conversa.id}`);
   const tellIfAway = useHoldScreen(envio.isRunning || finalizacao.isRunning);
   const falhou = (msg: string) => tellIfAway('Atenção', msg) || avisar(msg);

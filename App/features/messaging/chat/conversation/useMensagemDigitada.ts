@@ -19,10 +19,12 @@ interface Conversa {
   mensagens: readonly MensagemConversa[];
   /** Another one with each answer of the server. */
   nrResposta: number;
+  /** Its end will tell: the same words may have arrived just before. */
+  flEnviando: boolean;
 }
 
 /** What is typed in a conversation, as the phone keeps it, until it was sent. */
-export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta}: Conversa) {
+export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta, flEnviando}: Conversa) {
   const rascunho = useMemo(
     () => rascunhoDe<MensagemDigitada>('mensagemDigitada', cdUsuario, id),
     [cdUsuario, id],
@@ -33,6 +35,7 @@ export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta}: Conv
   };
 
   const conferir = useEffectEvent(async () => {
+    if (flEnviando) return;
     const {dsTexto, aposMensagem = Infinity} = (await rascunho.ler()) ?? {};
     const isEsta = (mensagem: MensagemConversa) =>
       mensagem.id > aposMensagem && mensagem.text === dsTexto && mesmoCodigo(mensagem.cdUser, cdUsuario);
