@@ -44,8 +44,8 @@ export function useSalvarLugar(aula: AulaEmVigor) {
   };
 
   return async (posicao: Posicao | undefined): Promise<void> => {
-    void reenviarVistas();
     if (!posicao) return;
+    void reenviarVistas();
     const [log, idAula] = posicao;
     void noAparelho.anotar(...posicao);
     const isCurrent = naSessao();
