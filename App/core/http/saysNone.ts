@@ -1,9 +1,8 @@
+import {isPage} from './sendRequest';
 import type {ApiResponse} from './types';
 
 /** Refusals that say nothing of what is there: not signed in, not allowed, too slow, too often. */
 const SAYING_NOTHING = [401, 403, 408, 429];
-
-const isPage = (data: unknown) => typeof data === 'string' && data.includes('<');
 
 /**
  * Whether the server itself says that there is none: with an empty good answer, or by a refusal such as a 404. A fault, a

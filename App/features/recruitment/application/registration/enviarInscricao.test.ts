@@ -1,5 +1,6 @@
 import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import type {ApiResponse} from '../../../../core/http/types';
+import {dialogQueue} from '../../../../core/platform/dialogQueue';
 import {norvelPort} from '../../../../core/platform/norvelPort';
 import {enviarInscricao} from './enviarInscricao';
 
@@ -31,4 +32,16 @@ test('an application that arrived late is found under its former token, by its o
     {candidato: {cdToken: 'tok-1', cdCandidato: 1}},
     0,
   ]);
+});
+
+test('a page in the place of the list of applications leaves a lost one in doubt', async () => {
+  const listar = async () =>
+    ({ok: false, status: 404, problem: 'CLIENT_ERROR', data: '<html>Em manutenção</html>'}) as const;
+  const enviar = async () => PERDIDA;
+  const fim = enviarInscricao({cpf: '3', oferta: 'EGRAD_ADM MGA', cdToken: 'tok-4', enviar, listar});
+  await jest.runAllTimersAsync();
+  const dialog = dialogQueue.current()!;
+  dialogQueue.remove(dialog);
+  dialog.buttons.find(({text}) => text === 'Fechar')!.onPress!();
+  expect(await fim).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {envioUnico} from '../../../../core/http/envioUnico';
 import {isDecidido} from '../../../../core/http/isDecidido';
+import {isPage} from '../../../../core/http/sendRequest';
 import type {ApiResponse} from '../../../../core/http/types';
 import {keptForStudent} from '../../../../core/session/keptForStudent';
 import {isTexto} from '../../../../core/texts/values';
@@ -51,7 +52,7 @@ export async function enviarInscricao({
     codigo: inscricao => inscricao.cdToken,
     procurar: async () => {
       const {ok, status, data} = await listar();
-      if (status === 404) return [];
+      if (status === 404 && !isPage(data)) return [];
       return ok ? data?.filter(inscricao => tokens.includes(String(inscricao.cdToken))) : undefined;
     },
   });
