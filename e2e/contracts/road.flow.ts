@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {conselho, regrasProntas} from '../../local-server/main/accessRules';
 import {expect, test} from '../fixtures';
 import {abrirContrato, assinar, botao, depoisDaAssinatura, login, sees, voltar} from './passos';
 
@@ -61,18 +62,37 @@ test.describe('a student under age', () => {
   const ALUNO = '923456-5';
   test.use(login(ALUNO));
 
-  test('names the guardian, who signs and opens the app', async ({page, server}) => {
+  test('names the guardian, can look at the rule meanwhile, and gets in once it is signed', async ({
+    page,
+    server,
+  }) => {
     await server.control.set(ALUNO, 'responsavel', semEmail);
+    const {pesquisa, assinaturaContrato} = regrasProntas;
+    await server.control.set(ALUNO, 'regras', [conselho(pesquisa), assinaturaContrato]);
     await page.goto('/');
+    await botao(page, 'Próximo').click();
     await confirmarDados(page);
     await sees(page, 'Dados do responsável');
     await page.getByLabel('E-mail').fill('rita@example.com');
     await botao(page, 'Confirmar dados').click();
     await abrirContrato(page);
     await assinar(page);
-    await sees(page, 'Aguardando assinatura do responsável');
-    await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+    const saidas = [
+      () => botao(page, 'Verificar mais tarde').click(),
+      () => botao(page, 'Voltar').click(),
+      () => voltar(page),
+      () => page.goBack(),
+    ];
+    for (const sair of saidas) {
+      await sees(page, 'Aguardando assinatura do responsável');
+      await sair();
+      await sees(page, '2/2');
+      if (sair === saidas.at(-1)) await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+      await botao(page, 'Ok, vamos lá!').click();
+    }
+    await sees(page, 'O contrato foi assinado com sucesso.');
     await botao(page, 'Continuar').click();
+    await botao(page, 'Ignorar avisos').click();
     await expect(page).toHaveURL(/HomeScreen/);
     expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([
       {nomeSignatarios: 'RITA LACERDA', emailSignatarios: 'rita@example.com'},

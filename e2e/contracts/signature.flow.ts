@@ -283,6 +283,20 @@ test.describe('a student under age', () => {
     expect(await depoisDaAssinatura(server)).toEqual(['ticket', PRIMEIRO, 'ACEITOU']);
   });
 
+  test('who has closed the doubt about a signature waits for the guardian too', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await server.control.fault('getStatusDocumentacaoAssinatura', {status: 503, times: null});
+    await perderRecibo(page, /post-contrato-bry/);
+    await assinar(page);
+    await botao(page, 'Fechar').click();
+    await server.control.clearFaults();
+    await voltar(page);
+    await sees(page, 'Aguardando assinatura do responsável');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
+  });
+
   test('whose guardian has missed the date may send the contract again', async ({page, server}) => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await server.control.set(ALUNO, 'contrato', {status: 'Aguardando', dtExpiracao: '2026-01-02T23:59:59'});

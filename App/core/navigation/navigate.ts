@@ -29,6 +29,13 @@ export function replace<N extends RouteName>(name: N, ...[params]: RouteArgs<N>)
 export const isOpen = (name: RouteName): boolean =>
   navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routes.some(route => route.name === name));
 
+/** Goes back to a route that lies further down, as it was left; false where there is none. */
+export function voltarAte(name: RouteName): boolean {
+  const flAberta = isOpen(name);
+  if (flAberta) navigationRef.dispatch(CommonActions.navigate(name, undefined, {pop: true, merge: true}));
+  return flAberta;
+}
+
 /** Leaves the main stack with this one route, wherever it is called. */
 export function reset<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;

@@ -2,11 +2,12 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {useMainApi} from '../../../api/main/MainApi';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {usePolling} from '../../../core/hooks/usePolling';
 import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {reset} from '../../../core/navigation/navigate';
+import {reset, voltarAte} from '../../../core/navigation/navigate';
 import {voltar} from '../../../core/navigation/voltar';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
@@ -47,6 +48,8 @@ export function useAguardandoState(origem: DaRegra) {
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
+  // What lies between has nothing more to sign.
+  useHoldBack(() => flRegra && voltarAte('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,

@@ -1,5 +1,3 @@
-import {useRef} from 'react';
-
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
@@ -21,11 +19,7 @@ const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
  * The contract's rule must be fulfilled also when the server lists no document, or can't list them. Once the contract is
  * signed or sent, nothing here leads on: the end of the signature does.
  */
-async function lerOuOferecerContrato(
-  api: MainApiClient,
-  flDeVolta: boolean,
-  seguir: (tela: TelaDoFim) => void,
-) {
+async function lerOuOferecerContrato(api: MainApiClient, seguir: (tela: TelaDoFim) => void) {
   const tela = await assinaturaEmCurso.fim();
   if (tela) {
     seguir(tela);
@@ -38,27 +32,24 @@ async function lerOuOferecerContrato(
     return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
   // One that is to be signed anew stands as signed, too: the list alone tells them apart.
   if (!resposta.ok && situacao === 'assinado') return resposta;
-  // Whoever comes back from the wait for the guardian isn't sent there again.
-  if (!flDeVolta || situacao === 'assinado') seguir('DocumentosAssinaturaAguardandoScreen');
+  seguir('DocumentosAssinaturaAguardandoScreen');
   return NADA;
 }
 
 export function useListagemDocumentosState(origem: DaRegra | undefined) {
   const api = useMainApi();
   const isOnTop = useOnTop();
-  const flDeVolta = useRef(false);
   const seguir = (tela: TelaDoFim) => {
     if (isOnTop()) replace(tela, {...origem, documento: CONTRATO});
   };
   const carga = useLoadPages(pagina =>
     pagina === 0 && origem?.flOrigemRegraAcesso
-      ? lerOuOferecerContrato(api, flDeVolta.current, seguir)
+      ? lerOuOferecerContrato(api, seguir)
       : lerPendentes(api, pagina),
   );
   useAcessoTela();
   useOnReopen(() => {
     void registrar('ACESSO A TELA');
-    flDeVolta.current = true;
     void carga.fetch();
   });
   useReloadAfterSave(carga);
