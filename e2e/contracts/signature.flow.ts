@@ -283,6 +283,42 @@ test.describe('a student under age', () => {
     expect(await depoisDaAssinatura(server)).toEqual(['ticket', PRIMEIRO, 'ACEITOU']);
   });
 
+  test('whose contract was sent waits also while nobody can tell how far it is', async ({page, server}) => {
+    await server.control.set(ALUNO, 'responsavel', responsavel);
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    await assinar(page);
+    await sees(page, 'Aguardando assinatura do responsável');
+    await server.control.fault('getStatusDocumentacaoAssinatura', {status: 503, times: null});
+    await page.goto('/');
+    await botao(page, 'Ok, vamos lá!').click();
+    await sees(page, 'Aguardando assinatura do responsável');
+  });
+
+  for (const [caso, contrato, falha, titulo] of [
+    [
+      'waits though one answer gets lost',
+      {status: 'Aguardando', dtExpiracao: '2099-12-31T23:59:59'},
+      {status: 503},
+      'Aguardando assinatura do responsável',
+    ],
+    [
+      'gets in with the guardian’s signature though there is no documentation status',
+      {status: 'Assinado'},
+      {status: 404, body: {message: 'Não encontrado'}, times: null},
+      'Contrato assinado!',
+    ],
+  ] as const) {
+    test(`on another phone than the signature’s, ${caso}`, async ({page, server}) => {
+      await server.control.change(ALUNO, 'contrato', contrato);
+      await server.control.fault('getDocumentosAssinatura', {hold: true});
+      await abrirPelaRegra(page, server, ALUNO);
+      await server.control.fault('getStatusDocumentacaoAssinatura', falha);
+      await server.control.release();
+      await sees(page, titulo);
+    });
+  }
+
   test('who has closed the doubt about a signature waits for the guardian too', async ({page, server}) => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await abrirPelaRegra(page, server, ALUNO);

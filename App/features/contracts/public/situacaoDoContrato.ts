@@ -11,7 +11,7 @@ type Situacao = 'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado';
 const contada = toldAsDone<Situacao | undefined>();
 
 const UM_DIA = 24 * 60 * 60 * 1000;
-/** Of whom there is no status only the phone can tell, as long as the contract's rule goes on asking. */
+/** While the academic system doesn't say, the phone tells, as long as the contract's rule goes on asking. */
 const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
 /** No guardian signs sooner: until then a signed contract is the one before. */
@@ -41,9 +41,11 @@ export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | un
 
 /**
  * How far the contract is: "aguardando" while the guardian has time to sign it, "vencido" once the time is over.
- * "semPrazo": it was sent, and nobody knows for how long. Nothing when the server doesn't say.
+ * "semPrazo": it was sent, and nobody knows for how long. Nothing when nobody can tell. `semStatus` is what others say
+ * of a contract that has no status.
  */
-export async function situacaoDoContrato(api: Api): Promise<Situacao | undefined> {
+export async function situacaoDoContrato(api: Api, semStatus?: Situacao): Promise<Situacao | undefined> {
   const lida = await lerSituacao(api);
-  return comAssinaturaContada(lida === 'semStatus' ? (await feitas()).read('contrato')?.feita : lida);
+  const dita = lida === 'semStatus' ? semStatus : lida;
+  return comAssinaturaContada(dita ?? (await feitas()).read('contrato')?.feita);
 }

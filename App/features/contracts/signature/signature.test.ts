@@ -3,7 +3,7 @@ import {MainApi} from '../../../api/main/MainApi';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
-import {contarAssinatura} from '../public/situacaoDoContrato';
+import {contarAssinatura, situacaoDoContrato} from '../public/situacaoDoContrato';
 import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
 import {lerContrato} from './lerContrato';
@@ -23,8 +23,16 @@ test('the legacy page’s code: each digit and dash by its substitute, letters a
   expect(embaralharRa(undefined)).toBe('');
 });
 
-test.each<[string, object, string, boolean | undefined]>([
+/** What fails while the contract is read. */
+type Falhas = Record<string, object>;
+const STATUS = 'getStatusDocumentacaoAssinatura';
+const HISTORICO = 'getHistoricoDocumentosAssinatura';
+const semStatus: Falhas = {[STATUS]: {status: 404, body: {message: 'Não encontrado'}}};
+
+test.each<[string, object, string | Falhas, boolean | undefined]>([
   ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Assinado', true],
+  ['the guardian has signed what has no status', {body: 'Assinado pelo responsável'}, semStatus, true],
+  ['a fault, and no status', {body: 'Serviço temporariamente indisponível'}, semStatus, undefined],
   ['not yet', {body: 'O arquivo ainda não foi assinado.\n'}, 'Assinado', false],
   ['not yet, without the accent', {body: ' O arquivo ainda nao foi assinado'}, 'Assinado', false],
   [
@@ -41,7 +49,8 @@ test.each<[string, object, string, boolean | undefined]>([
   ['nobody can tell while the service is down', {status: 503, body: 'Assinado'}, 'Aguardando', undefined],
 ])('whether the guardian has signed: %s', async (_, resposta, status, esperado) => {
   await signIn(ALUNO);
-  await server.control.change(ALUNO, 'contrato', {status});
+  if (typeof status === 'string') await server.control.change(ALUNO, 'contrato', {status});
+  else await server.control.fault(STATUS, status[STATUS]);
   await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
   expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(esperado);
 });
@@ -55,6 +64,18 @@ test('a contract that stood as signed before is not the one that the guardian ha
   expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(true);
   relogio.mockRestore();
 });
+
+test.each([404, 503])(
+  'a contract that was sent stays so while its status answers %p, long after the signature',
+  async status => {
+    await signIn(MENOR);
+    contarAssinatura('aguardando');
+    const relogio = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    await server.control.fault(STATUS, {status, body: {message: 'Falha'}});
+    expect(await situacaoDoContrato(MainApi.create())).toBe('aguardando');
+    relogio.mockRestore();
+  },
+);
 
 test('documents are read on until one is to be signed; a server that repeats a page ends it', async () => {
   await signIn(ALUNO);
@@ -120,11 +141,6 @@ test.each<[string, string, Record<string, object>, object]>([
   expect(await prepararAssinatura(MainApi.create())).toMatchObject(esperado);
 });
 
-/** What fails while the contract is read. */
-type Falhas = Record<string, object>;
-const STATUS = 'getStatusDocumentacaoAssinatura';
-const HISTORICO = 'getHistoricoDocumentosAssinatura';
-const semStatus: Falhas = {[STATUS]: {status: 404, body: {message: 'Não encontrado'}}};
 const semHistorico: Falhas = {[HISTORICO]: {status: 500}};
 const paginaRepetida: Falhas = {[HISTORICO]: {body: {listData: [{}], currentPage: 1, lastPage: 9}}};
 

@@ -1,14 +1,17 @@
+import {type AvaApiClient, useAvaApi} from '../../../api/ava/AvaApi';
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
 import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {lookTwice} from '../../../core/http/lookTwice';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {replace} from '../../../core/navigation/navigate';
 import type {DaRegra} from '../DaRegra';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso, type TelaDoFim} from './assinaturaEmCurso';
 import {CONTRATO} from './contrato';
+import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
 import {lerPendentes} from './paginasDeDocumentos';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
@@ -19,7 +22,11 @@ const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
  * The contract's rule must be fulfilled also when the server lists no document, or can't list them. Once the contract is
  * signed or sent, nothing here leads on: the end of the signature does.
  */
-async function lerOuOferecerContrato(api: MainApiClient, seguir: (tela: TelaDoFim) => void) {
+async function lerOuOferecerContrato(
+  api: MainApiClient,
+  ava: AvaApiClient,
+  seguir: (tela: TelaDoFim) => void,
+) {
   const tela = await assinaturaEmCurso.fim();
   if (tela) {
     seguir(tela);
@@ -27,7 +34,10 @@ async function lerOuOferecerContrato(api: MainApiClient, seguir: (tela: TelaDoFi
   }
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
-  const situacao = await situacaoDoContrato(api);
+  // One lost answer, or a phone that knows of no signature, must not offer again what was sent.
+  const situacao =
+    (await lookTwice(() => situacaoDoContrato(api))) ??
+    ((await isAssinadoPeloResponsavel(ava, api)) ? 'assinado' : undefined);
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
   // One that is to be signed anew stands as signed, too: the list alone tells them apart.
@@ -38,13 +48,14 @@ async function lerOuOferecerContrato(api: MainApiClient, seguir: (tela: TelaDoFi
 
 export function useListagemDocumentosState(origem: DaRegra | undefined) {
   const api = useMainApi();
+  const ava = useAvaApi();
   const isOnTop = useOnTop();
   const seguir = (tela: TelaDoFim) => {
     if (isOnTop()) replace(tela, {...origem, documento: CONTRATO});
   };
   const carga = useLoadPages(pagina =>
     pagina === 0 && origem?.flOrigemRegraAcesso
-      ? lerOuOferecerContrato(api, seguir)
+      ? lerOuOferecerContrato(api, ava, seguir)
       : lerPendentes(api, pagina),
   );
   useAcessoTela();
