@@ -1,5 +1,6 @@
 import type {useMainApi} from '../../../api/main/MainApi';
 import {envioUnico} from '../../../core/http/envioUnico';
+import {saysNone} from '../../../core/http/saysNone';
 import {operations} from '../../../core/hooks/operations';
 import {naSessao} from '../../../core/session/naSessao';
 import {ACEITE_DA_ATA} from './ata';
@@ -15,18 +16,19 @@ const ASSINATURA = 'assinatura da ata';
  */
 export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 
-/** Signs the minutes, once. */
+/** Signs the minutes, once. While nobody can tell whether they are signed already, nothing goes out. */
 export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
   operations.join(ASSINATURA, async () => {
     const isAtual = naSessao();
     const procurar = async () => {
       const answer = await api.validaAceite(ACEITE_DA_ATA);
-      return answer.ok ? lerAceite(answer) !== undefined : undefined;
+      return answer.ok || saysNone(answer) ? lerAceite(answer) !== undefined : undefined;
     };
     // The screen may not have learnt of an earlier one.
-    if (await procurar()) return 'enviado';
+    const flAssinada = await procurar();
+    if (flAssinada) return 'enviado';
     // Nobody signs for the next student on this phone.
-    if (!isAtual()) return 'falhou';
+    if (flAssinada === undefined || !isAtual()) return 'falhou';
     const enviar = () => api.aceiteNomeAta(ACEITE_DA_ATA, true);
     return (await envioUnico({chave: ASSINATURA, enviar, procurar, antes: []})).fim;
   });
