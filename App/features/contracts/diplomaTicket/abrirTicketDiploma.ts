@@ -1,4 +1,6 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
+import {lookTwice} from '../../../core/http/lookTwice';
+import type {ApiResponse} from '../../../core/http/types';
 import {registrarEvento} from '../../../core/log/registrarEvento';
 import {perfilEnum} from '../../../core/profile/perfilEnum';
 import {naSessao} from '../../../core/session/naSessao';
@@ -34,6 +36,13 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
       .status(1),
   );
 
+/** No later signature opens the ticket: one lost answer must not cost it. */
+const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
+  lookTwice(async () => {
+    const resposta = await buscar();
+    return resposta.ok ? resposta : undefined;
+  });
+
 /**
  * Opens the ticket of the digital diploma for a student who has signed the contract, unless he has one. False when the
  * university's own systems didn't answer; a failure of the workflow platform is only recorded.
@@ -46,10 +55,10 @@ export async function abrirTicketDiploma(
   if (!PERFIS.includes(perfil)) return true;
   const isCurrent = naSessao();
   const [cadastro, documentos] = await Promise.all([
-    api.getDadosCadastrais(),
-    api.getDocumentacaoAcademica(),
+    ler(api.getDadosCadastrais),
+    ler(api.getDocumentacaoAcademica),
   ]);
-  if (!isCurrent() || !cadastro.ok || !documentos.ok) return false;
+  if (!isCurrent() || !cadastro || !documentos) return false;
 
   const ticket = montarTicketDiploma(cadastro.data ?? {}, documentos.data ?? [], cdUsuario);
   void registrarEvento(evento =>
@@ -68,8 +77,8 @@ export async function abrirTicketDiploma(
     return true;
   }
 
-  const existente = await api.existeSeedDiploma();
-  if (!isCurrent() || !existente.ok) return false;
+  const existente = await ler(api.existeSeedDiploma);
+  if (!isCurrent() || !existente) return false;
   if (toNullableBoolean(existente.data)) return true;
   const {numero, dsFalha} = await iniciarTicketDiploma(nmPerfil, ticket);
   if (!isCurrent()) return false;

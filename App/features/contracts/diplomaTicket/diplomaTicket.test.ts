@@ -64,7 +64,9 @@ test('a student is regular when any document may be copied, the contract too, wh
   expect(montarTicketDiploma({}, documentos, '1')).toMatchObject({regular: true, documentos: [{doc: 'RG'}]});
 });
 
-test('a post-graduate student gets one ticket, and its number is kept', async () => {
+test('a post-graduate student gets one ticket, though each answer before it gets lost once, and its number is kept', async () => {
+  for (const leitura of ['getDadosCadastrais', 'getDocumentacaoAcademica', 'existeSeedDiploma'])
+    await server.control.fault(leitura, {end: 'lost'});
   expect(await abrir()).toBe(true);
   await waitFor(async () => expect(await ticketsGuardados()).toHaveLength(1));
   expect(await abrir()).toBe(true);
@@ -94,7 +96,7 @@ test.each([
     [...CRIADO, 'Falha na integração: Request failed with status code 500'],
   ],
 ])('%s: no ticket, and what is recorded of it', async (_, usuario, alvo, resultado, esperados) => {
-  if (alvo) await server.control.fault(alvo, {status: 500});
+  if (alvo) await server.control.fault(alvo, {status: 500, times: null});
   expect(await abrir(usuario)).toBe(resultado);
   await waitFor(async () => expect(await eventos()).toEqual(esperados));
   expect(await server.control.get(POS, 'processosDiploma')).toEqual([]);
