@@ -4,6 +4,10 @@ export const campo = (page: Page, nome: string) => page.getByRole('textbox', {na
 export const selecao = (page: Page, rotulo: string) =>
   page.getByRole('button', {name: new RegExp(`^${rotulo.replace(/[*?()]/g, '\\$&')}(,|$)`)});
 
+/** The label of a field that is marked is red. */
+export const ERRADO = 'rgb(179, 38, 30)';
+export const rotuloDe = (page: Page, texto: string) => page.getByText(texto, {exact: true}).first();
+
 export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
   const menu = page.getByRole('menuitem', {name: opcao, exact: true});

@@ -2,7 +2,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {campo, escolher, escolherDia, preencher, selecao} from './campos';
+import {campo, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
 import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
 
 test.describe('a student under age', () => {
@@ -43,7 +43,9 @@ test.describe('a student under age', () => {
     await expect(selecao(page, 'Cidade *')).toHaveAccessibleName('Cidade *');
     await escolher(page, 'Cidade *', 'Campinas');
     await expect(botao(page, 'Confirmar dados')).toBeDisabled();
+    await expect(rotuloDe(page, 'CPF *')).toHaveCSS('color', ERRADO);
     await campo(page, 'CPF *').fill('52998224725');
+    await expect(rotuloDe(page, 'CPF *')).not.toHaveCSS('color', ERRADO);
 
     await server.control.fault('postDadosResponsavelAssinatura', {status: 500});
     await botao(page, 'Confirmar dados').click();
@@ -212,10 +214,15 @@ test.describe('a student with a rule to update the data', () => {
 
   test('fills in what is asked for, and the rule is gone', async ({page, server}) => {
     await server.control.set(ALUNO, 'regras', [regra]);
-    await server.control.change(ALUNO, 'dadosCadastrais', {campo_para_atualizar: 'bairro, polo, end_compl'});
+    await server.control.change(ALUNO, 'dadosCadastrais', {
+      campo_para_atualizar: 'bairro, polo, end_compl, canalComunicacao',
+    });
     await page.goto('/');
     await botao(page, 'Ok, vamos lá!').click();
     await sees(page, 'Atualize ou confirme seus dados');
+    await expect(botao(page, 'Confirmar dados')).toBeDisabled();
+    await expect(rotuloDe(page, 'Canal de comunicação *')).toHaveCSS('color', ERRADO);
+    await escolher(page, 'Canal de comunicação *', 'SMS');
     await botao(page, 'Confirmar dados').click();
     await botao(page, 'OK').click();
     await expect(campo(page, 'Complemento *')).toBeInViewport();

@@ -1,5 +1,5 @@
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {isRepetido, isValido, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
+import {conferirDevedor, isRepetido, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
 
 const brasileiro: DevedorSolidario = {
   nmDevedor: 'JOANA',
@@ -28,18 +28,20 @@ const conjuge: DevedorSolidario = {
   dsEstadoExpConjuge: 'PR',
 };
 
-it.each<[string, DevedorSolidario, boolean]>([
+/** Whether the form can be saved, or else which field is marked. */
+it.each<[string, DevedorSolidario, boolean | string]>([
   ['nothing missing', {}, true],
   ['no city', {dsMunicipio: ''}, false],
   ['no city abroad', {nmPais: 'Portugal', dsMunicipio: '', dsEstado: '', dsCep: '', dsOrgaoExp: ''}, true],
   ['no spouse though married', {dsEstadoCivil: 'União Estável'}, false],
   ['a spouse', conjuge, true],
-  ['a wrong e-mail of the spouse', {...conjuge, dsEmailConjuge: 'paulo@example'}, false],
-  ['an impossible birth date', {dtNascimento: '31/02/1970'}, false],
-  ['less than 18 years', {dtNascimento: `01/01/${new Date().getFullYear() - 17}`}, false],
-])('a debtor with %s', (_caso, mudancas, esperado) =>
-  expect(isValido({...brasileiro, ...mudancas})).toBe(esperado),
-);
+  ['a wrong e-mail of the spouse', {...conjuge, dsEmailConjuge: 'paulo@example'}, 'dsEmailConjuge'],
+  ['an impossible birth date', {dtNascimento: '31/02/1970', dsRg: ''}, 'dtNascimento'],
+  ['less than 18 years', {dtNascimento: `01/01/${new Date().getFullYear() - 17}`}, 'dtNascimento'],
+])('a debtor with %s', (_caso, mudancas, esperado) => {
+  const {flValido, errados} = conferirDevedor({...brasileiro, ...mudancas});
+  expect(flValido || (errados[0] ?? false)).toBe(esperado);
+});
 
 it.each<[string, DevedorSolidario, object]>([
   ['in Brazil', conjuge, {dsCpf: '52998224725', dsCep: '87013000', dsCpfConjuge: '12345678909'}],

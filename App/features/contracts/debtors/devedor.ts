@@ -1,8 +1,9 @@
 import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
 import type {Instant} from '../../../core/dates/saoPaulo';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {conferir} from '../forms/conferir';
 import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
-import {cpfCompleto, digitos, isVazio, texto} from '../forms/valores';
+import {cpfCompleto, digitos, texto} from '../forms/valores';
 
 type Nome = keyof DevedorSolidario;
 
@@ -37,26 +38,19 @@ const DO_CONJUGE = [
   'dsEstadoExpConjuge',
 ] as const satisfies Nome[];
 
-const EMAIL = /\S+@\S+\.\S+/;
+const EMAIL = {isCerto: (email: string) => /\S+@\S+\.\S+/.test(email)};
+const NASCIMENTO = {isCerto: (dia: string) => isDia(dia) && anosDesde(dia) >= 18, nrDigitos: 8};
 
 export const moraNoBrasil = ({nmPais}: DevedorSolidario) => texto(nmPais).toUpperCase() === 'BRASIL';
 export const temConjuge = ({dsEstadoCivil}: DevedorSolidario) =>
   dsEstadoCivil === 'Casado' || dsEstadoCivil === 'União Estável';
 
-export function isValido(devedor: DevedorSolidario): boolean {
+export function conferirDevedor(devedor: DevedorSolidario) {
   const flConjuge = temConjuge(devedor);
-  const obrigatorios = [
-    ...SEMPRE,
-    ...(moraNoBrasil(devedor) ? NO_BRASIL : []),
-    ...(flConjuge ? DO_CONJUGE : []),
-  ];
-  const nascimento = texto(devedor.dtNascimento);
-  return (
-    obrigatorios.every(campo => !isVazio(devedor[campo])) &&
-    isDia(nascimento) &&
-    anosDesde(nascimento) >= 18 &&
-    EMAIL.test(texto(devedor.dsEmail)) &&
-    (!flConjuge || EMAIL.test(texto(devedor.dsEmailConjuge)))
+  return conferir(
+    devedor,
+    [...SEMPRE, ...(moraNoBrasil(devedor) ? NO_BRASIL : []), ...(flConjuge ? DO_CONJUGE : [])],
+    {dtNascimento: NASCIMENTO, dsEmail: EMAIL, ...(flConjuge && {dsEmailConjuge: EMAIL})},
   );
 }
 

@@ -10,7 +10,7 @@ export interface Campo {
   valor: unknown;
   onMudar(novos: object): void;
   onEscolher(nome: string, valor: unknown): void;
-  /** It must be filled in, and the student has been told so. */
+  /** It must be filled in, and the student has been told so; or what it holds is wrong. */
   flFalta?: boolean;
   /** Learns where the field stands. */
   situar?: (nome: string, campo: ViewInstance | null) => void;

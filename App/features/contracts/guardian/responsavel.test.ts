@@ -1,4 +1,11 @@
-import {type Formulario, isValido, mascaraCpf, mascaraTelefone, montarResponsavel, NOVO} from './responsavel';
+import {
+  conferirResponsavel,
+  type Formulario,
+  mascaraCpf,
+  mascaraTelefone,
+  montarResponsavel,
+  NOVO,
+} from './responsavel';
 
 const completo: Formulario = {
   ...Object.fromEntries(Object.keys(NOVO).map(campo => [campo, '1'])),
@@ -9,19 +16,22 @@ const completo: Formulario = {
   'pais.escolhido': '90',
 };
 
-it.each<[string, Partial<Formulario>, boolean]>([
+/** Whether the form can be saved, or else which field is marked. */
+it.each<[string, Partial<Formulario>, boolean | string]>([
   ['nothing missing', {}, true],
   ['no birth date', {dtNasc: null}, false],
-  ['ten digits of a CPF', {nrCpf: '5299822472'}, false],
-  ['a wrong check digit', {nrCpf: '529.982.247-24'}, false],
-  ['a wrong e-mail', {dsEmail: 'rita@'}, false],
+  ['ten digits of a CPF', {nrCpf: '5299822472'}, 'nrCpf'],
+  ['a CPF and more still being typed', {nrCpf: '5299822472', dsBairro: ''}, false],
+  ['a wrong check digit', {nrCpf: '529.982.247-24', dsBairro: ''}, 'nrCpf'],
+  ['a wrong e-mail', {dsEmail: 'rita@'}, 'dsEmail'],
   ['no state', {dsUf: ''}, false],
   ['no state and postcode abroad', {'pais.escolhido': '10', dsUf: '', nrCep: ''}, true],
   ['a stored address abroad', {dsUf: '', nrCep: '', cdEndMunicipio: 'Córdoba'}, true],
   ['no city abroad', {'pais.escolhido': '10', cdEndMunicipio: ''}, false],
-])('a guardian with %s', (_caso, mudancas, esperado) =>
-  expect(isValido({...completo, ...mudancas})).toBe(esperado),
-);
+])('a guardian with %s', (_caso, mudancas, esperado) => {
+  const {flValido, errados} = conferirResponsavel({...completo, ...mudancas});
+  expect(flValido || (errados[0] ?? false)).toBe(esperado);
+});
 
 it('sends back what it was given, with CPF and postcode as digits', () => {
   const guardado = {...completo, nrFone: '3221-1234', idResponsavel: 7};

@@ -1,8 +1,9 @@
 import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
 import {formataCPF, validarCpf} from '../../../core/texts/documents';
 import {validarEmail} from '../../../core/texts/validarEmail';
+import {conferir} from '../forms/conferir';
 import {isBrasil} from '../forms/useLugares';
-import {digitos, isVazio, texto} from '../forms/valores';
+import {digitos, texto} from '../forms/valores';
 
 /** The guardian with what only the form knows: the country, which decides how state and city are told. */
 export type Formulario = DadosResponsavel & {'pais.escolhido': string};
@@ -40,10 +41,11 @@ const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep'
 export const moraNoBrasil = (responsavel: Formulario) =>
   isBrasil(responsavel['pais.escolhido']) && !/\p{L}/u.test(texto(responsavel.cdEndMunicipio));
 
-export const isValido = (responsavel: Formulario): boolean =>
-  (moraNoBrasil(responsavel) ? SEMPRE : NO_EXTERIOR).every(campo => !isVazio(responsavel[campo])) &&
-  validarCpf(digitos(responsavel.nrCpf)) &&
-  validarEmail(responsavel.dsEmail);
+export const conferirResponsavel = (responsavel: Formulario) =>
+  conferir(responsavel, moraNoBrasil(responsavel) ? SEMPRE : NO_EXTERIOR, {
+    nrCpf: {isCerto: cpf => validarCpf(digitos(cpf)), nrDigitos: 11},
+    dsEmail: {isCerto: validarEmail},
+  });
 
 export const montarResponsavel = ({
   'pais.escolhido': _pais,

@@ -14,7 +14,14 @@ import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useL
 import {useRegistro} from '../forms/useRegistro';
 import {cpfCompleto, texto} from '../forms/valores';
 import {responsavelDoAluno} from '../registrosDoAluno';
-import {DEPENDENTES, type Formulario, isValido, montarResponsavel, moraNoBrasil, NOVO} from './responsavel';
+import {
+  conferirResponsavel,
+  DEPENDENTES,
+  type Formulario,
+  montarResponsavel,
+  moraNoBrasil,
+  NOVO,
+} from './responsavel';
 
 const {registrar, useAcessoTela} = eventosDaTela('DADOS DO RESPONSAVEL');
 const FALHA = 'Tivemos um problema ao atualizar os dados do responsável.';
@@ -40,6 +47,7 @@ export function useResponsavelState({
     [carga.data],
   );
   const {registro, campo} = useRegistro(guardado, DEPENDENTES);
+  const {flValido, errados} = conferirResponsavel(registro);
   const flBrasil = isBrasil(registro['pais.escolhido']);
   const paises = usePaises('pais');
   const estados = useEstados();
@@ -73,7 +81,7 @@ export function useResponsavelState({
 
   return {
     carga,
-    campo,
+    campo: (nome: keyof Formulario) => ({...campo(nome), flFalta: errados.includes(nome)}),
     flBrasil,
     /** Abroad, state and postcode may be missing. */
     marca: moraNoBrasil(registro) ? ' *' : '',
@@ -81,7 +89,7 @@ export function useResponsavelState({
     paises,
     estados,
     cidades,
-    flValido: isValido(registro),
+    flValido,
     flSalvando: flEnviando,
     onConfirmarDadosPress: () => void confirmar(),
     onVoltarPress: () => {

@@ -81,7 +81,10 @@ export function useAtualizarDadosState(
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
       disabled: isTravado(nome),
-      flFalta: faltas.flMarcar && obrigatorios.has(nome) && isVazio(registro[nome]),
+      // Without a channel the button stays grey, and no press could tell why.
+      flFalta:
+        isVazio(registro[nome]) &&
+        (nome === 'canalComunicacao' || (faltas.flMarcar && obrigatorios.has(nome))),
       situar: faltas.situar,
     }),
     isObrigatorio: (nome: NomeDoCampo) => obrigatorios.has(nome),
