@@ -8,6 +8,15 @@ export const selecao = (page: Page, rotulo: string) =>
 export const ERRADO = 'rgb(179, 38, 30)';
 export const rotuloDe = (page: Page, texto: string) => page.getByText(texto, {exact: true}).first();
 
+/** What the phone keeps of what was typed and not saved, also when the app ends. */
+export const digitados = (page: Page) =>
+  page.evaluate(() =>
+    Object.entries<string>(localStorage)
+      .filter(([chave]) => /^(responsavel|devedor)Digitado /.test(chave))
+      .map(([, valor]) => valor)
+      .join(''),
+  );
+
 export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
   const menu = page.getByRole('menuitem', {name: opcao, exact: true});

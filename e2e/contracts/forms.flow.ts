@@ -2,7 +2,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {campo, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
+import {campo, digitados, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
 import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
 
 test.describe('a student under age', () => {
@@ -14,11 +14,13 @@ test.describe('a student under age', () => {
     await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
     await sees(page, 'Dados do responsável');
+    await campo(page, 'Complemento').fill('Casa 2');
     await botao(page, 'Voltar').last().click();
     await sees(page, 'Tivemos um problema ao abrir o seu contrato. Tente novamente.');
     await expect(botao(page, 'Assinar contrato')).toHaveCount(0);
 
     await botao(page, 'Recarregar').click();
+    await expect(campo(page, 'Complemento')).toHaveValue('Casa 2');
     await preencher(page, {
       'Nome do responsável *': 'RITA PIRES',
       'CPF *': '52998224724',
@@ -42,6 +44,12 @@ test.describe('a student under age', () => {
     await escolher(page, 'Estado *', 'SP');
     await expect(selecao(page, 'Cidade *')).toHaveAccessibleName('Cidade *');
     await escolher(page, 'Cidade *', 'Campinas');
+
+    // The phone has ended the app.
+    await expect.poll(() => digitados(page)).toContain('3509502');
+    await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
+    await abrirContrato(page);
+    await expect(selecao(page, 'Cidade *')).toHaveAccessibleName(/Campinas/);
     await expect(botao(page, 'Confirmar dados')).toBeDisabled();
     await expect(rotuloDe(page, 'CPF *')).toHaveCSS('color', ERRADO);
     await campo(page, 'CPF *').fill('52998224725');
@@ -52,6 +60,7 @@ test.describe('a student under age', () => {
     await sees(page, 'Erro!', 'Tivemos um problema ao atualizar os dados do responsável.');
     await botao(page, 'Confirmar dados').click();
     await sees(page, 'Sucesso!', 'Dados do responsável atualizados com sucesso!');
+    await expect.poll(() => digitados(page)).toBe('');
     expect(await server.control.get(ALUNO, 'responsavel')).toMatchObject({
       nrCpf: '52998224725',
       nrRg: '12345678',
@@ -60,7 +69,7 @@ test.describe('a student under age', () => {
       dsUf: 'SP',
       cdEndMunicipio: '3509502',
       nrCep: '87013000',
-      dsEndCompl: '',
+      dsEndCompl: 'Casa 2',
     });
     await assinar(page);
     await sees(page, 'Aguardando assinatura do responsável');
@@ -256,6 +265,38 @@ test.describe('a student of medicine', () => {
     'CEP *': '87013000',
   });
 
+  test('finds again what was typed of each debtor, until it is given up', async ({page, server}) => {
+    const abrir = () => page.goto(enderecoDaTela('DevedorSolidarioScreen', {flOrigemRegraAcesso: true}));
+    const joana = {idAlunoDevSolidario: 7, nmDevedor: 'JOANA COUTO', nmPais: 'Brasil', dsEndereco: 'Rua A'};
+    await server.control.set(ALUNO, 'regras', []);
+    await server.control.set(ALUNO, 'devedores', [joana]);
+    await abrir();
+    await preencher(page, {'Nome *': 'PAULO COUTO', 'Data de Nascimento *': '31/02/1970'});
+    await expect(rotuloDe(page, 'Data de Nascimento *')).toHaveCSS('color', ERRADO);
+    await escolher(page, 'Nacionalidade *', 'Brasileira');
+    await escolher(page, 'País *', 'Brasil');
+    await escolher(page, 'Estado (sigla) *', 'PR');
+    await escolher(page, 'Cidade *', 'Londrina');
+    await botao(page, 'Editar JOANA COUTO').click();
+    await expect(campo(page, 'Nome *')).toHaveValue('JOANA COUTO');
+    await campo(page, 'Endereço *').fill('Rua B');
+    await expect.poll(() => digitados(page)).toContain('Rua B');
+
+    await abrir();
+    await expect(campo(page, 'Nome *')).toHaveValue('PAULO COUTO');
+    await expect(selecao(page, 'Nacionalidade *')).toHaveAccessibleName(/Brasileira/);
+    await botao(page, 'Editar JOANA COUTO').click();
+    await expect(campo(page, 'Endereço *')).toHaveValue('Rua B');
+    await expect(campo(page, 'Nome *')).toHaveValue('JOANA COUTO');
+    await botao(page, 'Cancelar').click();
+    await expect(campo(page, 'Nome *')).toHaveValue('PAULO COUTO');
+    await expect(selecao(page, 'Cidade *')).toHaveAccessibleName(/Londrina/);
+    await escolher(page, 'Cidade *', 'Maringá');
+    await botao(page, 'Cancelar').click();
+    await expect(campo(page, 'Nome *')).toHaveValue('');
+    await expect.poll(() => digitados(page)).toBe('');
+  });
+
   test('names joint debtors on the way from the rule to the signature', async ({page, server}) => {
     await page.goto('/');
     await botao(page, 'Ok, vamos lá!').click();
@@ -316,6 +357,7 @@ test.describe('a student of medicine', () => {
     await botao(page, 'Recarregar').click();
     await sees(page, 'JOANA MARIA COUTO');
     await expect(page.getByText('PAULO COUTO', {exact: true})).toHaveCount(0);
+    await expect.poll(() => digitados(page)).toBe('');
     expect(await server.control.get(ALUNO, 'devedores')).toMatchObject([
       {
         nmDevedor: 'JOANA MARIA COUTO',

@@ -81,6 +81,8 @@ export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
 const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
   [dsCpf, dsCpfConjuge].map(cpf => digitos(cpf).replace(/^0+/, '')).filter(cpf => cpf);
 
+const nomeDe = ({nmDevedor}: DevedorSolidario) => texto(nmDevedor).trim().toUpperCase();
+
 /** Whether both are the same stored debtor. */
 export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
   mesmoCodigo(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
@@ -91,6 +93,10 @@ export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidari
     .filter(outro => !isMesmo(outro, devedor))
     .flatMap(cpfsDe)
     .some(cpf => cpfsDe(devedor).includes(cpf));
+
+/** Whether this new debtor is one of those whom the server has. */
+export const isGravado = (novo: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
+  devedores.some(outro => nomeDe(outro) === nomeDe(novo) && isRepetido(novo, [outro]));
 
 /** The server's own words for a refusal, without the field's name before them. */
 export function motivoDaRecusa(data: unknown): string {

@@ -34,7 +34,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     api.getNacionalidades().then(lerOpcoes<Nacionalidade>('nacionalidade')),
   );
   const paises = usePaises('nome');
-  const formulario = useFormularioDevedor();
+  const formulario = useFormularioDevedor(carga.data);
   const {devedor, flEdicao, abrir, limpar} = formulario;
 
   const {send: enviar, flEnviando: flSalvando} = useSend(() => enviarDevedor(api, devedor));
@@ -83,6 +83,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
         : lista,
     );
     announceSave();
+    formulario.esquecer(escolhido);
     // What is being typed of another one stays.
     if (isMesmo(devedor, escolhido)) limpar();
   }

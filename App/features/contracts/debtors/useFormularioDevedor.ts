@@ -1,15 +1,31 @@
-import {useState} from 'react';
+import {useMemo, useState} from 'react';
 
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
+import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {rascunhoDe} from '../../../core/session/rascunhoDe';
 import {useCidades, useEstados} from '../forms/useLugares';
+import type {Digitado} from '../forms/useMudancas';
 import {useRegistro} from '../forms/useRegistro';
 import {texto} from '../forms/valores';
-import {conferirDevedor, DEPENDENTES, moraNoBrasil, NOVO, temConjuge} from './devedor';
+import {conferirDevedor, DEPENDENTES, isGravado, moraNoBrasil, NOVO, temConjuge} from './devedor';
+
+const rascunhoDoDevedor = (cdUsuario: string | undefined, {idAlunoDevSolidario}: DevedorSolidario) =>
+  rascunhoDe<Digitado<DevedorSolidario>>('devedorDigitado', cdUsuario, idAlunoDevSolidario ?? 'novo');
 
 /** The form of one joint debtor: a new one, or a stored one that is being edited. */
-export function useFormularioDevedor() {
+export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) {
+  const {cdUsuario} = useGlobalContextService();
   const [guardado, setGuardado] = useState(NOVO);
-  const {registro, campo, descartar} = useRegistro(guardado, DEPENDENTES);
+
+  const rascunho = useMemo(
+    () =>
+      devedores && {
+        ...rascunhoDoDevedor(cdUsuario, guardado),
+        isGravado: (devedor: DevedorSolidario) => isGravado(devedor, devedores),
+      },
+    [cdUsuario, devedores, guardado],
+  );
+  const {registro, campo, descartar} = useRegistro(guardado, DEPENDENTES, rascunho);
   const {flValido, errados} = conferirDevedor(registro);
   const flBrasil = moraNoBrasil(registro);
 
@@ -17,11 +33,17 @@ export function useFormularioDevedor() {
     descartar();
     setGuardado(devedor);
   };
+  /** He is saved, given up or gone. */
+  const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).esquecer();
   return {
     devedor: registro,
     campo: (nome: keyof DevedorSolidario) => ({...campo(nome), flFalta: errados.includes(nome)}),
     abrir,
-    limpar: () => abrir(NOVO),
+    esquecer,
+    limpar: () => {
+      esquecer(guardado);
+      abrir(NOVO);
+    },
     flEdicao: texto(registro.idAlunoDevSolidario) !== '',
     flBrasil,
     flConjuge: temConjuge(registro),

@@ -1,5 +1,7 @@
-import {useCallback, useMemo, useState} from 'react';
+import {useCallback, useMemo} from 'react';
 import type {ViewInstance} from 'react-native';
+
+import {type RascunhoDoRegistro, useMudancas} from './useMudancas';
 
 /** Which fields a choice empties: the cities of another state are others. One and the same table for each drawing. */
 export type Dependentes = Readonly<Record<string, readonly string[]>>;
@@ -20,11 +22,18 @@ export interface Campo {
  * The record that a form edits: what the server has, with the student's changes over it. They outlive a further load.
  * The fields' handlers stay the same, so that typing in one field draws only that one.
  */
-export function useRegistro<R extends object>(guardado: R, dependentes: Dependentes) {
-  const [mudancas, setMudancas] = useState<Partial<R>>({});
+export function useRegistro<R extends object>(
+  guardado: R,
+  dependentes: Dependentes,
+  rascunho?: RascunhoDoRegistro<R>,
+) {
+  const [mudancas, setMudancas] = useMudancas(guardado, rascunho);
   const registro = useMemo((): R => ({...guardado, ...mudancas}), [guardado, mudancas]);
 
-  const mudar = useCallback((novos: Partial<R>) => setMudancas(antes => ({...antes, ...novos})), []);
+  const mudar = useCallback(
+    (novos: Partial<R>) => setMudancas(antes => ({...antes, ...novos})),
+    [setMudancas],
+  );
   const escolher = useCallback(
     (nome: string, valor: unknown) =>
       setMudancas(antes => {
@@ -33,13 +42,13 @@ export function useRegistro<R extends object>(guardado: R, dependentes: Dependen
         const vazios = (dependentes[nome] ?? []).map(dependente => [dependente, '']);
         return {...antes, [nome]: valor, ...Object.fromEntries(vazios)};
       }),
-    [dependentes, guardado],
+    [dependentes, guardado, setMudancas],
   );
 
   return {
     registro,
     mudar,
-    descartar: useCallback(() => setMudancas({}), []),
+    descartar: useCallback(() => setMudancas({}), [setMudancas]),
     campo: (nome: keyof R & string): Campo => ({
       nome,
       valor: registro[nome],

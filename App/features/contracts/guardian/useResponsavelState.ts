@@ -1,5 +1,6 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 
+import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
@@ -8,9 +9,11 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {rascunhoDe} from '../../../core/session/rascunhoDe';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
+import type {Digitado} from '../forms/useMudancas';
 import {useRegistro} from '../forms/useRegistro';
 import {cpfCompleto, texto} from '../forms/valores';
 import {responsavelDoAluno} from '../registrosDoAluno';
@@ -33,20 +36,28 @@ export function useResponsavelState({
   navigation,
 }: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>) {
   const api = useMainApi();
-  const {cursoList} = useGlobalContextService();
+  const {cdUsuario, cursoList} = useGlobalContextService();
   useAcessoTela();
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
+  /** Saved from here: the road to the signature leads back to this form. */
+  const [salvo, setSalvo] = useState<DadosResponsavel>();
+  const noServidor = salvo ?? carga.data;
   const guardado = useMemo(
     (): Formulario => ({
       ...NOVO,
-      ...carga.data,
-      nrCpf: cpfCompleto(carga.data?.nrCpf),
+      ...noServidor,
+      nrCpf: cpfCompleto(noServidor?.nrCpf),
       'pais.escolhido': BRASIL,
     }),
-    [carga.data],
+    [noServidor],
   );
-  const {registro, campo} = useRegistro(guardado, DEPENDENTES);
+  const rascunho = useMemo(
+    () => rascunhoDe<Digitado<Formulario>>('responsavelDigitado', cdUsuario, ''),
+    [cdUsuario],
+  );
+  const flLido = !carga.flFetching && !carga.flFalhou;
+  const {registro, campo} = useRegistro(guardado, DEPENDENTES, flLido ? rascunho : undefined);
   const {flValido, errados} = conferirResponsavel(registro);
   const flBrasil = isBrasil(registro['pais.escolhido']);
   const paises = usePaises('pais');
@@ -56,10 +67,13 @@ export function useResponsavelState({
   const {send, flEnviando} = useSend(async () => {
     void registrar('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
     const responsavel = montarResponsavel(registro);
-    const ok = await responsavelDoAluno.gravar(responsavel, carga.data ?? {}, () =>
+    const ok = await responsavelDoAluno.gravar(responsavel, noServidor ?? {}, () =>
       api.postDadosResponsavelAssinatura(responsavel),
     );
-    if (!ok)
+    if (ok) {
+      rascunho.esquecer();
+      setSalvo(responsavel);
+    } else
       void registrar('ATUALIZOU DADOS DO RESP.', {
         ...CONFIRMAR,
         tipoConteudo: 'ERRO AO ATUALIZAR',
