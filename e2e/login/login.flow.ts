@@ -100,15 +100,26 @@ test('the first sign-in by R.A.', async ({page, server}) => {
   expect(await chamadas()).toContainEqual(['push', 'login', '123456-7']);
 });
 
-test('the first sign-in by CPF', async ({page, server}) => {
+test('the first sign-in by CPF, pasted as it is written', async ({page, server}) => {
   await page.goto('/');
-  await entrar(page, '52998224725');
+  await abrirFolha(page);
+  await campoRA(page).focus();
+  await page.keyboard.insertText(' 529.982.247-25 ');
+  await button(page, 'Próximo').click();
+  await campoSenha(page).fill(SENHA);
+  await page.locator('#EntrarButton').click();
   await inicio(page);
   await expect
     .poll(() => registro(server))
     .toEqual({sessoes: ['52998224725'], eventos: [['ACESSOU', '52998224725', 0]]});
   const [gateway] = await server.control.received('/oauth/token');
   expect(gateway.body).toContain('username=123456-7');
+
+  await sair(page);
+  await abrirFolha(page);
+  await expect(campoRA(page)).toHaveValue('52998224725');
+  await button(page, 'Próximo').click();
+  await expect(campoSenha(page)).toHaveValue(SENHA);
 });
 
 test('wrong input and a wrong password let nobody in, and say so', async ({page, server}) => {

@@ -2,7 +2,7 @@ const NUMBER = /^\+?(\d+\.?\d*|\.\d+)(e\+?\d+)?$/i;
 
 /**
  * The login name of what a student typed: a registration number has a dash before its last digit, whether it
- * was typed with it or not, except the newer ones that begin with 2017. For a valid CPF don't ask: it is used as typed.
+ * was typed with it or not, except the newer ones that begin with 2017. For a CPF ask `nomeDeLogin`.
  */
 export function formatUsername(typed: string): string {
   const trimmed = typed.trim();

@@ -27,7 +27,6 @@ export function LoginComponent({entrar, rbSheetRef}: Props) {
           nativeID="RATextField"
           accessibilityLabel="CPF ou R.A."
           mode="outlined"
-          maxLength={11}
           autoComplete="username"
           keyboardType="number-pad"
           returnKeyType="done"

@@ -5,6 +5,9 @@ import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestre
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 import {validarLogin} from './validarLogin';
 
+/** Not the field's own limit: that would count the blanks around a pasted text too, and cut off its last digit. */
+const MAIOR_LOGIN = '000.000.000-00'.length;
+
 export function useLoginComponentState() {
   const storage = useStorageService();
   const senhaRef = useRef<SharedMestreDetalheHandle<SenhaLoginProps>>(null);
@@ -17,7 +20,7 @@ export function useLoginComponentState() {
   }, [storage]);
 
   const digitar = (text: string) => {
-    setUsername(text.trim());
+    setUsername(text.trim().slice(0, MAIOR_LOGIN));
     setErro(undefined);
   };
 
