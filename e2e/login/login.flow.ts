@@ -188,6 +188,15 @@ test('who never signed out comes in without typing; who did finds the login fill
   await expect(campoSenha(page)).toHaveValue('');
   await expect(button(page, 'Mostrar a senha')).toBeEnabled();
 
+  // Brought back by "undo", it stays unread.
+  await page.keyboard.press('ControlOrMeta+z');
+  await expect(campoSenha(page)).toHaveValue(SENHA);
+  await expect(button(page, 'Mostrar a senha')).toBeDisabled();
+  // Who types it knows it.
+  await page.keyboard.type(SENHA);
+  await expect(campoSenha(page)).toHaveValue(SENHA);
+  await expect(button(page, 'Mostrar a senha')).toBeEnabled();
+
   const recebidos = await server.control.received();
   await page.goto('/');
   await expect(page.getByText('Olá, bem vindo(a) de volta, Camila!')).toBeVisible();

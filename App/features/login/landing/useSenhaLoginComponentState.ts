@@ -12,8 +12,12 @@ interface Senha {
   flGuardada: boolean;
 }
 
+/** Only whoever types it to its last letter knows it. An undone change, for instance, brings it back unread. */
+const isDigitada = (texto: string, antes: string) => texto.slice(0, -1) === antes;
+
 export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: SenhaLoginProps) {
   const [{texto: senha, flGuardada}, setSenha] = useState<Senha>({texto: '', flGuardada: false});
+  const [guardada, setGuardada] = useState<string>();
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
 
@@ -23,8 +27,9 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
 
   const campoRef = useRef<TextInputInstance>(null);
   useEffect(() => {
-    void session.senhaDe(username).then(guardada => {
-      if (guardada) setSenha(antes => (antes.texto ? antes : {texto: guardada, flGuardada: true}));
+    void session.senhaDe(username).then(lembrada => {
+      setGuardada(lembrada);
+      if (lembrada) setSenha(antes => (antes.texto ? antes : {texto: lembrada, flGuardada: true}));
       else campoRef.current?.focus();
     });
   }, [username]);
@@ -46,7 +51,8 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
     onSelectionChange: selecao && marcarDeNovo,
     flFetching,
     flPodeEntrar: Boolean(username && senha) && !flFetching,
-    onChangeText: (texto: string) => setSenha({texto, flGuardada: false}),
+    onChangeText: (texto: string) =>
+      setSenha(antes => ({texto, flGuardada: texto === guardada && !isDigitada(texto, antes.texto)})),
     onExibirSenhaPress: () => setFlExibirSenha(!flExibirSenha),
     onEntrarPress: () => void onEntrarPress(),
     onConcluirTeclado: () => {
