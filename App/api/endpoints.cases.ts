@@ -119,7 +119,7 @@ export const calls: Record<string, Call> = {
 
   createToken: {with: []},
   filtrarPorNichos: {
-    with: [[3, 7], 'Gestão & TI', ['EAD_GRAD'], '&cdGrupoCurso=contains%28EAD_POS%29'],
+    with: [[3, 7], 'Gestão & TI ', ['EAD_GRAD'], '&cdGrupoCurso=contains%28EAD_POS%29'],
     path: `${captacao}/v2/curso/list/clean/custom?&nicho.idNicho=3&nicho.idNicho=7&nmCurso=contains%28Gest%C3%A3o%20%26%20TI%29&nicho.unidadeEnsino.idUnidadeEnsino=EAD_GRAD&flAtivo=true&cdGrupoCurso=contains%28EAD_POS%29`,
   },
   getPainelInformacoesCursoBonus: {

@@ -20,11 +20,14 @@ test('an entry is found in the menu, and "Início" leads back to the one home', 
   await openMenu(page);
   const search = page.getByPlaceholder('Buscar itens...');
   await expect(button(page, 'Financeiro')).toBeVisible();
-  await search.fill('frequencia');
-  await expect(page.getByText('Buscando por: frequencia')).toBeVisible();
-  await expect(button(page, 'Frequência')).toHaveCount(0);
-  await button(page, 'Limpar').click();
-  await expect(button(page, 'Frequência')).toBeVisible();
+  for (const digitado of ['frequencia', 'Frequência ']) {
+    await search.fill(digitado);
+    await expect(page.getByText(`Buscando por: ${digitado.trim()}`)).toBeVisible();
+    await expect(button(page, 'Financeiro')).toHaveCount(0);
+    await expect(button(page, 'Frequência')).toBeVisible();
+    await button(page, 'Limpar').click();
+    await expect(button(page, 'Financeiro')).toBeVisible();
+  }
   await search.fill('NOTAS');
   await expect(button(page, 'Financeiro')).toHaveCount(0);
   await button(page, 'Notas').click();

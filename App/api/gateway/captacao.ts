@@ -112,7 +112,9 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
 function busca(nichos: Codigo[], nome: string | null | undefined, unidades: Codigo[], extra: Filtro) {
   let address = path`${captacao}/v2/curso/list/clean/custom?`;
   for (const id of nichos) address = path`${address}&nicho.idNicho=${id}`;
-  if (nome) address = path`${address}&nmCurso=${raw(`contains%28${encodeURIComponent(nome)}%29`)}`;
+  // Keyboards put a blank behind a word.
+  const procurado = nome?.trim();
+  if (procurado) address = path`${address}&nmCurso=${raw(`contains%28${encodeURIComponent(procurado)}%29`)}`;
   for (const id of unidades) address = path`${address}&nicho.unidadeEnsino.idUnidadeEnsino=${id}`;
   return path`${address}&flAtivo=true${raw(extra)}`;
 }

@@ -16,6 +16,9 @@ const foldFileName = foldWith(FILE_NAMES);
 /** Accented letters of Portuguese, in either case, become plain lower-case letters. */
 export const removerAcentos = (text: string): string => foldPortuguese(text);
 
+/** What a search compares: without accents and capitals, nor the blank that keyboards put behind a word. */
+export const searchKey = (text: string): string => removerAcentos(text.trim()).toLowerCase();
+
 /** A text that is safe as a file name or a search key; the last "." stays, for the file's ending. */
 export const removerCaracteresEspeciaisEAcentos = (text: string): string =>
   foldFileName(text)

@@ -4,6 +4,7 @@ import {LampadaEad} from '../../Assets/Graphics/Menu/LampadaEad';
 import {navigate} from '../../core/navigation/navigate';
 import {clipboard} from '../../core/platform/phone/clipboard';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {searchKey} from '../../core/texts/accents';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 import type {MenuItem} from './MenuItem';
 import {useMenuService} from './useMenuService';
@@ -33,11 +34,11 @@ export function useSharedMenuComponentState() {
     ...(catalogo.flMostrarConhecaEad ? [conhecaEad] : []),
     ...catalogo.resultadoMenusDisponiveis.filter(menu => !menu.flOcultarMenuLateral),
   ];
-  const pesquisa = dsPesquisa.toLowerCase();
+  const pesquisa = searchKey(dsPesquisa);
 
   return {
     menusGerais: catalogo.menusGerais,
-    menusDisponiveis: menus.filter(({title}) => title.toLowerCase().includes(pesquisa)),
+    menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(pesquisa)),
     dsPesquisa,
     setDsPesquisa: (texto?: string) => setPesquisa(texto ?? ''),
     onCopiarRa: async () => {

@@ -86,7 +86,7 @@ describe('select', () => {
   });
 });
 
-it('searches the long list with capitals aside but accents in, and tells the row of the filtered list', async () => {
+it('searches the long list whatever capitals and accents, and tells the row of the filtered list', async () => {
   const items = ['Recife', 'São Paulo', 'São Luís'].map((name, id) => ({id, name}));
   const onItemSelect = jest.fn();
   await render(
@@ -101,8 +101,8 @@ it('searches the long list with capitals aside but accents in, and tells the row
   );
   await press('Polo');
   const search = screen.getByPlaceholderText('Buscar');
-  await user.type(search, 'sao');
-  expect(screen.queryAllByRole('menuitem')).toHaveLength(0);
+  await user.type(search, 'sao ');
+  expect(screen.queryAllByRole('menuitem')).toHaveLength(2);
   await user.clear(search);
   await user.type(search, 'SÃO l');
   await user.press(screen.getByRole('menuitem', {name: 'São Luís'}));

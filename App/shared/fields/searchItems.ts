@@ -1,5 +1,7 @@
-/** The items whose name holds the text, capitals or not; accents count. */
+import {searchKey} from '../../core/texts/accents';
+
+/** The items whose name holds the text, whatever its accents and capitals. */
 export function searchItems<Item extends {name?: string}>(items: Item[], text: string) {
-  const wanted = text.toUpperCase();
-  return items.filter(({name}) => name?.toUpperCase().includes(wanted));
+  const wanted = searchKey(text);
+  return items.filter(({name}) => name && searchKey(name).includes(wanted));
 }

@@ -4,7 +4,7 @@ const formulas = [{dsFormula: 'Área do Círculo'}, {dsFormula: 'Regra da cadeia
 
 test.each([
   ['', [0, 1, 2]],
-  ['circulo', [0]],
+  ['circulo ', [0]],
   ['CÍRCULO', [0]],
   ['da c', [1]],
   ['x', []],

@@ -6,5 +6,5 @@ const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(String(tex
 /** The formulas whose name holds what was typed, whatever its accents and capitals. */
 export const filtrarFormulas = (formulas: readonly FormulaAvaliacao[], busca: string) =>
   busca
-    ? formulas.filter(({dsFormula}) => dsFormula && chaveDe(dsFormula).includes(chaveDe(busca)))
+    ? formulas.filter(({dsFormula}) => dsFormula && chaveDe(dsFormula).includes(chaveDe(busca.trim())))
     : formulas;

@@ -1,6 +1,6 @@
 import type {Disciplina, ItemDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import type {DisciplinaPendente} from '../../../api/main/lyceum/notasTypes';
-import {removerAcentos} from '../../../core/texts/accents';
+import {searchKey} from '../../../core/texts/accents';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {Colors} from '../../../theme/Colors';
 import type {CodigoCategoria} from './categorias';
@@ -57,16 +57,13 @@ export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCat
 
 /** Whether a search finds the entry: by name, by year, by term or by both as "2024/1". */
 export function entradaCombina(entrada: EntradaDisciplina, cdItem: CodigoCategoria, busca: string): boolean {
-  const procurado = removerAcentos(busca.trim()).toLowerCase();
+  const procurado = searchKey(busca);
   if (!procurado) return true;
   const disciplina = disciplinaDaEntrada(entrada, cdItem);
   const [ano, semestre] = [disciplina.ano, disciplina.semestre].map(valor =>
     isNotNullOrEmpty(valor) ? String(valor) : '',
   );
-  return [
-    removerAcentos(nomeDaDisciplina(disciplina)).toLowerCase(),
-    ano,
-    semestre,
-    `${ano}/${semestre}`,
-  ].some(texto => texto.includes(procurado));
+  return [searchKey(nomeDaDisciplina(disciplina)), ano, semestre, `${ano}/${semestre}`].some(texto =>
+    texto.includes(procurado),
+  );
 }

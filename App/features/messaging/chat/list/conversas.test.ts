@@ -1,7 +1,7 @@
 import {dataDaConversa, filtrarConversas} from './conversas';
 
 const conversas = [
-  {id: 1, nmDestinatario: 'ANA LIMA', nLida: 2},
+  {id: 1, nmDestinatario: 'ANA LÚCIA', nLida: 2},
   {id: 2, nmDestinatario: 'Mariana', nLida: 0},
   {id: 3, nmDestinatario: null, nLida: 1},
 ];
@@ -9,7 +9,8 @@ const conversas = [
 test.each([
   ['', false, [1, 2, 3]],
   ['ana', false, [1, 2, 3]],
-  ['aNa ', false, [1]],
+  ['aNa ', false, [1, 2]],
+  ['lucia ', false, [1]],
   ['iana', false, [2]],
   ['', true, [1, 3]],
 ])('name "%s", only unread %s: %j', (dsFiltro, flSomenteNaoLidas, ids) =>

@@ -1,6 +1,7 @@
 import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import type {DataHora} from '../../../../api/types';
 import {dateUtil} from '../../../../core/dates/dateUtil';
+import {searchKey} from '../../../../core/texts/accents';
 
 const DAY = 86_400_000;
 
@@ -17,10 +18,7 @@ export const filtrarConversas = (
   conversas.filter(
     ({nLida, nmDestinatario}) =>
       (!flSomenteNaoLidas || Number(nLida) > 0) &&
-      (dsFiltro.length <= 3 ||
-        String(nmDestinatario ?? '')
-          .toLowerCase()
-          .includes(dsFiltro.toLowerCase())),
+      (dsFiltro.length <= 3 || searchKey(String(nmDestinatario ?? '')).includes(searchKey(dsFiltro))),
   );
 
 /** The time of a message of today, else its day. */
