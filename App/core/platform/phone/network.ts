@@ -1,9 +1,12 @@
-import {getNetworkStateAsync} from 'expo-network';
+import {getNetworkStateAsync, NetworkStateType} from 'expo-network';
 
 import {answerOr} from '../quietly';
 
 export const network = {
-  /** Whether the phone is connected at this moment; a query that fails counts as offline. */
+  /**
+   * Whether the phone may be connected at this moment. The library's own `isConnected` is false, too, for a connection of
+   * a kind that it doesn't know, and where it can't tell.
+   */
   isConnected: (): Promise<boolean> =>
-    answerOr(false, async () => (await getNetworkStateAsync()).isConnected ?? false),
+    answerOr(true, async () => (await getNetworkStateAsync()).type !== NetworkStateType.NONE),
 };
