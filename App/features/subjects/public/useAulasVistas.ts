@@ -1,5 +1,6 @@
 import type {Codigo} from '../../../api/types';
 import {operations} from '../../../core/hooks/operations';
+import {saysNone} from '../../../core/http/saysNone';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 import {naSessao} from '../../../core/session/naSessao';
 import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
@@ -33,8 +34,9 @@ export function useAulasVistas() {
   const enviar = (vistas: Vistas, aula: AulaVista) =>
     operations.join(`aula vista ${chaveDa(aula)}`, async () => {
       const {marcarAulaComoVisualizado} = aula.cdTipo === 'CONCEITUAL' ? conceituais : sobDemanda;
-      const {ok} = await marcarAulaComoVisualizado(aula.cdUsuario, aula.cdAula);
-      if (ok) await vistas.forget(chaveDa(aula));
+      const answer = await marcarAulaComoVisualizado(aula.cdUsuario, aula.cdAula);
+      // One that it refuses would be refused each time.
+      if (answer.ok || saysNone(answer)) await vistas.forget(chaveDa(aula));
     });
 
   return {
