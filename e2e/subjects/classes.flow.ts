@@ -147,6 +147,21 @@ test('a talk waits for its release; a live one opens YouTube, a recorded one the
     ]);
 });
 
+test('a talk released while its list is open is refused once more, and then opens', async ({
+  page,
+  server,
+}) => {
+  await abrir(page, 'Aulas ao vivo/ Palestras');
+  const [assistir, aoVivo] = [botao(page, 'Assistir').first(), page.getByText('Transmitindo / ao vivo')];
+  await expect(aoVivo).toHaveCount(1);
+  await server.control.change('123456-7', 'statusDeAulas', {818700: 3});
+  await assistir.click();
+  await botao(page, 'OK').click();
+  await expect(aoVivo).toHaveCount(2);
+  await assistir.click();
+  await expect.poll(() => abertos(page, 'links')).toHaveLength(1);
+});
+
 test('the audio of a talk is told to the learning portal with the link that gave it', async ({
   page,
   server,

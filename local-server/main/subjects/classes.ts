@@ -21,7 +21,7 @@ export const posicoesDeAulas = state<({aula: string} & LogTempoAula)[]>('posicoe
 export const marcasDeAulas = state<Record<string, boolean>>('marcasDeAulas', () => ({
   [codigo('CALC1_51_2026', 102)]: true,
 }));
-/** Of transmissions that have another status by now: 1 waiting, 2 test, 3 live, 4 finished, 5 on demand. */
+/** Of transmissions released meanwhile, their status: 1 waiting, 2 test, 3 live, 4 finished, 5 on demand. */
 export const statusDeAulas = state<Record<string, number>>('statusDeAulas', () => ({}));
 
 const TIPOS = {
@@ -126,6 +126,7 @@ const listaDeTransmissoes =
         tipoTransmissao: 2,
         listAudio: comAudio ? [audio] : [],
         ...transmissao,
+        ...(aula in of(statusDeAulas) && {flLiberaAcesso: 1}),
         status: status[of(statusDeAulas)[aula] as keyof typeof status] ?? transmissao.status,
       };
     });

@@ -41,6 +41,7 @@ export function AulasDaDisciplina({lista, tocar, toastRef, reproduzindoAtual, ..
   const {carga, marcarVista, buscarTemplates} = useAulas(lista, cdShortname);
   const {ocupados, onArquivoPress, escolhaRef, opcoes} = useBaixarAula(lista, cdShortname, toastRef);
   const {aulasOcupadas, assistir} = useAssistirAula(lista, cdShortname, {
+    reler: carga.refresh,
     marcarVista,
     tocar: linha => tocar(linha, {disciplina, templateUrl: buscarTemplates()}),
   });

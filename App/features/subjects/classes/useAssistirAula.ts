@@ -8,6 +8,8 @@ import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
 interface Acoes {
+  /** Reads the list again, unseen. */
+  reler: () => Promise<void>;
   marcarVista: (cdAula: Codigo) => void;
   tocar: (linha: LinhaAula) => void | Promise<void>;
 }
@@ -16,7 +18,7 @@ interface Acoes {
 export function useAssistirAula(
   lista: ListaDeAulas,
   cdShortname: string | undefined,
-  {marcarVista, tocar}: Acoes,
+  {reler, marcarVista, tocar}: Acoes,
 ) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {marcarVista: avisarUniversidade} = useAulasVistas();
@@ -26,6 +28,8 @@ export function useAssistirAula(
   const assistir = async (linha: LinhaAula) => {
     if (!linha.flLiberada) {
       dialog.alert('Atenção', 'A aula ainda não está disponível para acesso. Aguarde a liberação.');
+      // It may have been released since: then the next press plays it.
+      void reler();
       return;
     }
     const {cdAula, dados, flVisualizada} = linha;
