@@ -2,14 +2,14 @@ import type {EventoCalendario} from '../../../api/main/ensino/calendario';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {Colors} from '../../../theme/Colors';
 
-const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmm, ddmmhhmm} = dateUtil();
+const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmmhhmm} = dateUtil();
 
 /** When an event takes place; nothing while one of its ends is unknown. */
 export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   if (!dhInicial || !dhFinal) return '';
-  if (!isToday(dhInicial)) return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h`;
-  if (isSameDate(dhInicial, dhFinal)) return `Das ${hhmm(dhInicial)} às ${hhmm(dhFinal)} `;
-  return `${ddmm(dhInicial)} das ${hhmm(dhInicial)}h até ${hhmm(dhFinal)}h`;
+  if (isToday(dhInicial) && isSameDate(dhInicial, dhFinal))
+    return `Das ${hhmm(dhInicial)} às ${hhmm(dhFinal)} `;
+  return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h`;
 }
 
 /** How far an event is away, still open or past. */
