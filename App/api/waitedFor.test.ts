@@ -3,6 +3,7 @@ import type {AxiosRequestConfig} from 'axios';
 import {authApi} from '../core/auth/AuthApi';
 import {pedirToken} from '../core/http/tokenRenewal';
 import type {ApiResponse} from '../core/http/types';
+import {GatewayTokenApi} from './gateway/GatewayTokenApi';
 import {MainApi} from './main/MainApi';
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,6 +22,7 @@ const main = MainApi.create();
 test.each<[string, () => Promise<ApiResponse>]>([
   ['the token', () => authApi.createToken({username: '123456-7', password: 'segredo'})],
   ['the token of a changed password', () => pedirToken('123456-7', 'segredo')],
+  ["the gateway's token", () => GatewayTokenApi.create().createToken()],
   ["a person's accounts", () => main.getDadosLoginUsuario('123456-7')],
   ['the user record', () => authApi.getUserDetails()],
   ['the access rules', () => main.getRegraAcesso()],

@@ -1,3 +1,4 @@
+import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
 import type {ApiClient} from '../../core/http/types';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {naSessao} from '../../core/session/naSessao';
@@ -23,7 +24,11 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
     },
     async () => {
       const isCurrent = naSessao();
-      const {ok, data} = await requestToken(baseURL, {grant_type: 'client_credentials'});
+      const {ok, data} = await requestToken(
+        baseURL,
+        {grant_type: 'client_credentials'},
+        {timeout: RENEWAL_TIMEOUT},
+      );
       if (!ok || !data?.access_token) return undefined;
       if (isCurrent()) storeGatewayTokens(data.access_token, data).catch(() => undefined);
       return `${prefixoAuth} ${data.access_token}`;

@@ -1,3 +1,4 @@
+import {WAITED_FOR} from '../../core/http/deadline';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {requestToken} from './requestToken';
 
@@ -11,6 +12,7 @@ function create(baseURL: string = EnvironmentConfig.baseURLMS) {
         username || password
           ? {username: username ?? '', password: password ?? '', grant_type: 'password'}
           : {grant_type: 'client_credentials'},
+        WAITED_FOR,
       ),
   };
 }

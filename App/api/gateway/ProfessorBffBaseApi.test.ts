@@ -30,6 +30,20 @@ test.each([
   expect(await keyValue.get('msProfessorToken')).toBe('new');
 });
 
+test('a sign-in may take as long as that of a student', async () => {
+  await keyValue.set('msProfessorToken', 'old');
+  server.accept('new');
+  server.answer(SIGN_IN, [200, {token: 'new'}]);
+  const release = server.hold(SIGN_IN);
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick']});
+  const call = client().getEvolucaoEstagio(undefined, '1', 2);
+  while (server.received.length < 2) await new Promise(resolve => setImmediate(resolve));
+  jest.advanceTimersByTime(19_000);
+  jest.useRealTimers();
+  release();
+  expect(await call).toMatchObject({ok: true});
+});
+
 test('a refused sign-in is an answer like any other', async () => {
   server.answer(SIGN_IN, [401]);
   expect((await client().postProfessorAuth(contaProfessor)).status).toBe(401);

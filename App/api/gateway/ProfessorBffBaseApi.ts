@@ -1,7 +1,7 @@
 import {asRecord} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
-import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
 import {keyValue} from '../../core/platform/storage/keyValue';
 import {contaProfessor} from './contaProfessor';
 import type {GatewayClient} from './GatewayBaseApi';
@@ -31,8 +31,8 @@ export function ProfessorBffBaseApi(baseURL: string, prefixoAuth = ''): GatewayC
         baseURL,
         address: SIGN_IN,
         body: contaProfessor,
-        timeout: RENEWAL_TIMEOUT,
         headers: {...FIXED_HEADERS, 'Content-Type': 'application/json'},
+        ...WAITED_FOR,
       }).then(asRecord<{token?: string}>);
       if (!ok || !data?.token) return undefined;
       keyValue.set(TOKEN, data.token).catch(() => undefined);

@@ -2,7 +2,7 @@ import {formBody} from '../../core/http/formBody';
 import {asRecord} from '../../core/http/bodies';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
-import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
+import type {CallConfig} from '../../core/http/types';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
@@ -14,18 +14,22 @@ export interface TokenMicroServico {
 }
 
 /** Asks the gateway's OAuth2 server for a token, in the name of the app. Its 401 is a refusal like any other. */
-export function requestToken(baseURL: string, form: Record<string, string>) {
+export function requestToken(
+  baseURL: string,
+  form: Record<string, string>,
+  patience: Pick<CallConfig, 'timeout' | 'silence'>,
+) {
   const {msClientId, msClientSecret} = EnvironmentConfig;
   return sendRequest({
     method: 'POST',
     baseURL,
     address: raw(GatewayApiPrefixes.tokenApi),
     body: formBody(form),
-    timeout: RENEWAL_TIMEOUT,
     headers: {
       ...gatewayHeaders,
       'Content-Type': 'application/x-www-form-urlencoded',
       Authorization: `Basic ${Base64Util.encodeTexto(`${msClientId}:${msClientSecret}`)}`,
     },
+    ...patience,
   }).then(asRecord<TokenMicroServico>);
 }
