@@ -14,15 +14,19 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await page.getByText('Minha Inscrição').click();
   const cpf = page.getByLabel('CPF');
   const buscar = page.getByRole('button', {name: 'Buscar'});
-  await cpf.fill('111.111.111-11');
+  const invalido = page.getByText('CPF inválido');
+  // One wrong digit, the last.
+  await cpf.pressSequentially('52998224726');
+  await expect(invalido).toBeVisible();
   await expect(buscar).toBeDisabled();
-  await cpf.press('Enter');
-  await expect(page.getByText('CPF inválido')).toBeVisible();
-  await cpf.press('End');
   await cpf.press('Backspace');
-  await expect(page.getByText('CPF inválido')).toBeHidden();
+  await expect(invalido).toBeHidden();
+  await cpf.press('Enter');
+  await expect(invalido).toBeVisible();
 
-  await cpf.fill('529.982.247-25');
+  await cpf.press('End');
+  await cpf.press('5');
+  await expect(invalido).toBeHidden();
   await buscar.click();
   await expect(
     page.getByText('Você não possui inscrições no momento, clique aqui e inscreva-se.'),
@@ -62,9 +66,17 @@ test('while people apply on the web, the link opens the site over a fresh login 
 });
 
 test('the applications of a CPF, each with its kind, and the ways out', async ({page, server}) => {
-  await server.control.fault('/api/sessao/', {status: 500});
+  await server.control.fault('postListaConcursoLyceum', {status: 404, body: '<html>Em manutenção</html>'});
   await buscarCpf(page, MARIA);
   const buscar = page.getByRole('button', {name: 'Buscar'});
+  await expect
+    .poll(async () => (await server.control.received('postListaConcursoLyceum')).map(({status}) => status))
+    .toEqual([404]);
+  await expect(buscar).toBeEnabled();
+  await expect(page.getByText('Você não possui inscrições')).toBeHidden();
+
+  await server.control.fault('/api/sessao/', {status: 500});
+  await buscar.click();
   await expect
     .poll(async () => (await server.control.received('/api/sessao/')).map(({status}) => status))
     .toEqual([500]);

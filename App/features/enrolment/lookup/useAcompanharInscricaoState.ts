@@ -6,6 +6,7 @@ import {useNovaInscricao} from './useNovaInscricao';
 
 /** A CPF with its points and its dash. */
 const CPF_INTEIRO = 14;
+const CPF_INVALIDO = 'CPF inválido';
 
 export function useAcompanharInscricaoState() {
   const [cdCpf, setCdCpf] = useState('');
@@ -23,11 +24,11 @@ export function useAcompanharInscricaoState() {
     flOcupado,
     flCpfValido,
     onChangeCpf: (cpf: string) => {
-      if (cpf.length < CPF_INTEIRO) setError(undefined);
+      setError(cpf.length < CPF_INTEIRO || validarCpf(cpf) ? undefined : CPF_INVALIDO);
       setCdCpf(cpf);
     },
     onBuscar: () => {
-      setError(flCpfValido ? undefined : 'CPF inválido');
+      setError(flCpfValido ? undefined : CPF_INVALIDO);
       if (flCpfValido && !flOcupado) void buscar();
     },
   };

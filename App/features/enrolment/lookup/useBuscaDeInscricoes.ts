@@ -4,6 +4,7 @@ import {Keyboard} from 'react-native';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
+import {isPage} from '../../../core/http/sendRequest';
 import {replace} from '../../../core/navigation/navigate';
 import {session} from '../../../core/session/session';
 import {useStorageService} from '../../../core/session/useStorageService';
@@ -34,7 +35,7 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   const {send, flEnviando} = useSend(async () => {
     Keyboard.dismiss();
     const {ok, status, data} = await buscarInscricoes(cdCpf);
-    const inscricoes = status === 404 ? [] : ok ? data : undefined;
+    const inscricoes = status === 404 && !isPage(data) ? [] : ok ? data : undefined;
     setNaoPossuiInscricoes(inscricoes?.length === 0);
     // Whoever has closed the sheet meanwhile wants no list any more.
     if (inscricoes?.length && isOnTop()) await irParaListagem(inscricoes);
