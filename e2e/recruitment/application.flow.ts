@@ -62,10 +62,15 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   await preencherCadastro(page, '01310-100');
   await expect(page.getByLabel('Endereço')).toHaveValue('Avenida Paulista');
   await expect(page.getByRole('button', {name: 'Cidade, São Paulo'})).toBeVisible();
+  // A house without a number.
+  await page.getByLabel('Número').fill('');
+  await expect(page.getByText('Falta preencher: Número')).toBeVisible();
 
   await escolher(page, 'Estado', 'Paraná');
   await expect(page.getByRole('button', {name: 'Cidade', exact: true})).toBeVisible();
   await expect(page.getByRole('button', {name: 'Continuar'})).toBeDisabled();
+  await page.getByLabel('Número').fill('S/N');
+  await expect(page.getByText('Falta preencher: Cidade')).toBeVisible();
 
   await page.getByLabel('CEP').fill('99999-999');
   await expect(page.getByText('não encontramos o CEP, tentar novamente?')).toBeVisible();
@@ -82,7 +87,8 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
 
   await page.getByLabel('CEP').fill('87050-390');
   await expect(page.getByRole('button', {name: 'Cidade, Maringá'})).toBeVisible();
-  await expect(page.getByLabel('Número')).toHaveValue('1610');
+  await expect(page.getByLabel('Número')).toHaveValue('S/N');
+  await expect(page.getByText('Falta preencher')).toBeHidden();
   await page.getByRole('button', {name: 'remover'}).click();
   await page.getByRole('button', {name: 'Continuar'}).click();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();

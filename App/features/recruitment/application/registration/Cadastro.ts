@@ -60,20 +60,36 @@ export const useCadastro = <T>({listen, get}: ValorDoCadastro, ler: (cadastro: C
 interface Pedido {
   cdTipoIngresso: string;
   isPosGraduacao: boolean;
+  /** The chosen city, once it is one of the list shown. */
+  cidade?: object;
 }
 
-/** Whether everything is there that the university asks for. The city has to be one of the list shown. */
-export function isCompleto(cadastro: Cadastro, {cdTipoIngresso, isPosGraduacao}: Pedido): boolean {
-  const {dtNascimento, sgGenero, cdCep, dsLogradouroCompleto, dsNumero, nmBairro, estado, idCidade} =
-    cadastro;
-  const sempre = [dtNascimento, sgGenero, cdCep, dsLogradouroCompleto, dsNumero, nmBairro, estado, idCidade];
-  if (!sempre.every(Boolean)) return false;
-  if (cdTipoIngresso === SEGUNDA_GRADUACAO && !cadastro.tipoPrimeiraGraduacao) return false;
-  return !isPosGraduacao || isGraduado(cadastro);
+/** Why the form can't go out yet: the first thing that the university asks for and that isn't there. */
+export function oQueFalta(
+  cadastro: Cadastro,
+  {cdTipoIngresso, isPosGraduacao, cidade}: Pedido,
+): string | undefined {
+  const {flPossuiGraduacao, flColacaoInvalida, dtColacao} = cadastro;
+  const flColacao = !flColacaoInvalida && dtColacao.trim().length === 10;
+  // By their labels, in the form's order.
+  const campos: [rotulo: string, valor: unknown][] = [
+    ['Tipo da primeira graduação', cdTipoIngresso !== SEGUNDA_GRADUACAO || cadastro.tipoPrimeiraGraduacao],
+    ['Data de Nascimento', cadastro.dtNascimento],
+    ['Gênero', cadastro.sgGenero],
+    ['CEP', cadastro.cdCep],
+    ['Endereço', cadastro.dsLogradouroCompleto],
+    ['Número', cadastro.dsNumero],
+    ['Estado', cadastro.estado],
+    ['Cidade', cidade],
+    ['Bairro', cadastro.nmBairro],
+    ['Data da colação', !isPosGraduacao || !flPossuiGraduacao || flColacao],
+  ];
+  const [rotulo] = campos.find(([, valor]) => !valor) ?? [];
+  if (rotulo) return `Falta preencher: ${rotulo}`;
+  if (!isPosGraduacao) return undefined;
+  if (!flPossuiGraduacao) return 'É necessário ter colado grau na Graduação.';
+  return cadastro.flAceiteTermos ? undefined : 'O aceite é obrigatório.';
 }
-
-const isGraduado = ({flPossuiGraduacao, flAceiteTermos, flColacaoInvalida, dtColacao}: Cadastro) =>
-  flPossuiGraduacao && flAceiteTermos === true && !flColacaoInvalida && dtColacao.trim().length === 10;
 
 export const montarQualificacao = (
   cadastro: Cadastro,

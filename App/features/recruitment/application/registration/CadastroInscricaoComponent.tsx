@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {BotaoDoFormulario} from '../../../../shared/buttons/BotaoDoFormulario';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {Colors} from '../../../../theme/Colors';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
 import {isPosGraduacao as isPos} from '../../flow/modalidades';
-import {isCompleto, useCadastro, useNovoCadastro} from './Cadastro';
+import {oQueFalta, useCadastro, useNovoCadastro} from './Cadastro';
 import {CupomComponent} from './CupomComponent';
 import {DateInputComponent} from './DateInputComponent';
 import {EnderecoComponent} from './EnderecoComponent';
@@ -31,8 +31,8 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
   const {flRealizandoInscricao, onContinuarPress} = useInscricao(cadastro, forma);
   const genero = useCadastro(cadastro, ({sgGenero}) => sgGenero);
   const primeiraGraduacao = useCadastro(cadastro, ({tipoPrimeiraGraduacao}) => tipoPrimeiraGraduacao);
-  const flCompleto = useCadastro(cadastro, atual =>
-    isCompleto(atual, {cdTipoIngresso: forma.value, isPosGraduacao}),
+  const dsFalta = useCadastro(cadastro, atual =>
+    oQueFalta(atual, {cdTipoIngresso: forma.value, isPosGraduacao, cidade: endereco.cidade}),
   );
   const flEsperando = [
     flRealizandoInscricao,
@@ -68,13 +68,14 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
       <EnderecoComponent cadastro={cadastro} endereco={endereco} />
       <CupomComponent cadastro={cadastro} {...cupom} />
       {isPosGraduacao && <GraduacaoCompletaComponent cadastro={cadastro} />}
-      <SharedButtonComponent
+      <BotaoDoFormulario
         buttonColor={Colors.cello}
         loading={flRealizandoInscricao}
-        disabled={flEsperando || !flCompleto || !endereco.cidade}
+        disabled={flEsperando}
+        dsFalta={dsFalta}
         onPress={() => void onContinuarPress()}>
         Continuar
-      </SharedButtonComponent>
+      </BotaoDoFormulario>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import {type Cadastro, isCompleto, montarQualificacao} from './Cadastro';
+import {type Cadastro, montarQualificacao, oQueFalta} from './Cadastro';
 import {lerData} from './lerData';
 
 const AGORA = Date.parse('2026-02-10T12:00:00Z');
@@ -30,31 +30,38 @@ const maria: Cadastro = {
   dtColacao: '',
 };
 
-test.each<[string, Partial<Cadastro>, string, boolean, boolean]>([
-  ['a degree', {}, 'VESTIBULAR', false, true],
-  ['no birth date', {dtNascimento: undefined}, 'VESTIBULAR', false, false],
-  ['no city of the state shown', {idCidade: undefined}, 'VESTIBULAR', false, false],
-  ['a second degree without the first', {}, '2GRADUACAO', false, false],
-  ['a second degree', {tipoPrimeiraGraduacao: 'TECNOLOGO'}, '2GRADUACAO', false, true],
-  ['post-graduate', {dtColacao: '15/12/2020', flAceiteTermos: true}, 'VESTIBULAR', true, true],
-  ['not acknowledged', {dtColacao: '15/12/2020'}, 'VESTIBULAR', true, false],
-  ['no graduation date', {flAceiteTermos: true}, 'VESTIBULAR', true, false],
+const falta = (rotulo: string) => `Falta preencher: ${rotulo}`;
+const colacao = {dtColacao: '15/12/2020', flAceiteTermos: true};
+const cidade = {idCidade: 4115200};
+const graduacao = {cdTipoIngresso: 'VESTIBULAR', isPosGraduacao: false, cidade};
+const segunda = {...graduacao, cdTipoIngresso: '2GRADUACAO'};
+const pos = {...graduacao, isPosGraduacao: true};
+
+test.each<[string, Partial<Cadastro>, Parameters<typeof oQueFalta>[1], string | undefined]>([
+  ['a degree', {}, graduacao, undefined],
+  ['a house without a number', {dsNumero: ''}, graduacao, falta('Número')],
+  ['the first of several', {nmBairro: '', sgGenero: undefined}, graduacao, falta('Gênero')],
+  ['no birth date', {dtNascimento: undefined}, graduacao, falta('Data de Nascimento')],
+  ['no city of the state shown', {nmBairro: ''}, {...graduacao, cidade: undefined}, falta('Cidade')],
+  ['a second degree without the first', {}, segunda, falta('Tipo da primeira graduação')],
+  ['a second degree', {tipoPrimeiraGraduacao: 'TECNOLOGO'}, segunda, undefined],
+  ['post-graduate', colacao, pos, undefined],
+  ['not acknowledged', {dtColacao: '15/12/2020'}, pos, 'O aceite é obrigatório.'],
+  ['no graduation date', {flAceiteTermos: true}, pos, falta('Data da colação')],
   [
     'an impossible graduation date',
-    {dtColacao: '31/02/2020', flColacaoInvalida: true, flAceiteTermos: true},
-    'VESTIBULAR',
-    true,
-    false,
+    {...colacao, dtColacao: '31/02/2020', flColacaoInvalida: true},
+    pos,
+    falta('Data da colação'),
   ],
   [
     'not graduated',
-    {flPossuiGraduacao: false, dtColacao: '15/12/2020', flAceiteTermos: true},
-    'VESTIBULAR',
-    true,
-    false,
+    {...colacao, flPossuiGraduacao: false},
+    pos,
+    'É necessário ter colado grau na Graduação.',
   ],
-])('whether the form can go out: %s', (_, mudanca, cdTipoIngresso, isPosGraduacao, completo) => {
-  expect(isCompleto({...maria, ...mudanca}, {cdTipoIngresso, isPosGraduacao})).toBe(completo);
+])('what keeps the form from going out: %s', (_, mudanca, pedido, motivo) => {
+  expect(oQueFalta({...maria, ...mudanca}, pedido)).toBe(motivo);
 });
 
 test('the registration holds what the form shows', () => {

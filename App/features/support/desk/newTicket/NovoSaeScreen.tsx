@@ -1,11 +1,10 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {BotaoDoFormulario} from '../../../../shared/buttons/BotaoDoFormulario';
 import {CustomTextAreaInput} from '../../../../shared/fields/CustomTextAreaInput';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Tela} from '../../../../shared/screens/Tela';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {AnexosAdicionados} from './AnexosAdicionados';
 import {NovoAnexo} from './NovoAnexo';
@@ -52,14 +51,9 @@ export default function NovoSaeScreen() {
       {state.flSalvando ? (
         <SharedActivityIndicatorComponent style={styles.salvando} />
       ) : (
-        <View style={styles.salvar}>
-          {state.dsFalta && (
-            <SharedTextoCaptionComponent textAlign="center">{state.dsFalta}</SharedTextoCaptionComponent>
-          )}
-          <SharedButtonComponent disabled={state.dsFalta !== undefined} onPress={() => void state.salvar()}>
-            Salvar
-          </SharedButtonComponent>
-        </View>
+        <BotaoDoFormulario dsFalta={state.dsFalta} onPress={() => void state.salvar()}>
+          Salvar
+        </BotaoDoFormulario>
       )}
     </Tela>
   );
@@ -67,6 +61,5 @@ export default function NovoSaeScreen() {
 
 const styles = StyleSheet.create({
   formulario: {gap: 14},
-  salvar: {gap: 6},
   salvando: {minHeight: 48},
 });
