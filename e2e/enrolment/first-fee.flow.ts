@@ -110,8 +110,18 @@ test('a card page closed without a payment leaves no doubt', async ({page, serve
   const guardado = () => page.evaluate(() => JSON.stringify({...localStorage}));
   expect(await guardado()).toContain('inscricao 880201');
   await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});
-  await expect.poll(guardado).not.toContain('inscricao 880201');
+  // At once, while the university's record is still being looked at.
   await botao(page, 'Boleto').click();
+  await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
+  expect(await guardado()).not.toContain('inscricao 880201');
+
+  // The app ends over the page, and the applicant comes back later.
+  await botao(page, 'Cartão').click();
+  await expect.poll(guardado).toContain('inscricao 880201');
+  await page.clock.setFixedTime(Date.now() + 6 * 60_000);
+  await abrirEtapas(page, server);
+  await botao(page, 'Boleto').click();
+  await expect.poll(guardado).not.toContain('inscricao 880201');
   await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
 });
 

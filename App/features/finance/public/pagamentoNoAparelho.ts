@@ -33,6 +33,8 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
   return {
     isAnotado: (): boolean => ler() !== undefined,
+    /** Whether the last payment was noted so long ago. */
+    isAnotadoHa: (milliseconds: number): boolean => Date.now() > (ler()?.at ?? Infinity) + milliseconds,
     /** By which the bank tells of one by NuPay, however long ago it was. */
     codigo: (): Codigo | undefined => ler()?.code,
     /** The one that the bank can still tell of; no longer after a day, or nobody could pay by NuPay again. */
@@ -50,6 +52,8 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
       if (!code) await gravar(ler()?.code, -1);
       else if (mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
     },
+    /** None of the payments of this charge stands. */
+    esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),
     /** Notes a payment that begins. What it gives takes this note back, and no other. */
     async iniciar(): Promise<() => Promise<void>> {
       await gravar(ler()?.code, 1);

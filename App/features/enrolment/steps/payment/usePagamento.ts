@@ -30,7 +30,9 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
-  const {querPagar} = primeiraMensalidade(inscricao);
+  // The steps are drawn anew after each reading: only the screen itself tells whether the applicant is still there.
+  const isOnTop = () => Boolean(navigation?.isFocused());
+  const querPagar = () => primeiraMensalidade(inscricao).querPagar(isOnTop);
   const boleto = useOperacaoDaInscricao('boleto', inscricao);
   const cartao = useOperacaoDaInscricao('cartao', inscricao);
 
@@ -68,7 +70,7 @@ export function usePagamento(
 
   const abrirCartao = async (escolhida: FormaDePagamento) => {
     const pagina = await abrirPagamento(escolhida, 'CARTAO');
-    if (pagina && navigation?.isFocused()) await onAbrirPagamentoCartao(pagina);
+    if (pagina && isOnTop()) await onAbrirPagamentoCartao(pagina);
   };
 
   return {
