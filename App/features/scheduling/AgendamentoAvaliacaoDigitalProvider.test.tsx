@@ -22,35 +22,21 @@ async function abrir() {
   return {result, carregar};
 }
 
-test('after a load the active exams show, also when they are those of the load before', async () => {
+test('a load that fails keeps the exams of the one before and says so', async () => {
   await signIn('123456-7');
   const {result, carregar} = await abrir();
   await carregar();
-  const {agendamentosAtivos, agendamentosEncerrados} = result.current;
-  expect(agendamentosEncerrados.length).toBeGreaterThan(0);
+  const {agendamentosAtivos} = result.current;
+  expect(agendamentosAtivos.length).toBeGreaterThan(0);
 
-  await act(() => result.current.setAgendamentos(agendamentosEncerrados));
   await act(() => result.current.setAgendamentoSendoRealizado(agendamentosAtivos[0]));
   await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 200, body: {erro: true}});
   await carregar();
-  expect(result.current.agendamentos).toEqual(agendamentosAtivos);
-  expect(result.current.flFalhouAtivos).toBe(true);
+  expect(result.current).toMatchObject({agendamentosAtivos, flFalhouAtivos: true});
 
   await server.control.set('123456-7', 'oportunidades', []);
   await carregar();
-  expect(result.current).toMatchObject({agendamentos: [], agendamentoSendoRealizado: undefined});
-});
-
-test('an unseen reading leaves the tab that shows as it is', async () => {
-  await signIn('123456-7');
-  const {result, carregar} = await abrir();
-  await carregar();
-  const {agendamentosEncerrados} = result.current;
-  await act(() => result.current.setAgendamentos(agendamentosEncerrados));
-  await server.control.set('123456-7', 'oportunidades', []);
-  await act(() => result.current.refresh());
-  await waitFor(() => expect(result.current.agendamentosAtivos).toEqual([]));
-  expect(result.current.agendamentos).toEqual(agendamentosEncerrados);
+  expect(result.current).toMatchObject({agendamentosAtivos: [], agendamentoSendoRealizado: undefined});
 });
 
 test('the next student on the phone sees nothing of the one before, also when nothing loads', async () => {
@@ -62,9 +48,5 @@ test('the next student on the phone sees nothing of the one before, also when no
   await act(() => void session.raise());
   await server.control.fault('/agendamento-api-controller/', {status: 500, times: null});
   await carregar();
-  expect(result.current).toMatchObject({
-    agendamentosAtivos: [],
-    agendamentosEncerrados: [],
-    agendamentos: [],
-  });
+  expect(result.current).toMatchObject({agendamentosAtivos: [], agendamentosEncerrados: []});
 });

@@ -32,7 +32,6 @@ export function useAgendamentoAvaliacaoDigitalContext() {
       /** Loads the three lists again. The flags tell how far each is. */
       ...cargas,
       limpar: () => mudar(VAZIO),
-      setAgendamentos: (agendamentos: AgendamentoAvaliacaoDigital[]) => mudar({agendamentos}),
       setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),
       setAgendamentoSendoRealizado: (agendamentoSendoRealizado?: AgendamentoAvaliacaoDigital) =>
         mudar({agendamentoSendoRealizado}),

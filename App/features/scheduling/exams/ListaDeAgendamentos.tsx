@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
@@ -17,16 +16,11 @@ type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 
 /** The exams that have loaded, active or closed, and the sheets that open over them. */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
-  const {agendamentos, agendamentosAtivos, agendamentosEncerrados, setAgendamentos, abrirFaq} = estado;
-  const {faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
+  const {abrirFaq, faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);
   const flAtivos = abaAtiva === 0;
-  const daAba = flAtivos ? agendamentosAtivos : agendamentosEncerrados;
-  // A list that lay above this one may have shown the other tab.
-  useFocusEffect(useCallback(() => setAgendamentos([...daAba]), [daAba, setAgendamentos]));
-
   const carga = {
-    data: agendamentos,
+    data: flAtivos ? estado.agendamentosAtivos : estado.agendamentosEncerrados,
     flFetching: false,
     flFalhou: flAtivos ? estado.flFalhouAtivos : estado.flFalhouEncerrados,
     fetch: async () => estado.fetch(),

@@ -14,8 +14,6 @@ export interface DadosDoAgendamento {
   /** The latest load failed; its list is still that of the load before. */
   flFalhouEncerrados: boolean;
   flFalhouAtivos: boolean;
-  /** The exams of the tab that the list shows. */
-  agendamentos: AgendamentoAvaliacaoDigital[];
   /** The study centre chosen for the exam that is being booked. */
   poloSelecionado?: PoloAvaliacao;
   /** The exam whose booking is being made or changed, until its days open. */
@@ -33,7 +31,6 @@ export const VAZIO: DadosDoAgendamento = {
   flFetchingHistorico: false,
   flFalhouEncerrados: false,
   flFalhouAtivos: false,
-  agendamentos: [],
   poloSelecionado: undefined,
   agendamentoSendoRealizado: undefined,
   historicos: [],

@@ -44,8 +44,6 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
         flFetchingAtivos: false,
         flFalhouAtivos: !lista && (flFetchingAtivos || flFalhouAtivos),
         agendamentosAtivos: lista ?? agendamentosAtivos,
-        // The list begins anew on this tab. An unseen reading may find it on the other one.
-        ...(!isUnseen && {agendamentos: [...(lista ?? agendamentosAtivos)]}),
         agendamentoSendoRealizado: lista ? lista.find(({id}) => mesmoCodigo(id, emCurso?.id)) : emCurso,
       }));
     },
