@@ -124,6 +124,63 @@ test('an exam from its first booking to its end', async ({page, server}) => {
   ]);
 });
 
+test('whoever waits on the list is let in when the hour comes, whatever else is open by then', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({time: new Date('2026-05-05T10:00:00-03:00')});
+  const provas = await server.control.get<{id: number}[]>(aluno, 'oportunidades');
+  const [REQUISITOS, REDES, ETICA] = [2, 3, 12];
+  await server.control.set(
+    aluno,
+    'oportunidades',
+    provas.filter(({id}) => [REQUISITOS, REDES, ETICA].includes(id)),
+  );
+  /** One that is refused for its old token goes out again. */
+  const leituras = async () =>
+    (await server.control.received('getAgendamentosAvaliacaoAtivas')).filter(({status}) => status !== 401)
+      .length;
+  /** Until the list is read once more, which waits for the end of the reading before. */
+  const esperarLeitura = async () => {
+    const antes = await leituras();
+    await expect(async () => {
+      await page.clock.fastForward(30_000);
+      await expect.poll(leituras, {timeout: 1000}).toBe(antes + 1);
+    }).toPass();
+  };
+  await page.goto(enderecoDaTela(LISTA));
+  const redes = exame(page, 'REDES DE COMPUTADORES');
+  await expect(redes).toContainText('aguarde o horário de início da avaliação');
+
+  await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
+  await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
+  await server.control.fault('/agendamento-api-controller/', {status: 500, times: 3});
+  await esperarLeitura();
+  await esperarLeitura();
+  await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
+  await expect(page.getByText(FALHA)).toHaveCount(0);
+
+  await page.getByRole('tab', {name: 'Avaliações ativas'}).click();
+  await exame(page, 'ENGENHARIA DE REQUISITOS').getByRole('button', {name: 'Cancelar'}).click();
+  await sees(page, 'Confirmar cancelamento');
+  await server.control.setClock('2026-05-05T10:45:10-03:00');
+  // At that hour the server is slow.
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true});
+  await esperarLeitura();
+  const lidas = await leituras();
+  await page.clock.fastForward(30_000);
+  await server.control.release();
+  await expect(redes.getByText('Realizar avaliação')).toHaveCount(1);
+  await sees(page, 'Confirmar cancelamento');
+  await botao(page, 'Não').click();
+
+  // Nobody waits any more.
+  await page.clock.fastForward(30_000);
+  await redes.getByRole('button', {name: 'Realizar avaliação'}).click();
+  await sees(page, 'Responder questões');
+  expect(await leituras()).toBe(lidas);
+});
+
 test('a substitute exam costs one fee, also when its slot has just filled up', async ({page, server}) => {
   const mensagem = 'As vagas para este horário foram preenchidas.';
   await abrirLista(page);

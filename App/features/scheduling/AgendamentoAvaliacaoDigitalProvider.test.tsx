@@ -39,6 +39,17 @@ test('a load that fails keeps the exams of the one before and says so', async ()
   expect(result.current).toMatchObject({agendamentosAtivos: [], agendamentoSendoRealizado: undefined});
 });
 
+test('an unseen reading that fails takes nothing away and tells of no failure', async () => {
+  await signIn('123456-7');
+  const {result, carregar} = await abrir();
+  await carregar();
+  const antes = {...result.current};
+  await server.control.fault('/agendamento-api-controller/', {status: 500, times: null});
+  await act(async () => void (await result.current.refresh()));
+  expect(await server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(2);
+  expect(result.current).toEqual(antes);
+});
+
 test('the next student on the phone sees nothing of the one before, also when nothing loads', async () => {
   await signIn('123456-7');
   const {result, carregar} = await abrir();

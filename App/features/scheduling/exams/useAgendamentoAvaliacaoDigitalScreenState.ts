@@ -9,6 +9,7 @@ import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigi
 import {agendamentoLog, useAcessoTela} from './agendamentoLog';
 import {aoTocar, cancelamentosDe, nomeDoToque} from './linhaDoAgendamento';
 import {useCancelamentoNaLista} from './useCancelamentoNaLista';
+import {useEsperaDoInicio} from './useEsperaDoInicio';
 import {useInicioDoAgendamento} from './useInicioDoAgendamento';
 import {useRecargaDaListagem} from './useRecargaDaListagem';
 
@@ -19,6 +20,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
 }: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>) {
   const contexto = useAgendamentoAvaliacaoDigitalContext();
   const {fetch, agendamentosHistoricos, setHistoricos} = contexto;
+  const flFetching = contexto.flFetchingAtivos || contexto.flFetchingEncerrados;
   const isOnTop = useOnTop();
   const faqSheet = useRef<BottomSheetRef>(null);
   const historicoSheet = useRef<BottomSheetRef>(null);
@@ -26,6 +28,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const iniciarAgendamento = useInicioDoAgendamento(navigation);
   const {abrirCancelamento, fecharCancelamento, recarregar, ...cancelamento} = useCancelamentoNaLista(fetch);
   useRecargaDaListagem(route.params, {...contexto, recarregar});
+  useEsperaDoInicio({...contexto, flFetching});
   useAcessoTela();
 
   /** What a tap on a row does, and its buttons. */
@@ -63,7 +66,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   return {
     ...contexto,
     ...cancelamento,
-    flFetching: contexto.flFetchingAtivos || contexto.flFetchingEncerrados,
+    flFetching,
     faqSheet,
     historicoSheet,
     acoesDe,

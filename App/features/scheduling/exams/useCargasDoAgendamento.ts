@@ -10,7 +10,7 @@ import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
 /**
  * Loads the student's exams: closed, active and cancelled. A list that doesn't load stays as it was. `refresh` does the
- * same unseen.
+ * same unseen, and resolves when it has ended.
  */
 export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
   const api = useMainApi();
@@ -61,11 +61,8 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
   );
 
   return useMemo(() => {
-    const buscar = (isUnseen: boolean) => {
-      void buscarEncerrados(isUnseen);
-      void buscarAtivos(isUnseen);
-      void buscarHistorico(isUnseen);
-    };
+    const buscar = (isUnseen: boolean) =>
+      Promise.all([buscarEncerrados(isUnseen), buscarAtivos(isUnseen), buscarHistorico(isUnseen)]);
     return {fetch: () => buscar(false), refresh: () => buscar(true)};
   }, [buscarEncerrados, buscarAtivos, buscarHistorico]);
 }

@@ -1,0 +1,34 @@
+import {useRef} from 'react';
+
+import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
+import {usePolling} from '../../../core/hooks/usePolling';
+import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
+import {linhaDoAgendamento} from './linhaDoAgendamento';
+
+const INTERVALO = 30_000;
+
+interface Lista extends Pick<Releitura, 'refresh'> {
+  agendamentosAtivos: readonly AgendamentoAvaliacaoDigital[];
+  flFetching: boolean;
+}
+
+/**
+ * Lets in whoever waits on the list for the hour of an exam. Each phone asks in its own rhythm: at the hour itself
+ * thousands would ask at once.
+ */
+export function useEsperaDoInicio({agendamentosAtivos, flFetching, refresh}: Lista): void {
+  const flLendo = useRef(false);
+  const flAguardar = agendamentosAtivos.some(exame => linhaDoAgendamento(exame, true).flAguardarInicio);
+
+  usePolling(
+    async () => {
+      // The latest reading wins: from a slow server none would ever count.
+      if (flLendo.current) return;
+      flLendo.current = true;
+      await refresh();
+      flLendo.current = false;
+    },
+    INTERVALO,
+    flFetching || !flAguardar,
+  );
+}
