@@ -261,6 +261,32 @@ test('the fee of one substitute exam pays for no other one, whose own got lost o
   expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(2);
 });
 
+test('whoever moves a substitute exam, or books it again, reads first that this may cost a second fee', async ({
+  page,
+  server,
+}) => {
+  const provas = await server.control.get<{idQuestionario: number}[]>(aluno, 'oportunidades');
+  const fisica = provas.filter(({idQuestionario}) => idQuestionario === 930);
+  await server.control.set(aluno, 'oportunidades', fisica);
+  await page.goto(enderecoDaTela(LISTA));
+  const agendar = async (name: string, dia: RegExp, pergunta: RegExp) => {
+    await botao(page, name).click();
+    await escolher(page, dia, '19:00 - 20:30');
+    await botao(page, 'Sim').click();
+    await expect(page.getByRole('alertdialog').getByText('Este serviço é pago')).toHaveText(pergunta);
+    await botao(page, 'Sim, agendar').click();
+    await sees(page, 'Prova substitutiva agendada com sucesso.');
+    await botao(page, 'Depois').click();
+  };
+  const OUTRA = /^Esta prova já foi agendada: .* outra cobrança, além da anterior\. Este serviço é pago/;
+  await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
+  await agendar('Editar', /15\/mai/, OUTRA);
+  await botao(page, 'Cancelar').click();
+  await botao(page, 'Sim').click();
+  await agendar('Agendar', /17\/mai/, OUTRA);
+  expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(3);
+});
+
 test('a substitute exam that costs nothing says why, and "Depois" leads back to the list', async ({
   page,
   server,

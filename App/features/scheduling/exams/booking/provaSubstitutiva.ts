@@ -5,10 +5,19 @@ import type {useQuestion} from '../../../../core/hooks/useQuestion';
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
   String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
 
-export const perguntarServicoPago = (perguntar: ReturnType<typeof useQuestion>, agendar: () => void) =>
+const JA_AGENDADA =
+  'Esta prova já foi agendada: agendá-la de novo pode gerar outra cobrança, além da anterior. ';
+
+/** Whoever moves a booking, or books again after a cancellation, would take the fee for the one that there is. */
+export const perguntarServicoPago = (
+  perguntar: ReturnType<typeof useQuestion>,
+  flJaAgendada: boolean,
+  agendar: () => void,
+) =>
   perguntar(
     'ATENÇÃO!! Agendamento de prova substitutiva',
-    'Este serviço é pago e o lançamento da nota está vinculado ao pagamento. Para concluir o agendamento da prova substitutiva, clique no botão abaixo. ',
+    (flJaAgendada ? JA_AGENDADA : '') +
+      'Este serviço é pago e o lançamento da nota está vinculado ao pagamento. Para concluir o agendamento da prova substitutiva, clique no botão abaixo. ',
     [
       {text: 'Cancelar', style: 'cancel'},
       {text: 'Sim, agendar', onPress: agendar},

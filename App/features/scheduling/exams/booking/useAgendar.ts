@@ -24,7 +24,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
   const inserir = useInsercao(agendamento);
   const {flEnviando, once: umaPorVez, avisar} = useUmExamePorVez(agendamento);
   const voltarParaListagem = useVoltarParaListagem();
-  const {gerarServico} = useServicoProvaSubstitutiva(agendamento);
+  const {gerarServico, flJaAgendada} = useServicoProvaSubstitutiva(agendamento);
   const contarSucesso = useSucessoDaSubstitutiva(agendamento);
   const perguntar = useQuestion();
 
@@ -70,7 +70,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
     agendar(polo: PoloAvaliacao, horario: HorarioAvaliacao): void {
       if (!isSubstitutiva(agendamento)) return void umaPorVez(() => agendarComum(polo, horario));
       const isAtual = naSessao();
-      perguntarServicoPago(perguntar, () => {
+      perguntarServicoPago(perguntar, flJaAgendada, () => {
         if (isAtual()) void umaPorVez(() => agendarSubstitutiva(polo, horario));
       });
     },

@@ -82,6 +82,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   }
 
   return {
+    /** The exam is booked, or was before. */
+    flJaAgendada: reservas > 0,
     /** That of an earlier try, or a new one; nothing when there is none, which the student hears. */
     async gerarServico() {
       const isAtual = naSessao();
