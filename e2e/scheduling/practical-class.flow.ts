@@ -60,7 +60,7 @@ test('a student books a practical class, moves it and cancels it', async ({page,
   await expect(oferta(page, NOVA)).toContainText('Vagas disponíveis: 9');
   await oferta(page, NOVA).dblclick();
 
-  await expect(botao(page, 'Selecione o dia')).toBeVisible();
+  await expect(botao(page, 'Selecione o dia')).toBeDisabled();
   await expect(botao(page, 'Agendar')).toBeDisabled();
   await escolher(page, noite.dia, '19:00 - 21:00');
   await botao(page, 'Agendar').click();

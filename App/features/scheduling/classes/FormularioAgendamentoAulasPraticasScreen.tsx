@@ -67,7 +67,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
                   selectedLabel={rotuloDoHorario(dia, horario)}
                   selectedValue={horario}
                   selectLabelTextStyle={[styles.comoVem, horario && escolhido]}
-                  disabled={flAgendando}
+                  disabled={flAgendando || !dia}
                   onItemSelect={(_, novo) => novo && estado.onSelecionarHorario(novo)}
                 />
               </View>
