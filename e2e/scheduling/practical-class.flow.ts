@@ -124,7 +124,7 @@ test('a student books a practical class, moves it and cancels it', async ({page,
   ]);
 });
 
-test('a refused booking can be tried again; one whose answer got lost is told by the server', async ({
+test('a refused booking says why and can be tried again; one whose answer got lost is told by the server', async ({
   page,
   server,
 }) => {
@@ -132,11 +132,17 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   await abrirLista(page);
   await oferta(page, NOVA).click();
   await escolher(page, dia, '08:00 - 10:00');
-  await server.control.fault('postAgendamentoAulasPraticas', {status: 400});
+  // The last place has just gone.
+  await server.control.change('', 'vagasAulasPraticas', {8011: 0});
   await confirmar(page);
   await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
-  await expect(page.getByText('Não foi possível realizar o agendamento')).toBeVisible();
+  await expect(page.getByText('Não há mais vagas neste horário.')).toBeVisible();
+  await expect(page.getByText('Ocorreu um erro!')).toHaveCount(0);
 
+  await server.control.change('', 'vagasAulasPraticas', {8011: 1});
+  await server.control.fault('postAgendamentoAulasPraticas', {status: 400});
+  await confirmar(page);
+  await expect(page.getByText('Não foi possível realizar o agendamento')).toBeVisible();
   await expect(page.getByText('Ocorreu um erro!')).toHaveCount(0);
 
   // Booked, but neither the answer nor the student's bookings arrive.
@@ -148,7 +154,7 @@ test('a refused booking can be tried again; one whose answer got lost is told by
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Sucesso!')).toBeVisible();
   await verNaLista(page, dia);
-  expect(await server.control.received('postAgendamentoAulasPraticas')).toHaveLength(2);
+  expect(await server.control.received('postAgendamentoAulasPraticas')).toHaveLength(3);
   expect(await server.control.get('233456-4', 'agendamentosAulasPraticas')).toHaveLength(3);
 });
 

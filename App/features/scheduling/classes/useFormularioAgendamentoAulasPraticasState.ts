@@ -10,6 +10,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import type {DisciplinaAberta} from '../../subjects/public/DisciplinaContext';
+import {motivoDaRecusa} from '../recusa';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {
   codigosDe,
@@ -70,7 +71,7 @@ export function useFormularioAgendamentoAulasPraticasState({
     umaPorVez(async () => {
       if (!horarioSelecionado) return;
       const isCurrent = naSessao();
-      const {fim} = await enviar(horarioSelecionado.data);
+      const {fim, answer} = await enviar(horarioSelecionado.data);
       if (!isCurrent()) return;
       alertaAgendamentoBottomSheetRef.current?.close();
       if (fim === 'enviado') {
@@ -79,13 +80,16 @@ export function useFormularioAgendamentoAulasPraticasState({
           ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
         announceSave();
         sair();
-      } else if (fim === 'falhou' && !tellIfAway(FALHA, NAO_AGENDADO))
-        ToastUtil.mostrar({
-          dsTitulo: FALHA,
-          dsSubtitulo: NAO_AGENDADO,
-          config: ToastUtil.getErrorConfig,
-          ref: toastRef,
-        });
+      } else if (fim === 'falhou') {
+        const dsSubtitulo = (answer && motivoDaRecusa(answer)) || NAO_AGENDADO;
+        if (!tellIfAway(FALHA, dsSubtitulo))
+          ToastUtil.mostrar({
+            dsTitulo: FALHA,
+            dsSubtitulo,
+            config: ToastUtil.getErrorConfig,
+            ref: toastRef,
+          });
+      }
     });
 
   return {
