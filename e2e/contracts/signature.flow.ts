@@ -303,6 +303,12 @@ test.describe('a student under age', () => {
       'Aguardando assinatura do responsável',
     ],
     [
+      'is not asked to sign again though there is no documentation status',
+      {status: 'Aguardando', dtExpiracao: '2099-12-31T23:59:59'},
+      {status: 404, body: {message: 'Não encontrado'}, times: null},
+      'Aguardando assinatura do responsável',
+    ],
+    [
       'gets in with the guardian’s signature though there is no documentation status',
       {status: 'Assinado'},
       {status: 404, body: {message: 'Não encontrado'}, times: null},

@@ -1,4 +1,6 @@
 import type {AvaApiClient} from '../../../api/ava/AvaApi';
+import {instantOf} from '../../../core/dates/saoPaulo';
+import {saysNone} from '../../../core/http/saysNone';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 
 type Ava = Pick<AvaApiClient, 'consultaContratoAssinado'>;
@@ -21,4 +23,21 @@ export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<b
   const situacao = await situacaoDoContrato(main, resposta.startsWith('Assinado') ? 'assinado' : undefined);
   if (situacao === 'assinado') return true;
   return situacao && (ok || problem === 'UNEXPECTED_ANSWER') ? false : undefined;
+}
+
+/**
+ * How far the contract is where the academic system can't tell: the signing service knows what was sent to a guardian.
+ * Nothing once the guardian's time is over, nor where there is no such date: it could never be sent again.
+ */
+export async function situacaoNoServico(
+  ava: Ava,
+  main: Main,
+): Promise<'aguardando' | 'assinado' | undefined> {
+  const {ok, data} = await ava.consultaContratoAssinado();
+  const resposta = ok ? semPontas(data) : '';
+  if (resposta.startsWith('Assinado')) return 'assinado';
+  if (!NAO_ASSINADO.includes(resposta)) return undefined;
+  const prazo = await main.getDataExpiracaoAssinaturaContrato();
+  const flVencido = prazo.ok && !(Date.now() < instantOf(prazo.data?.dtExpiracao));
+  return flVencido || saysNone(prazo) ? undefined : 'aguardando';
 }

@@ -5,7 +5,7 @@ import {localServer} from '../../../testing/localServer';
 import {signIn} from '../../../testing/signIn';
 import {contarAssinatura, situacaoDoContrato} from '../public/situacaoDoContrato';
 import {embaralharRa} from './embaralharRa';
-import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
+import {isAssinadoPeloResponsavel, situacaoNoServico} from './isAssinadoPeloResponsavel';
 import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
 import {lerPendentes} from './paginasDeDocumentos';
@@ -53,6 +53,20 @@ test.each<[string, object, string | Falhas, boolean | undefined]>([
   else await server.control.fault(STATUS, status[STATUS]);
   await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
   expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(esperado);
+});
+
+test.each<[string, string, object, string | undefined]>([
+  ['sent', 'Aguardando', {body: {dtExpiracao: '2099-12-31T23:59:59'}}, 'aguardando'],
+  ['sent, and the date fails', 'Aguardando', {status: 503}, 'aguardando'],
+  ['sent, and the time is over', 'Aguardando', {body: {dtExpiracao: '2026-01-02T23:59:59'}}, undefined],
+  ['sent, and there is no date', 'Aguardando', {status: 404, body: {message: 'Não encontrado'}}, undefined],
+  ['signed', 'Assinado', {}, 'assinado'],
+  ['never sent', 'Não Entregue', {body: {dtExpiracao: '2099-12-31T23:59:59'}}, undefined],
+])('what the signing service knows of a guardian’s contract: %s', async (_, status, prazo, esperado) => {
+  await signIn(MENOR);
+  await server.control.change(MENOR, 'contrato', {status});
+  await server.control.fault('getDataExpiracaoAssinaturaContrato', {status: 200, ...prazo});
+  expect(await situacaoNoServico(AvaApi.create(), MainApi.create())).toBe(esperado);
 });
 
 test('a contract that stood as signed before is not the one that the guardian has just got', async () => {

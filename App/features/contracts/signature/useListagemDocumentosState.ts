@@ -11,7 +11,7 @@ import type {DaRegra} from '../DaRegra';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso, type TelaDoFim} from './assinaturaEmCurso';
 import {CONTRATO} from './contrato';
-import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
+import {situacaoNoServico} from './isAssinadoPeloResponsavel';
 import {lerPendentes} from './paginasDeDocumentos';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
@@ -35,9 +35,7 @@ async function lerOuOferecerContrato(
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
   // One lost answer, or a phone that knows of no signature, must not offer again what was sent.
-  const situacao =
-    (await lookTwice(() => situacaoDoContrato(api))) ??
-    ((await isAssinadoPeloResponsavel(ava, api)) ? 'assinado' : undefined);
+  const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
   // One that is to be signed anew stands as signed, too: the list alone tells them apart.
