@@ -17,7 +17,7 @@ export function conferir<R extends object>(
 ) {
   const flVazios = obrigatorios.some(campo => isVazio(registro[campo]));
   const errados = (Object.entries(regras) as [keyof R, Regra][]).filter(
-    ([campo, {isCerto}]) => !isVazio(registro[campo]) && !isCerto(texto(registro[campo])),
+    ([campo, {isCerto}]) => !isVazio(registro[campo]) && !isCerto(texto(registro[campo]).trim()),
   );
   const isInteiro = ([campo, {nrDigitos = Infinity}]: [keyof R, Regra]) =>
     digitos(registro[campo]).length >= nrDigitos;

@@ -24,6 +24,7 @@ it.each<[string, Partial<Formulario>, boolean | string]>([
   ['a CPF and more still being typed', {nrCpf: '5299822472', dsBairro: ''}, false],
   ['a wrong check digit', {nrCpf: '529.982.247-24', dsBairro: ''}, 'nrCpf'],
   ['a wrong e-mail', {dsEmail: 'rita@'}, 'dsEmail'],
+  ['a blank behind the e-mail', {dsEmail: `${completo.dsEmail} `}, true],
   ['no state', {dsUf: ''}, false],
   ['no state and postcode abroad', {'pais.escolhido': '10', dsUf: '', nrCep: ''}, true],
   ['a stored address abroad', {dsUf: '', nrCep: '', cdEndMunicipio: 'Córdoba'}, true],
@@ -33,10 +34,14 @@ it.each<[string, Partial<Formulario>, boolean | string]>([
   expect(flValido || (errados[0] ?? false)).toBe(esperado);
 });
 
-it('sends back what it was given, with CPF and postcode as digits', () => {
+it('sends back what it was given, with CPF and postcode as digits, and the e-mail without a blank', () => {
   const guardado = {...completo, nrFone: '3221-1234', idResponsavel: 7};
   const {'pais.escolhido': _pais, ...resto} = guardado;
-  expect(montarResponsavel(guardado)).toEqual({...resto, nrCpf: '52998224725', nrCep: '87013000'});
+  expect(montarResponsavel({...guardado, dsEmail: `${guardado.dsEmail} `})).toEqual({
+    ...resto,
+    nrCpf: '52998224725',
+    nrCep: '87013000',
+  });
 });
 
 it.each([

@@ -52,6 +52,8 @@ export const montarResponsavel = ({
   ...responsavel
 }: Formulario): DadosResponsavel => ({
   ...responsavel,
+  // Keyboards add a blank.
+  dsEmail: texto(responsavel.dsEmail).trim(),
   nrCpf: digitos(responsavel.nrCpf),
   nrCep: digitos(responsavel.nrCep),
 });
