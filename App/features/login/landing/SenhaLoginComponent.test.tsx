@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 
+import {session} from '../../../core/session/session';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {renderInApp} from '../../../testing/renderInApp';
 import {SenhaLoginComponent} from './SenhaLoginComponent';
@@ -27,4 +28,26 @@ test('two quick taps on "Entrar" start one login, and the second waits for its e
   await fireEvent.press(screen.getByRole('button', {name: 'Entrar'}));
   await act(() => terminar(true));
   expect(sheet.close).toHaveBeenCalledTimes(1);
+});
+
+const letraPorLetra = (texto: string) => Array.from(texto, (_, posicao) => texto.slice(0, posicao + 1));
+
+test.each([
+  ['without its last letter', ['norvel12'], false],
+  ['without its last letter, and whole again', ['norvel12', 'norvel123'], false],
+  ['with a letter in its middle', ['norxvel123'], false],
+  ['typed over, and undone', ['x', 'norvel123'], false],
+  ['with another one in its place', ['recuperada'], true],
+  ['typed anew', letraPorLetra('norvel123'), true],
+  ['typed with a letter too many, and taken back', [...letraPorLetra('norvel1235'), 'norvel123'], true],
+])('the stored password %s: %j, readable %s', async (_, textos, flLegivel) => {
+  await session.setCredenciais('123456-7', 'norvel123');
+  await session.aceitarCredenciais(['123456-7']);
+  await renderInApp(<SenhaLoginComponent username="123456-7" entrar={jest.fn()} rbSheetRef={createRef()} />, {
+    login: null,
+  });
+  const campo = await screen.findByDisplayValue('norvel123');
+  for (const texto of textos) await fireEvent.changeText(campo, texto);
+  expect(campo).toHaveDisplayValue(textos.at(-1)!);
+  screen.getByRole('button', {name: 'Mostrar a senha', disabled: !flLegivel});
 });

@@ -4,16 +4,8 @@ import {Keyboard, type TextInputInstance} from 'react-native';
 import {navigate} from '../../../core/navigation/navigate';
 import {useSend} from '../../../core/hooks/useSend';
 import {session} from '../../../core/session/session';
+import {isSenhaGuardada, type Senha} from './isSenhaGuardada';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
-
-interface Senha {
-  texto: string;
-  /** The stored password can be used here, but not read: it may be somebody else's phone. */
-  flGuardada: boolean;
-}
-
-/** Only whoever types it to its last letter knows it. An undone change, for instance, brings it back unread. */
-const isDigitada = (texto: string, antes: string) => texto.slice(0, -1) === antes;
 
 export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: SenhaLoginProps) {
   const [{texto: senha, flGuardada}, setSenha] = useState<Senha>({texto: '', flGuardada: false});
@@ -52,7 +44,7 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
     flFetching,
     flPodeEntrar: Boolean(username && senha) && !flFetching,
     onChangeText: (texto: string) =>
-      setSenha(antes => ({texto, flGuardada: texto === guardada && !isDigitada(texto, antes.texto)})),
+      setSenha(antes => ({texto, flGuardada: isSenhaGuardada(texto, antes, guardada)})),
     onExibirSenhaPress: () => setFlExibirSenha(!flExibirSenha),
     onEntrarPress: () => void onEntrarPress(),
     onConcluirTeclado: () => {
