@@ -25,7 +25,8 @@ const skipTo = (page: Page, end: string | RegExp) =>
     await page.clock.fastForward(1000);
     if (typeof end === 'string') await expect(page.getByText(end)).toBeVisible({timeout: 300});
     else await expect(page).toHaveURL(end, {timeout: 300});
-  }).toPass();
+    // Between longer looks a message could come and go.
+  }).toPass({intervals: [100]});
 
 async function preencher(page: Page, senhaAtual = ATUAL) {
   await field(page, 'Senha atual').fill(senhaAtual);
