@@ -3,6 +3,7 @@ import type {AxiosRequestConfig} from 'axios';
 import {authApi} from '../core/auth/AuthApi';
 import {pedirToken} from '../core/http/tokenRenewal';
 import type {ApiResponse} from '../core/http/types';
+import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';
 import {MainApi} from './main/MainApi';
 
@@ -23,6 +24,7 @@ test.each<[string, () => Promise<ApiResponse>]>([
   ['the token', () => authApi.createToken({username: '123456-7', password: 'segredo'})],
   ['the token of a changed password', () => pedirToken('123456-7', 'segredo')],
   ["the gateway's token", () => GatewayTokenApi.create().createToken()],
+  ['the tracking token of an applicant', () => GatewayApi.create().postGerarToken({cdGoogleId: ''})],
   ["a person's accounts", () => main.getDadosLoginUsuario('123456-7')],
   ['the user record', () => authApi.getUserDetails()],
   ['the access rules', () => main.getRegraAcesso()],

@@ -230,3 +230,18 @@ test('what fails on the way can be tried again, and the university registers the
     {cdCurso: 'EGRAD_PED', nomePolo: 'CURITIBA - PR', tpIngresso: 'TRANSFERENCIA'},
   ]);
 });
+
+test('whoever has waited for a silent token service is told, and not made to wait again', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await server.control.fault('createToken', {end: 'never', times: null});
+  await page.goto('/');
+  await page.getByText('Inscreva-se').click();
+  const pedidos = () => server.control.received('createToken');
+  await expect.poll(pedidos).toHaveLength(1);
+  await page.clock.runFor(20_000);
+  await expect(page.getByText('Ocorreu um erro ao inicializar as informações.')).toBeVisible();
+  expect(await pedidos()).toHaveLength(1);
+});

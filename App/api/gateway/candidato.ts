@@ -1,4 +1,5 @@
 import {asList, asRecord} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
 import type {Codigo} from '../types';
 import type {
@@ -21,7 +22,9 @@ export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 /** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
 export const candidatoEndpoints = (api: GatewayClient) => ({
   postGerarToken: (rastreamento: Rastreamento) =>
-    api.post(path`${captacao}/candidato/gerarToken`, rastreamento).then(asRecord<{cdToken?: string}>),
+    api
+      .post(path`${captacao}/candidato/gerarToken`, rastreamento, WAITED_FOR)
+      .then(asRecord<{cdToken?: string}>),
   salvarInteressado: (cdToken: string, {idCurso, idEstado, idPais, idPolo}: InteresseCandidato) =>
     api.put(path`${captacao}/candidato/${cdToken}/interessado`, {
       curso: {idCurso},

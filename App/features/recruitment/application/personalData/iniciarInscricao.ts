@@ -8,6 +8,9 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 
 const api = once(() => GatewayApi.create());
 
+/** Whoever has waited so long for one attempt isn't made to wait for another. */
+const ESPERA_MS = 10_000;
+
 /** The tracking token of a new candidate. */
 async function gerarRastreamento(): Promise<string | undefined> {
   const {ok, data} = await api().postGerarToken({
@@ -37,11 +40,15 @@ export async function iniciarInscricao(
     const resultado = await passo();
     return continua() ? resultado : undefined;
   };
+  const duasVezes = async (passo: () => Promise<string | undefined>): Promise<string | undefined> => {
+    const inicio = Date.now();
+    const resultado = await emTempo(passo);
+    return resultado || Date.now() - inicio > ESPERA_MS ? resultado : emTempo(passo);
+  };
 
   if (await emTempo(isInscricaoWeb)) return 'web';
-  const token = (await emTempo(autenticarTokenAberto)) ?? (await emTempo(autenticarTokenAberto));
-  if (!token) return undefined;
-  const cdToken = (await emTempo(gerarRastreamento)) ?? (await emTempo(gerarRastreamento));
+  if (!(await duasVezes(autenticarTokenAberto))) return undefined;
+  const cdToken = await duasVezes(gerarRastreamento);
   if (!cdToken) return undefined;
   await keyValue.set('captacaoInscricaoToken', cdToken).catch(() => undefined);
   return {cdToken};
