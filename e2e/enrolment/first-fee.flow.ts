@@ -54,6 +54,17 @@ test('a bank slip comes as a file, and a page without its number is no slip', as
     .toHaveLength(2);
 });
 
+test('nobody is kept from paying by a service that only notes how', async ({page, server}) => {
+  await page.clock.install();
+  await abrirEtapas(page, server);
+  await server.control.fault('putFormaPagamentoCandidato', {hold: true});
+  await botao(page, 'Boleto').click();
+  await expect.poll(() => server.control.received('putFormaPagamentoCandidato')).toHaveLength(1);
+  await page.clock.runFor(10_000);
+  await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
+  await server.control.release();
+});
+
 test('a payment by card shows once its page is closed', async ({page, server}) => {
   // The tracking token is late: the press waits for it.
   await server.control.fault('postGerarToken', {status: 500});

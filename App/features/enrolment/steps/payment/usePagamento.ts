@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
 import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
+import {atMost} from '../../../../core/dates/atMost';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {path, raw} from '../../../../core/http/path';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
@@ -18,6 +19,9 @@ import {lerCodigoDoInscrito} from './lerCodigoDoInscrito';
 import {useTokenDeRastreio} from './useTokenDeRastreio';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;
+
+/** How long the payment waits until its way is noted. */
+const ESPERA_MS = 10_000;
 
 /** Pays the first fee by bank slip, a file in the Downloads folder, or by card, on a page in the screen's sheet. */
 export function usePagamento(
@@ -36,15 +40,19 @@ export function usePagamento(
   const boleto = useOperacaoDaInscricao('boleto', inscricao);
   const cartao = useOperacaoDaInscricao('cartao', inscricao);
 
-  /** Notes the way to pay, which holds nothing up, and gets the page for it. */
+  const anotarForma = async ({idFormaPgto}: FormaDePagamento) => {
+    const cdToken = await buscarToken();
+    if (cdToken) await putGerarBoleto(cdToken, idFormaPgto ?? '');
+  };
+
+  /** Notes the way to pay, which keeps nobody from paying, and gets the page for it. */
   const abrirPagamento = async (escolhida: FormaDePagamento, formaPagamento: 'BOLETO' | 'CARTAO') => {
     void logEvent('add_payment_info', {
       currency: 'BRL',
       payment_type: formaPagamento === 'BOLETO' ? 'Boleto' : 'Cartão',
     });
     clicouMensalidade(formaPagamento);
-    const cdToken = await buscarToken();
-    if (cdToken) await putGerarBoleto(cdToken, escolhida.idFormaPgto ?? '');
+    await atMost(ESPERA_MS, anotarForma(escolhida));
     return nestaSessao(buscarPaginaDePagamento(inscricao, escolhida, formaPagamento));
   };
 
