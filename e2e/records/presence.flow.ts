@@ -114,6 +114,13 @@ test('on a broken line the message tells what the service has accepted', async (
   await abrirAnatomia(page);
   await momento(page, 2).click();
   await campo(page).fill('ANATO26');
+  // Without an answer to the sign-in nothing else goes out, or he would wait as long once more.
+  await server.control.fault('postProfessorAuth', {end: 'cut', times: null});
+  await botao(page).click();
+  await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
+  expect(await registros(server)).toEqual([]);
+  await server.control.clearFaults();
+
   await server.control.fault('postRegistraFrequenciaAluno', {status: 503});
   await botao(page).click();
   await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
