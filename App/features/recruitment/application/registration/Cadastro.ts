@@ -62,12 +62,14 @@ interface Pedido {
   isPosGraduacao: boolean;
   /** The chosen city, once it is one of the list shown. */
   cidade?: object;
+  /** The rest of the address is on its way: nobody has to fill it in. */
+  flConsultando?: boolean;
 }
 
 /** Why the form can't go out yet: the first thing that the university asks for and that isn't there. */
 export function oQueFalta(
   cadastro: Cadastro,
-  {cdTipoIngresso, isPosGraduacao, cidade}: Pedido,
+  {cdTipoIngresso, isPosGraduacao, cidade, flConsultando}: Pedido,
 ): string | undefined {
   const {flPossuiGraduacao, flColacaoInvalida, dtColacao} = cadastro;
   const flColacao = !flColacaoInvalida && dtColacao.trim().length === 10;
@@ -77,11 +79,11 @@ export function oQueFalta(
     ['Data de Nascimento', cadastro.dtNascimento],
     ['Gênero', cadastro.sgGenero],
     ['CEP', cadastro.cdCep],
-    ['Endereço', cadastro.dsLogradouroCompleto],
+    ['Endereço', cadastro.dsLogradouroCompleto || flConsultando],
     ['Número', cadastro.dsNumero],
-    ['Estado', cadastro.estado],
-    ['Cidade', cidade],
-    ['Bairro', cadastro.nmBairro],
+    ['Estado', cadastro.estado || flConsultando],
+    ['Cidade', cidade || flConsultando],
+    ['Bairro', cadastro.nmBairro || flConsultando],
     ['Data da colação', !isPosGraduacao || !flPossuiGraduacao || flColacao],
   ];
   const [rotulo] = campos.find(([, valor]) => !valor) ?? [];

@@ -32,12 +32,12 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
   const genero = useCadastro(cadastro, ({sgGenero}) => sgGenero);
   const primeiraGraduacao = useCadastro(cadastro, ({tipoPrimeiraGraduacao}) => tipoPrimeiraGraduacao);
   const dsFalta = useCadastro(cadastro, atual =>
-    oQueFalta(atual, {cdTipoIngresso: forma.value, isPosGraduacao, cidade: endereco.cidade}),
+    oQueFalta(atual, {cdTipoIngresso: forma.value, isPosGraduacao, ...endereco}),
   );
   const flEsperando = [
     flRealizandoInscricao,
     flInformandoDadosQuandoInteressado,
-    endereco.flConsultandoCep,
+    endereco.flConsultando,
     cupom.flInserindoCupom,
   ].some(Boolean);
 

@@ -43,6 +43,12 @@ test.each<[string, Partial<Cadastro>, Parameters<typeof oQueFalta>[1], string | 
   ['the first of several', {nmBairro: '', sgGenero: undefined}, graduacao, falta('Gênero')],
   ['no birth date', {dtNascimento: undefined}, graduacao, falta('Data de Nascimento')],
   ['no city of the state shown', {nmBairro: ''}, {...graduacao, cidade: undefined}, falta('Cidade')],
+  [
+    'an address on its way',
+    {dsLogradouroCompleto: '', estado: undefined, nmBairro: '', dsNumero: ''},
+    {...graduacao, cidade: undefined, flConsultando: true},
+    falta('Número'),
+  ],
   ['a second degree without the first', {}, segunda, falta('Tipo da primeira graduação')],
   ['a second degree', {tipoPrimeiraGraduacao: 'TECNOLOGO'}, segunda, undefined],
   ['post-graduate', colacao, pos, undefined],

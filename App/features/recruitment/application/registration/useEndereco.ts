@@ -69,6 +69,8 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     cidade,
     cidades,
     flConsultandoCep: consulta === 'em curso',
+    /** The rest of the address is on its way. */
+    flConsultando: consulta === 'em curso' || cidades.flFetching,
     flConsultandoCepErro: consulta === 'falhou',
     onCep(cdCep: string) {
       cadastro.change({cdCep});
