@@ -164,10 +164,12 @@ test('whoever waits on the list is let in when the hour comes, whatever else is 
   await exame(page, 'ENGENHARIA DE REQUISITOS').getByRole('button', {name: 'Cancelar'}).click();
   await sees(page, 'Confirmar cancelamento');
   await server.control.setClock('2026-05-05T10:45:10-03:00');
-  // At that hour the server is slow.
-  await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true});
+  // At that hour the server leaves one reading without an answer, and is slow with the next.
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true, times: 2});
   await esperarLeitura();
-  const lidas = await leituras();
+  const lidas = (await leituras()) + 1;
+  await page.clock.runFor(60_000);
+  await expect.poll(leituras).toBe(lidas);
   await page.clock.fastForward(30_000);
   await server.control.release();
   await expect(redes.getByText('Realizar avaliação')).toHaveCount(1);
