@@ -270,17 +270,25 @@ test('whoever moves a substitute exam, or books it again, reads first that this 
   const provas = await server.control.get<{idQuestionario: number}[]>(aluno, 'oportunidades');
   const fisica = provas.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(aluno, 'oportunidades', fisica);
-  await page.goto(enderecoDaTela(LISTA));
-  const agendar = async (name: string, dia: RegExp, pergunta: RegExp) => {
+  const lerPergunta = async (name: string, dia: RegExp, pergunta: RegExp) => {
     await botao(page, name).click();
     await escolher(page, dia, '19:00 - 20:30');
     await botao(page, 'Sim').click();
     await expect(page.getByRole('alertdialog').getByText('Este serviço é pago')).toHaveText(pergunta);
+  };
+  const agendar = async (name: string, dia: RegExp, pergunta: RegExp) => {
+    await lerPergunta(name, dia, pergunta);
     await botao(page, 'Sim, agendar').click();
     await sees(page, 'Prova substitutiva agendada com sucesso.');
     await botao(page, 'Depois').click();
   };
   const OUTRA = /^Esta prova já foi agendada: .* outra cobrança, além da anterior\. Este serviço é pago/;
+  // Nobody knows whether she has cancelled one.
+  await server.control.fault('getHistoricoAgendamento', {status: 500});
+  await page.goto(enderecoDaTela(LISTA));
+  await lerPergunta('Agendar', /12\/mai/, /^Se esta prova já foi agendada, .* outra cobrança/);
+
+  await page.goto(enderecoDaTela(LISTA));
   await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
   await agendar('Editar', /15\/mai/, OUTRA);
   await botao(page, 'Cancelar').click();

@@ -14,6 +14,7 @@ export interface DadosDoAgendamento {
   /** The latest load failed; its list is still that of the load before. */
   flFalhouEncerrados: boolean;
   flFalhouAtivos: boolean;
+  flFalhouHistorico: boolean;
   /** The study centre chosen for the exam that is being booked. */
   poloSelecionado?: PoloAvaliacao;
   /** The exam whose booking is being made or changed, until its days open. */
@@ -31,6 +32,7 @@ export const VAZIO: DadosDoAgendamento = {
   flFetchingHistorico: false,
   flFalhouEncerrados: false,
   flFalhouAtivos: false,
+  flFalhouHistorico: false,
   poloSelecionado: undefined,
   agendamentoSendoRealizado: undefined,
   historicos: [],

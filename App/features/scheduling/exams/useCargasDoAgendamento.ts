@@ -55,7 +55,12 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
       const isUltima = tomarHistorico();
       if (!isUnseen) mudar({flFetchingHistorico: true});
       const lista = dataOf(await api.getHistoricoAgendamento());
-      if (isUltima()) mudar({flFetchingHistorico: false, ...(lista && {agendamentosHistoricos: lista})});
+      if (!isUltima()) return;
+      mudar(({flFetchingHistorico, flFalhouHistorico}) => ({
+        flFetchingHistorico: false,
+        flFalhouHistorico: !lista && (flFetchingHistorico || flFalhouHistorico),
+        ...(lista && {agendamentosHistoricos: lista}),
+      }));
     },
     [api, mudar, tomarHistorico],
   );

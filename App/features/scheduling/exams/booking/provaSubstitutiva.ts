@@ -5,18 +5,25 @@ import type {useQuestion} from '../../../../core/hooks/useQuestion';
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
   String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
 
-const JA_AGENDADA =
-  'Esta prova já foi agendada: agendá-la de novo pode gerar outra cobrança, além da anterior. ';
+const OUTRA_COBRANCA = 'agendá-la de novo pode gerar outra cobrança, além da anterior. ';
 
-/** Whoever moves a booking, or books again after a cancellation, would take the fee for the one that there is. */
+function avisoDeOutraCobranca(flJaAgendada: boolean | undefined) {
+  if (flJaAgendada === undefined) return `Se esta prova já foi agendada, ${OUTRA_COBRANCA}`;
+  return flJaAgendada ? `Esta prova já foi agendada: ${OUTRA_COBRANCA}` : '';
+}
+
+/**
+ * Whoever moves a booking, or books again after a cancellation, would take the fee for the one that there is. While
+ * nobody knows whether it is the first one, that is told too.
+ */
 export const perguntarServicoPago = (
   perguntar: ReturnType<typeof useQuestion>,
-  flJaAgendada: boolean,
+  flJaAgendada: boolean | undefined,
   agendar: () => void,
 ) =>
   perguntar(
     'ATENÇÃO!! Agendamento de prova substitutiva',
-    (flJaAgendada ? JA_AGENDADA : '') +
+    avisoDeOutraCobranca(flJaAgendada) +
       'Este serviço é pago e o lançamento da nota está vinculado ao pagamento. Para concluir o agendamento da prova substitutiva, clique no botão abaixo. ',
     [
       {text: 'Cancelar', style: 'cancel'},

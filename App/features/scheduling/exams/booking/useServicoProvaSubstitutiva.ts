@@ -40,7 +40,8 @@ const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 /** The paid service without which a substitute exam can't be booked. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
-  const {agendamentosHistoricos} = useAgendamentoAvaliacaoDigitalContext();
+  const {agendamentosHistoricos, flFetchingHistorico, flFalhouHistorico} =
+    useAgendamentoAvaliacaoDigitalContext();
   const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));
   const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
   const enviarUmaVez = useEnvioComLista(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
@@ -82,8 +83,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   }
 
   return {
-    /** The exam is booked, or was before. */
-    flJaAgendada: reservas > 0,
+    /** The exam is booked, or was before; nothing while its cancellations aren't known. */
+    flJaAgendada: reservas > 0 || (flFetchingHistorico || flFalhouHistorico ? undefined : false),
     /** That of an earlier try, or a new one; nothing when there is none, which the student hears. */
     async gerarServico() {
       const isAtual = naSessao();
