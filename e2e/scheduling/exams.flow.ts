@@ -288,6 +288,8 @@ test('whoever moves a substitute exam, or books it again, reads first that this 
   await page.goto(enderecoDaTela(LISTA));
   await lerPergunta('Agendar', /12\/mai/, /^Se esta prova já foi agendada, .* outra cobrança/);
 
+  // That is how some of the university's systems say that there is none.
+  await server.control.fault('getHistoricoAgendamento', {status: 404});
   await page.goto(enderecoDaTela(LISTA));
   await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
   await agendar('Editar', /15\/mai/, OUTRA);

@@ -4,6 +4,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLatest} from '../../../core/hooks/useLatest';
 import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
+import {saysNone} from '../../../core/http/saysNone';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
@@ -54,7 +55,8 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
     async (isUnseen: boolean) => {
       const isUltima = tomarHistorico();
       if (!isUnseen) mudar({flFetchingHistorico: true});
-      const lista = dataOf(await api.getHistoricoAgendamento());
+      const resposta = await api.getHistoricoAgendamento();
+      const lista = saysNone(resposta) ? [] : dataOf(resposta);
       if (!isUltima()) return;
       mudar(({flFetchingHistorico, flFalhouHistorico}) => ({
         flFetchingHistorico: false,
