@@ -74,6 +74,87 @@ test('three fees paid ahead by Pix, for the total of the confirmation', async ({
   await expect(page.getByRole('button', {name: /R\$ 1\.052,73/})).toBeVisible();
 });
 
+const abrirPix = async (page: Page) => {
+  await forma(page, 'Pix').click();
+  await confirmar(page);
+  await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+};
+/** Which tells the app nothing. */
+async function pagarNoBanco(page: Page, server: LocalServer) {
+  const [{boleto}] = (await server.control.get<Cobranca[]>(ALUNO, 'cobrancas')).slice(-1);
+  await page.request.get(`${server.url}/central-pagamentos/pago/${ALUNO}/${boleto}`);
+  expect((await server.control.get<Cobranca[]>(ALUNO, 'pagamentos')).at(-1)).toMatchObject({boleto});
+}
+const naFrente = (page: Page, flNaFrente: boolean) =>
+  page.evaluate(agora => globalThis.norvelPort?.foreground?.(agora), flNaFrente);
+const pago = (page: Page) => page.getByText('Sucesso ao realizar o pagamento!');
+
+for (const volta of [
+  'back from the bank',
+  'with the code closed',
+  'back from the bank, the code closed before',
+])
+  test(`fees paid ahead by Pix: ${volta}, the student reads so, and what she may pay now`, async ({
+    page,
+    server,
+  }) => {
+    const fechar = () => fecharFolha(page, 'Pagar com QRCode');
+    const buscas = async () => (await server.control.received('getExtratoPagamentos')).length;
+    await abrirAntecipacao(page);
+    await escolherQuantidade(page, '3 parcelas');
+    const antes = await buscas();
+    await abrirPix(page);
+    if (volta.endsWith('before')) {
+      await fechar();
+      await expect.poll(buscas).toBeGreaterThanOrEqual(antes + 2);
+    }
+    if (volta.startsWith('back')) await naFrente(page, false);
+    await pagarNoBanco(page, server);
+    if (volta.startsWith('back')) await naFrente(page, true);
+    else await fechar();
+    await expect(pago(page)).toBeVisible();
+    await botao(page, 'OK').click();
+    await expect(page.getByText('Pagar com QRCode')).toHaveCount(0);
+    await expect(page.getByRole('button', {name: /^Você possui 2 mensalidades futuras!/})).toBeVisible();
+    await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
+    await expect(page.getByRole('button', {name: /R\$ 989,57/})).toBeVisible();
+  });
+
+test('fees that may be paid are not asked for again while no payment shows, nor after a new start', async ({
+  page,
+  server,
+}) => {
+  await abrirAntecipacao(page);
+  await abrirPix(page);
+  await pagarNoBanco(page, server);
+  await server.control.fault('getExtratoPagamentos', {status: 500, times: null});
+  await fecharFolha(page, 'Pagar com QRCode');
+  const jaExiste = page.getByText(/^Já existe um pagamento em andamento/);
+  await forma(page, 'Pix').click();
+  await confirmar(page);
+  await expect(jaExiste).toBeVisible();
+  await botao(page, 'Não').click();
+
+  // The payments can be read again, but neither they nor the offers know of it yet.
+  await server.control.clearFaults();
+  await server.control.fault('checarAntecipacao', {status: 200, body: {availableToAdvanceQty: 5}});
+  await server.control.fault('getExtratoPagamentos', {status: 200, body: [], times: null});
+  await abrirAntecipacao(page);
+  await forma(page, 'Pix').click();
+  await confirmar(page);
+  await expect(jaExiste).toBeVisible();
+  await botao(page, 'Não').click();
+  expect(await pedidos(server)).toHaveLength(1);
+
+  await server.control.clearFaults();
+  await confirmar(page);
+  await expect(pago(page)).toBeVisible();
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Situação de pagamento')).toHaveCount(0);
+  await expect(page.getByRole('checkbox', {name: 'Pagamentos'})).toBeVisible();
+  expect(await pedidos(server)).toHaveLength(1);
+});
+
 test('a credit card is asked for the discounted total; a title that was not made is none', async ({
   page,
   server,

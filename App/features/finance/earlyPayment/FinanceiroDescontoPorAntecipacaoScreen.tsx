@@ -74,6 +74,7 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
         ref={pixRef}
         component={FinanceiroPixComponent}
         componentProps={{item: {boleto: titulo?.boleto}}}
+        bottomSheetProps={{flBorderRadius: true, onClose: estado.aoFecharPix}}
       />
       <SharedBottomSheetComponent
         ref={nuPayRef}

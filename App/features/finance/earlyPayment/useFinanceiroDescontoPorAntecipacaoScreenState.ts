@@ -14,6 +14,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 import type {FormaPagamentoAntecipacao, ParcelaAntecipacao} from './antecipacao';
 import {useGerarTitulo} from './useGerarTitulo';
 import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';
+import {usePixEmDuvida} from './usePixEmDuvida';
 
 /** The title that a confirmation has just made, with the amount that was confirmed. */
 interface TituloGerado {
@@ -30,6 +31,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
   const {cdUsuario: studentCode = ''} = useGlobalContextService();
   const gerarTitulo = useGerarTitulo();
   const ofertas = useOfertasDeAntecipacao(Number(checagem.availableToAdvanceQty ?? 0));
+  const pixEmDuvida = usePixEmDuvida();
   const wait = useWait();
 
   const [forma, setForma] = useState<FormaPagamentoAntecipacao>();
@@ -42,8 +44,10 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     (gerado: TituloGerado, {paymentType}: FormaPagamentoAntecipacao, {parcelNumber}: ParcelaAntecipacao) => {
       setTitulo(gerado);
       confirmacaoRef.current?.close();
-      if (paymentType === 'P') wait(TROCA_DE_FOLHA, () => pixRef.current?.open());
-      else if (paymentType === 'N') wait(TROCA_DE_FOLHA, () => nuPayRef.current?.open());
+      if (paymentType === 'P') {
+        void pixEmDuvida.anotar(gerado.boleto);
+        wait(TROCA_DE_FOLHA, () => pixRef.current?.open());
+      } else if (paymentType === 'N') wait(TROCA_DE_FOLHA, () => nuPayRef.current?.open());
       else if (paymentType === 'C' || paymentType === 'D')
         navigate('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
           atendimento: gerado.boleto,
@@ -55,7 +59,9 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     },
   );
 
-  const {send, flEnviando} = useSend(gerarTitulo);
+  const {send, flEnviando} = useSend(async (...pedido: Parameters<typeof gerarTitulo>) =>
+    (await pixEmDuvida.podeGerar()) ? gerarTitulo(...pedido) : undefined,
+  );
   const tellIfAway = useHoldScreen(flEnviando);
 
   const confirmar = async (parcela: ParcelaAntecipacao) => {
@@ -91,6 +97,7 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     titulo,
     confirmacaoRef,
     pixRef,
+    aoFecharPix: () => void pixEmDuvida.conferir(),
     nuPayRef,
   };
 }

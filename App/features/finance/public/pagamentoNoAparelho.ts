@@ -62,13 +62,9 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
 }
 
-/**
- * Every way to pay a charge asks this first, that of a signed-in student through `useQuerPagar`: true at once, unless the
- * phone knows of a payment.
- */
-export async function querPagar(titulo: TituloPago): Promise<boolean> {
-  if (!(await pagamentoNoAparelho(titulo)).isAnotado()) return true;
-  return new Promise(responder =>
+/** Asks a student who may have paid already. */
+export const querPagarDeNovo = (): Promise<boolean> =>
+  new Promise(responder =>
     dialog.alert(
       'Atenção',
       'Já existe um pagamento em andamento para esta cobrança. Deseja pagar novamente?',
@@ -78,4 +74,10 @@ export async function querPagar(titulo: TituloPago): Promise<boolean> {
       ],
     ),
   );
-}
+
+/**
+ * Every way to pay a charge asks this first, that of a signed-in student through `useQuerPagar`: true at once, unless the
+ * phone knows of a payment.
+ */
+export const querPagar = async (titulo: TituloPago): Promise<boolean> =>
+  !(await pagamentoNoAparelho(titulo)).isAnotado() || querPagarDeNovo();

@@ -12,20 +12,23 @@ import type {TituloDoCartao} from '../checkout/sessao';
 /** Nobody waits longer for a list to tell how a payment has ended. */
 const BUSCA_MAXIMA = 15_000;
 
-/** Looks among the student's payments for one of this title whose end nobody has told. */
-export function useBuscaDoPagamento(titulo: TituloDoCartao | undefined) {
+// The contract system counts by itself: one of its numbers may be the slip of a charge that is no agreement.
+const isEste =
+  (titulo: TituloDoCartao) =>
+  ({boleto, marelva}: Cobranca): boolean =>
+    mesmoCodigo(boleto, titulo.boleto) || (isAcordo(titulo) && mesmoCodigo(marelva, titulo.boleto));
+
+/** Looks among the student's payments for one of a title whose end nobody has told. */
+export function useBuscaDoPagamento() {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const emAberto = useRef<Promise<Cobranca | undefined>>(undefined);
-  // The contract system counts by itself: one of its numbers may be the slip of a charge that is no agreement.
-  const isEsta = ({boleto, marelva}: Cobranca) =>
-    mesmoCodigo(boleto, titulo?.boleto) ||
-    (titulo !== undefined && isAcordo(titulo) && mesmoCodigo(marelva, titulo.boleto));
 
-  const procurar = async () => {
-    const pagas = dataOf(await getExtratos()) ?? [];
-    const paga = pagas.find(isEsta);
-    const antes = paga ? undefined : await emAberto.current;
-    return paga ?? pagas.find(outra => antes && mesmaCobranca(outra, antes));
+  const procurar = async (titulo: TituloDoCartao) => {
+    const extratos = await getExtratos();
+    const pagas = dataOf(extratos) ?? [];
+    if (pagas.some(isEste(titulo))) return true;
+    const antes = await emAberto.current;
+    return pagas.some(outra => antes && mesmaCobranca(outra, antes)) || (extratos.ok ? false : undefined);
   };
 
   return {
@@ -33,11 +36,15 @@ export function useBuscaDoPagamento(titulo: TituloDoCartao | undefined) {
      * Before the payment: an agreement's card may know its title only by the number of the contract system, which the
      * open charges have and the payments may not.
      */
-    lembrar: () => {
-      const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEsta);
-      emAberto.current =
-        titulo && isAcordo(titulo) ? atMost(BUSCA_MAXIMA, lookTwice(acharAberta)) : undefined;
+    lembrar: (titulo: TituloDoCartao) => {
+      const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEste(titulo));
+      emAberto.current = isAcordo(titulo) ? atMost(BUSCA_MAXIMA, lookTwice(acharAberta)) : undefined;
     },
-    isPago: async (): Promise<boolean> => Boolean(await atMost(BUSCA_MAXIMA, lookTwice(procurar))),
+    /** Nothing where the payments can't be read. */
+    isPago: (titulo: TituloDoCartao): Promise<boolean | undefined> =>
+      atMost(
+        BUSCA_MAXIMA,
+        lookTwice(() => procurar(titulo)),
+      ),
   };
 }

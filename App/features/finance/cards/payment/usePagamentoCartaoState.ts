@@ -38,7 +38,7 @@ const FALHA_DA_SESSAO =
 export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getSessaoAdyenKestraboni} = useFinanceiroService();
-  const {lembrar, isPago} = useBuscaDoPagamento(obj);
+  const {lembrar, isPago} = useBuscaDoPagamento();
   const boleto = String(obj?.boleto);
   const {
     data: sessao,
@@ -73,7 +73,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   const permitir = async () => {
     if (!obj || !(await querPagar(obj))) return false;
     esquecer.current = await (await pagamentoNoAparelho(obj)).iniciar();
-    lembrar();
+    lembrar(obj);
     props.onAberto?.();
     return true;
   };
@@ -109,7 +109,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   /** Nobody has told how the payment ended: the university's list of payments may. */
   const duvidar = async (codigo = '') => {
     setBoletoEmDuvida(boleto);
-    contar(await isPago(), codigo);
+    contar(Boolean(obj && (await isPago(obj))), codigo);
   };
 
   return {

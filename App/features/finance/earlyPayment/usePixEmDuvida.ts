@@ -1,0 +1,73 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import type {Codigo} from '../../../api/types';
+import {useOnTop} from '../../../core/hooks/useOnTop';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {reset} from '../../../core/navigation/navigate';
+import {dialog} from '../../../core/platform/dialog';
+import {foreground} from '../../../core/platform/phone/foreground';
+import {keptForStudent} from '../../../core/session/keptForStudent';
+import {naSessao} from '../../../core/session/naSessao';
+import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
+import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
+
+const UM_DIA = 24 * 60 * 60 * 1000;
+const doAluno = keptForStudent<{boleto: Codigo}>('antecipacaoPorPix', UM_DIA);
+const TITULO = 'titulo';
+
+/** When the app came to the front last, or was started. */
+let naFrenteDesde = Date.now();
+foreground.onReturn(() => {
+  naFrenteDesde = Date.now();
+});
+
+/**
+ * The title whose Pix code the student has seen last, and may have paid. The bank's app tells nothing: her payments are
+ * searched for it when the screen opens, on return to the app, and before another title is made for the same fees.
+ */
+export function usePixEmDuvida() {
+  const {isPago} = useBuscaDoPagamento();
+  const isOnTop = useOnTop();
+  const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
+
+  /** Tells her once that it is paid. Nothing where nobody can tell. */
+  const conferir = async (): Promise<boolean | undefined> => {
+    const isCurrent = naSessao();
+    const emDuvida = await doAluno();
+    const titulo = emDuvida.read(TITULO);
+    if (!titulo) return false;
+    const flPago = await isPago(titulo);
+    if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
+      void emDuvida.forget(TITULO);
+      announceSave();
+      dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
+      irAoFinanceiro();
+    }
+    return flPago;
+  };
+  const aoChegar = useEffectEvent(() => void conferir());
+  useEffect(() => {
+    aoChegar();
+    return foreground.onReturn(() => aoChegar());
+  }, []);
+
+  return {
+    conferir,
+    /** The code of this title opens. */
+    anotar: async (boleto: Codigo) => (await doAluno()).keep(TITULO, {boleto}),
+    /** Whether another title may be made. */
+    podeGerar: async (): Promise<boolean> => {
+      const emDuvida = await doAluno();
+      const titulo = emDuvida.read(TITULO);
+      if (!titulo) return isOnTop();
+      const flPago = await conferir();
+      if (flPago || !isOnTop()) return false;
+      // Whoever has been in the bank's app may have paid, though no list knows of it yet.
+      const flTalvez = flPago === undefined || naFrenteDesde > titulo.at;
+      if (flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;
+      await emDuvida.forget(TITULO);
+      return true;
+    },
+  };
+}
