@@ -116,6 +116,28 @@ test.describe('charges', () => {
     expect(await server.control.received('fazerArrasto')).toHaveLength(1);
   });
 
+  test('an expired charge says what to do, whether it has a slip or not', async ({page, server}) => {
+    const [BOLETO, PIX] = [0, 9];
+    for (const [boleto, tipoPagamento] of [
+      [8001, BOLETO],
+      [8002, PIX],
+    ])
+      await server.control.add('123456-7', 'cobrancas', {
+        boleto,
+        tipoCobranca: 3,
+        tipoPagamento,
+        expiraEm: -1,
+      });
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.getByRole('checkbox', {name: 'Vencido'}).click();
+    for (const numero of [/#8001/, /#8002/]) {
+      await page.getByRole('button', {name: numero}).click();
+      await expect(page.getByText(/^Esta cobrança está expirada/)).toBeVisible();
+      await page.getByText('Voltar', {exact: true}).click();
+      await expect(page.getByText('Situação de pagamento')).toBeHidden();
+    }
+  });
+
   test('a paid charge shows its invoice; a failed list never reads as nothing owed', async ({
     page,
     server,
@@ -175,7 +197,8 @@ test.describe('charges', () => {
     await viaWeb.click();
     // A click into a page doesn't wait until its sheet takes touches.
     await expect(async () => {
-      await pagina.getByRole('link', {name: 'Pagar'}).click({timeout: 1000});
+      const pagar = pagina.getByRole('link', {name: 'Pagar'});
+      if (await pagar.count()) await pagar.click({timeout: 1000});
       await expect(pagina.getByText('Pagamento efetuado')).toBeVisible({timeout: 1000});
     }).toPass();
     await fecharPagina();

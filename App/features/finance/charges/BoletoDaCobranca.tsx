@@ -35,8 +35,8 @@ interface Props {
 /** The slip of an open charge; of others, what has become of them. */
 export function BoletoDaCobranca({item, toastRef}: Props) {
   const {isAtivo} = useServicos();
-  if (!temBoleto(item)) return null;
-  if (isAtivo(ControleServicoFlags.boletoFinanceiroEmManutencao))
+  const flBoleto = temBoleto(item);
+  if (flBoleto && isAtivo(ControleServicoFlags.boletoFinanceiroEmManutencao))
     return (
       <SemConteudoComponent
         texto={'No momento estamos em manutenção,\npor favor, tente novamente mais tarde'}
@@ -46,7 +46,7 @@ export function BoletoDaCobranca({item, toastRef}: Props) {
   if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
   if (item.status === 'EXPIRADO')
     return <Aviso texto="Esta cobrança está expirada, para pagá-la entre em contato com a secretaria." />;
-  return <LinhaDigitavel item={item} toastRef={toastRef} />;
+  return flBoleto ? <LinhaDigitavel item={item} toastRef={toastRef} /> : null;
 }
 
 const Aviso = ({texto}: {texto: string}) => (
