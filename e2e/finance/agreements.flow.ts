@@ -271,6 +271,7 @@ test.describe('a student with an agreement that awaits payment', () => {
       const pagos = await server.control.get<Cobranca[]>('723456-6', 'pagamentos');
       expect(pagos.at(-1)).toMatchObject({boleto: 8101, valor: 180});
       await expect(botao(page, botaoDoMeio)).toHaveCount(0);
+      await expect(page.getByText('Não há negociações em aberto')).toBeVisible();
       await botao(page, 'Voltar').click();
       await expect(botao(page, 'Ver cobrança(s) em aberto')).toBeVisible();
       await expect(botao(page, 'Ver boletos')).toHaveCount(0);
@@ -305,9 +306,10 @@ test.describe('a student without debts', () => {
 test.describe('a student whose debt nobody negotiates', () => {
   test.use({login: {username: '743456-3', password: 'norvel123'}});
 
-  test('sees the debt and makes no empty agreement', async ({page}) => {
+  test('sees the debt, makes no empty agreement, and reads why', async ({page}) => {
     await page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
     await expect(botao(page, 'Gerar proposta')).toBeDisabled();
+    await expect(page.getByText(/^Acordo não disponível no momento/).first()).toBeVisible();
     await botao(page, 'Detalhar valor').click();
     await expect(page.getByText(/^#508001 - /)).toBeVisible();
   });

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {AlertText} from '../../../shared/alerts/AlertText';
+import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {Tela} from '../../../shared/screens/Tela';
 import {AcordoAcoesPropostaComponent} from './AcordoAcoesPropostaComponent';
@@ -29,11 +30,15 @@ export function AcordoAba({acordo, children}: Props) {
     <Tela style={styles.pagina}>
       <FalhaDaCarga carga={divida} textoFalha="Falha ao buscar as cobranças!" />
       {children}
-      {flAPagar && (
+      {flAPagar ? (
         <AlertText
           tipo="warning"
           texto="Não é possível gerar proposta no momento, pois você já  possui um atendimento em andamento."
         />
+      ) : (
+        !acordo && (
+          <SemConteudoComponent texto="Acordo não disponível no momento, tente novamente ou entre em contato conosco." />
+        )
       )}
       <AcordoAcoesPropostaComponent acordo={acordo} disableGerarProposta={flAPagar || !acordo?.flCompleto} />
       <AcordoBotaoDuvidasComponent />

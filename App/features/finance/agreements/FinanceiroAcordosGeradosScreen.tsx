@@ -13,6 +13,7 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {abrirEndereco} from '../../../shared/files/abrirEndereco';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {
   type BottomSheetRef,
@@ -40,7 +41,11 @@ export default function FinanceiroAcordosGeradosScreen({
   const cartaoRef = useRef<BottomSheetRef>(null);
   const [formulario, setFormulario] = useState<CamposDoPagamento>();
   const {data: acordosPagar = route.params?.acordosPagar, fetch} = useLoad(
-    createRenegociacaoService().buscarDadosAtendimento,
+    async () => {
+      const answer = await createRenegociacaoService().buscarDadosAtendimento();
+      // Where none is open the answer may be empty.
+      return answer.ok ? {ok: true, data: answer.data ?? []} : answer;
+    },
     {manual: true},
   );
   useReloadAfterSave({fetch, refresh: fetch});
@@ -64,6 +69,9 @@ export default function FinanceiroAcordosGeradosScreen({
         dsTitulo="Negociação disponível para pagamento"
         dsSubtitulo="Consulte aqui todas as negociações realizadas em aberto"
       />
+      {acordosPagar?.length === 0 && (
+        <SemConteudoComponent icon="check" texto="Não há negociações em aberto" />
+      )}
       {registros(acordosPagar).map(acordo => (
         <SharedContainerListagemComponent key={acordo.id} containerStyle={styles.acordo}>
           <SharedTextoSpanComponent>Descrição: {acordo.descricao}</SharedTextoSpanComponent>
