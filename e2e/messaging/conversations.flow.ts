@@ -1,12 +1,17 @@
 import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
 
-test.use({login: {username: '123456-7', password: 'norvel123'}});
+const ALUNO = '123456-7';
+test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
 const chip = (page: Page, name: string) => page.getByRole('checkbox', {name});
 const naoLidas = (page: Page) => chip(page, 'Exibir somente mensagens não lidas');
+/** Up to which row each request asked. */
+const janelas = async ({control}: LocalServer) =>
+  (await control.received('listarMensagens')).map(({path}) => Number(/pageOffset=(\d+)/.exec(path)?.[1]));
 const SEM_MENSAGENS = 'Não há mensagens a serem exibidas no momento';
 
 test('the student finds a conversation by its tab, by what is unread and by name', async ({page, server}) => {
@@ -42,6 +47,42 @@ test('the student finds a conversation by its tab, by what is unread and by name
   await expect(botao(page, /COORDENAÇÃO DO CURSO/)).toBeVisible();
 });
 
+test('where the first page fits the screen the next one comes by itself, also after a message and in another tab', async ({
+  page,
+  server,
+}) => {
+  const naoCabe = (nome: string) => expect(botao(page, nome)).toBeAttached();
+  await page.clock.install();
+  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await naoCabe('GISELE RAMOS');
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await page.getByPlaceholder('Digite sua mensagem').fill('Obrigada!');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await botao(page, 'Enviar').click();
+  await expect(page.getByText('Obrigada!', {exact: true})).toBeVisible();
+  await server.control.fault('listarMensagens', {delay: 0});
+  await server.control.fault('listarMensagens', {hold: true});
+  await botao(page, 'Voltar').click();
+  await expect(async () => {
+    await page.clock.runFor(50);
+    expect(await janelas(server)).toEqual([7, 14, 7, 14]);
+  }).toPass();
+  // The list is read once more, in the place of the page that is still on its way.
+  await page.clock.runFor(2000);
+  await expect.poll(() => janelas(server)).toHaveLength(5);
+  await server.control.release();
+  await page.clock.resume();
+  await naoCabe('GISELE RAMOS');
+
+  for (let id = 1; id <= 8; id++) {
+    const mensagens = [{id, text: 'Olá', date: id}];
+    const nmDestinatario = `TUTOR ${id}`;
+    await server.control.add(ALUNO, 'conversas', {id, aba: 'HISTORICO', nmDestinatario, mensagens});
+  }
+  await chip(page, 'Históricos').click();
+  await naoCabe('TUTOR 1');
+});
+
 test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
@@ -57,9 +98,6 @@ test.describe('on a small phone', () => {
       await page.mouse.wheel(0, 3000);
       await expect(botao(page, /NATÁLIA REIS/)).toBeVisible({timeout: 500});
     }).toPass();
-    const janelas = (await server.control.received('listarMensagens')).map(
-      ({path}) => /pageOffset=(\d+)/.exec(path)?.[1],
-    );
-    expect(janelas).toEqual(['7', '14', '14', '21']);
+    expect(await janelas(server)).toEqual([7, 14, 14, 21]);
   });
 });

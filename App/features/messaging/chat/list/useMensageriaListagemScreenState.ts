@@ -19,6 +19,8 @@ export function useMensageriaListagemScreenState() {
   const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
   // One page for each scroll movement. The list tells of its end only once, so that a further page waits for the next.
   const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
+  /** The last one asked for, which may still be on its way. */
+  const ultimaPagina = useRef(0);
 
   const {data = NENHUMA, paginaAtual, flPossuiMaisItens, flFalhou, flFalhouMais} = abas[aba];
   const conversas = useMemo(
@@ -26,20 +28,26 @@ export function useMensageriaListagemScreenState() {
     [data, dsFiltro, flSomenteNaoLidas],
   );
 
-  const recarregarLista = () => carregar({aba, flSomenteNaoLidas});
+  /** The first page. Where it fits the screen, its end is in sight without a movement. */
+  const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
+    movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};
+    ultimaPagina.current = 0;
+    return carregar(pedido);
+  };
+  const recarregarLista = () => carregarDoInicio({aba, flSomenteNaoLidas});
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
   // A closed conversation has moved to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
     // All rows that show; in the place of a load that still runs it is seen.
-    refresh: () => carregar({aba, flSomenteNaoLidas, pagina: paginaAtual, isUnseen: !flFetching}),
+    refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
   });
 
   const toggleNaoLidas = (flLigar = !flSomenteNaoLidas) => {
     setFlSomenteNaoLidas(flLigar);
     esvaziar(aba);
-    void carregar({aba, flSomenteNaoLidas: flLigar});
+    void carregarDoInicio({aba, flSomenteNaoLidas: flLigar});
   };
 
   const toggleFiltro = (escolhida: MensageriaAba) => {
@@ -50,7 +58,7 @@ export function useMensageriaListagemScreenState() {
     }
     setFlSomenteNaoLidas(false);
     setAba(escolhida);
-    void carregar({aba: escolhida, flSomenteNaoLidas: false});
+    void carregarDoInicio({aba: escolhida, flSomenteNaoLidas: false});
   };
 
   const limparErecarregarLista = async () => {
@@ -68,7 +76,8 @@ export function useMensageriaListagemScreenState() {
       return;
     }
     movimento.current = {flPaginaPedida: true, flPaginaAguarda: false};
-    await carregar({aba, flSomenteNaoLidas, pagina: paginaAtual + 1});
+    ultimaPagina.current = paginaAtual + 1;
+    await carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current});
   };
 
   const carga: Carga<readonly Conversa[]> = {
