@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/tickets';
 import {content, opened} from '../downloads';
-import {drag, eventosDe, expect, test} from '../fixtures';
+import {boxOf, drag, eventosDe, expect, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, login, negarArquivos, texto} from './passos';
@@ -114,8 +114,11 @@ test('an attachment without content, one that no app opens and one that may not 
   await expect(texto(page, 'Verifique na pasta Downloads do seu dispositivo')).toBeVisible();
   expect(await content(page, 'certidao.pdf')).toMatch(/^%PDF/);
   await negarArquivos(page);
+  const menu = await boxOf(botao(page, 'Abrir menu'));
   await botao(page, 'Baixar documento.png').click();
-  await expect(texto(page, /É necessário que o Norvel tenha permissões de armazenamento\.$/)).toBeVisible();
+  const aviso = texto(page, /É necessário que o Norvel tenha permissões de armazenamento\.$/);
+  // The menu button hides no part of it.
+  expect(await aviso.evaluate(texto => texto.getBoundingClientRect().bottom)).toBeLessThan(menu.y);
 });
 
 test('a ticket without an answer says so; one that doesn’t load claims nothing and can be tried again', async ({

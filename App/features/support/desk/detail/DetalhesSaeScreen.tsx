@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
+import {useEspacoDoMenu} from '../../../../shared/screens/espacoDoMenu';
 import {Tela} from '../../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {ToastHost} from '../../../../shared/toasts/ToastHost';
@@ -14,6 +15,7 @@ import {useDetalhesSaeScreenState} from './useDetalhesSaeScreenState';
 export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'>) {
   const state = useDetalhesSaeScreenState(props);
   const {detalhe, solicitacao, toastRef} = state;
+  const bottom = useEspacoDoMenu();
   return (
     <View style={styles.tela}>
       <Tela>
@@ -32,9 +34,14 @@ export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'
           </>
         )}
       </Tela>
-      <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      <View pointerEvents="none" style={[styles.avisos, {bottom}]}>
+        <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({tela: {flex: 1}});
+const styles = StyleSheet.create({
+  tela: {flex: 1},
+  avisos: {position: 'absolute', top: 0, left: 0, right: 0},
+});
