@@ -17,11 +17,27 @@ const INCERTO = /^Não foi possível confirmar se o envio foi concluído/;
 const registrados = async ({control}: LocalServer, antes: number) =>
   (await control.get<Chamado[]>(ALUNO, 'chamados')).slice(0, -antes);
 
-async function preencher(page: Page, descricao: string) {
+const descricao = (page: Page) => page.getByLabel('Descrição *', {exact: true});
+
+async function abrir(page: Page) {
+  await botao(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Atendimento Eletrônico'}).click();
+  await botao(page, 'Novo Pedido').click();
+}
+
+async function escolherAssunto(page: Page) {
   await escolher(page, 'Área *', 'Financeiro');
   await escolher(page, 'Assunto *', 'Reembolso');
-  await page.getByLabel('Descrição *', {exact: true}).fill(descricao);
 }
+
+async function preencher(page: Page, texto: string) {
+  await escolherAssunto(page);
+  await descricao(page).fill(texto);
+}
+
+/** What each ticket that went out said, whether or not it arrived. */
+const enviados = async ({control}: LocalServer) =>
+  (await control.received('salvaSae')).map(({body}) => JSON.parse(body).descricaoSolicitacao);
 
 test('a ticket arrives once, with its picture, and stands among the student’s own', async ({
   page,
@@ -35,9 +51,9 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
 
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await escolher(page, 'Área *', 'Secretaria Acadêmica');
-  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveCount(0);
+  await expect(descricao(page)).toHaveCount(0);
   await escolher(page, 'Assunto *', 'Aproveitamento de disciplinas');
-  await page.getByLabel('Descrição *', {exact: true}).fill('Paguei em dobro: 2 × R$ 10 & <juros>');
+  await descricao(page).fill('Paguei em dobro: 2 × R$ 10 & <juros>');
   // A subject belongs to its area.
   await escolher(page, 'Área *', 'Financeiro');
   await expect(botao(page, 'Salvar')).toBeDisabled();
@@ -67,7 +83,12 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   const [chamado, outro] = await registrados(server, 4);
   expect(outro).toBeUndefined();
   await lerAviso(page, 'SUCESSO!', `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`);
-  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue(/^Paguei em dobro/);
+  // What has gone out doesn't stand there as if it hadn't.
+  await expect(texto(page, 'Escolha o assunto.')).toBeVisible();
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await escolher(page, 'Assunto *', 'Reembolso');
+  await expect(descricao(page)).toHaveValue('');
+  await expect(texto(page, 'Anexos adicionados')).toHaveCount(0);
   expect(chamado).toMatchObject({
     idAssunto: 12,
     descricaoSolicitacao: 'Paguei em dobro: 2 × R$ 10 & <juros>',
@@ -110,7 +131,7 @@ test('a ticket that the server did not take keeps every word and is filed once i
   await server.control.fault('salvaSae', {end: 'cut', times: null});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
-  await expect(page.getByLabel('Descrição *', {exact: true})).toHaveValue('Meu reembolso não chegou.');
+  await expect(descricao(page)).toHaveValue('Meu reembolso não chegou.');
   expect(await registrados(server, 4)).toEqual([]);
 
   await server.control.clearFaults();
@@ -139,6 +160,8 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   await lerAviso(page, 'SUCESSO!', sucesso);
   expect(await registrados(server, 4)).toHaveLength(1);
 
+  await escolher(page, 'Assunto *', 'Reembolso');
+  await descricao(page).fill('Chegou?');
   await botao(page, 'Salvar').click();
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   await expect(page.getByText(sucesso)).toHaveCount(0);
@@ -169,9 +192,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
 }) => {
   await page.clock.install();
   await page.goto('/');
-  await botao(page, 'Mais opções').click();
-  await page.getByRole('menuitem', {name: 'Atendimento Eletrônico'}).click();
-  await botao(page, 'Novo Pedido').click();
+  await abrir(page);
   await preencher(page, 'Demora');
   await server.control.fault('salvaSae', {hold: true, status: 400});
   await botao(page, 'Salvar').click();
@@ -187,6 +208,77 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await server.control.release();
   await expect(page.getByRole('alertdialog')).toContainText(ERRO);
   expect(await registrados(server, 4)).toEqual([]);
+  await botao(page, 'OK').click();
+
+  // The form comes back with its words, and without them once they have arrived.
+  await abrir(page);
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue('Demora');
+  await server.control.fault('salvaSae', {hold: true});
+  await botao(page, 'Salvar').click();
+  await expect.poll(() => enviados(server)).toEqual(['Demora', 'Demora']);
+  await page.clock.fastForward(20_000);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Novo Pedido').click();
+  await escolherAssunto(page);
+  await expect(descricao(page)).not.toBeEditable();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText('Atendimento cadastrado.');
+  await botao(page, 'OK').click();
+  await expect(descricao(page)).toBeEditable();
+  await expect(descricao(page)).toHaveValue('');
+  expect(await registrados(server, 4)).toHaveLength(1);
+});
+
+test('a half-written ticket outlives its form and the app, for its student alone, until it has arrived', async ({
+  page,
+  server,
+}) => {
+  /** Android ends the app; its next start signs in again. */
+  const encerrarApp = async () => {
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.goto('about:blank');
+  };
+  const palavras = 'Paguei em dobro.\nSegue o recibo.';
+  await page.goto('/');
+  await abrir(page);
+  await preencher(page, palavras);
+  await botao(page, 'Voltar').click();
+  await botao(page, 'Novo Pedido').click();
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue(palavras);
+  await encerrarApp();
+  await page.goto('/');
+  await abrir(page);
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue(palavras);
+
+  // The app ends before the answer comes. The ticket arrives.
+  await server.control.fault('salvaSae', {hold: true});
+  await botao(page, 'Salvar').click();
+  await expect.poll(() => enviados(server)).toHaveLength(1);
+  await encerrarApp();
+  await server.control.release();
+  await expect.poll(() => registrados(server, 4)).toHaveLength(1);
+  const [{idSolicitacao}] = await registrados(server, 4);
+  await page.goto('/');
+  await abrir(page);
+  await lerAviso(page, 'SUCESSO!', `Protocolo número ${idSolicitacao}. Atendimento cadastrado.`);
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue('');
+  expect(await enviados(server)).toEqual([palavras]);
+
+  await descricao(page).fill('Só meu');
+  await botao(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Sair'}).click();
+  await botao(page, 'Entrar').click();
+  await page.locator('#RATextField').fill('2234561');
+  await botao(page, 'Próximo').click();
+  await page.locator('#SenhaTextField').fill(login.password);
+  await page.locator('#EntrarButton').click();
+  await abrir(page);
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue('');
 });
 
 test('no screen of the desk leads past an access rule', async ({page}) => {

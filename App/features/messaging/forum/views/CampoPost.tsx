@@ -3,7 +3,7 @@ import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {type Campo, useTextoDoCampo} from './useTextoDoCampo';
+import {type Campo, useTextoDoCampo} from '../../../../shared/fields/useTextoDoCampo';
 
 interface Props extends Campo {
   label?: string;

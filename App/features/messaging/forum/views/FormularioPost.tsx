@@ -2,9 +2,9 @@ import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import type {Campo} from '../../../../shared/fields/useTextoDoCampo';
 import {useOcupado} from '../page/PaginaContext';
 import {CampoPost} from './CampoPost';
-import type {Campo} from './useTextoDoCampo';
 
 interface Props extends Pick<Campo, 'inicial' | 'rascunho'> {
   placeholder: string;

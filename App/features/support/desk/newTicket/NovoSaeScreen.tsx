@@ -40,6 +40,7 @@ export default function NovoSaeScreen() {
             multiline
             height={140}
             maxLength={2000}
+            editable={!state.flSalvando}
             value={state.dsSolicitacao}
             onChangeText={state.setDsSolicitacao}
           />

@@ -70,6 +70,10 @@ export function useAnexosDoAtendimento() {
     listaAnexos,
     adicionar,
     remover: (anexo: AnexoSolicitacaoSae) => setListaAnexos(lista => lista.filter(um => um !== anexo)),
+    esvaziar() {
+      setListaAnexos([]);
+      setDsAnexo('');
+    },
     flEnviando,
   };
 }

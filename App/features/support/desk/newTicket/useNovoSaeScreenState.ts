@@ -1,36 +1,61 @@
 import {useState} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {AreaSae, AssuntoSae} from '../../../../api/ava/saeTypes';
+import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
+import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
+import {useTextoDoCampo} from '../../../../shared/fields/useTextoDoCampo';
+import {useAviso} from '../../useAviso';
 import {useEnvioAvisado} from '../../useEnvioAvisado';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
 const {registrar, useAcessoTela} = eventosDaTela('NovoSaeScreen');
 
+const sucesso = (protocolo: Codigo): [dsTitulo: string, dsMensagem: string] => [
+  'SUCESSO!',
+  `Protocolo número ${protocolo}.\nAtendimento cadastrado.`,
+];
+
 export function useNovoSaeScreenState() {
   useAcessoTela();
   const {userDetail} = useGlobalContextService();
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
   const [area, setArea] = useState<AreaSae>();
-  const registrarAtendimento = useRegistroDeAtendimento();
   const [assunto, setAssunto] = useState<AssuntoSae>();
-  const [dsSolicitacao, setDsSolicitacao] = useState('');
   const anexos = useAnexosDoAtendimento();
+  const avisar = useAviso();
+  const atendimento = useRegistroDeAtendimento();
+  const digitado = useRascunhoDoEnvio({
+    nome: 'atendimentoDigitado',
+    id: 'novo',
+    async chegou(nova: NovaSolicitacaoSae) {
+      const protocolo = await atendimento.acharRegistrado(nova);
+      if (protocolo) void avisar(...sucesso(protocolo));
+      return Boolean(protocolo);
+    },
+  });
+  const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({rascunho: digitado.rascunho});
 
   const areas = useLoad(listaAreaSae);
   const assuntos = useLoad(async () => (area ? listaAssuntoSae(area.idArea) : {ok: true}), {
     key: area?.idArea,
   });
 
-  const {send: salvar, flEnviando: flSalvando} = useEnvioAvisado(async () => {
+  function esvaziar() {
+    setAssunto(undefined);
+    setDsSolicitacao('');
+    anexos.esvaziar();
+  }
+
+  const {send: salvar, flEnviando} = useEnvioAvisado(async () => {
     if (!area || !assunto) return undefined;
     void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
-    const registro = await registrarAtendimento({
+    const nova = {
       cdAluno: userDetail?.cdUsuario ?? '',
       idArea: area.idArea,
       area: area.descricao,
@@ -38,15 +63,17 @@ export function useNovoSaeScreenState() {
       assunto: assunto.descricao,
       descricaoSolicitacao: dsSolicitacao,
       listaAnexos: anexos.listaAnexos,
-    });
-    if (registro.fim === 'incerto') return undefined;
+    };
+    const registro = await digitado.enviar(dsSolicitacao, nova, atendimento.registrar);
+    if (!registro || registro.fim === 'incerto') return undefined;
     if (registro.fim === 'falhou')
       return [
         'ERRO!',
         'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
       ];
     announceSave();
-    return ['SUCESSO!', `Protocolo número ${registro.protocolo}.\nAtendimento cadastrado.`];
+    esvaziar();
+    return sucesso(registro.protocolo);
   });
 
   /** Why it can't be saved yet. */
@@ -76,7 +103,7 @@ export function useNovoSaeScreenState() {
     setDsSolicitacao,
     anexos,
     dsFalta: oQueFalta(),
-    flSalvando,
+    flSalvando: flEnviando || digitado.flEnviando,
     salvar,
   };
 }

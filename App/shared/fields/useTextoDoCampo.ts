@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {Rascunho} from '../../../../core/session/rascunhoDe';
+import type {Rascunho} from '../../core/session/rascunhoDe';
 
 export interface TextoDigitado {
   dsTexto: string;
@@ -8,7 +8,7 @@ export interface TextoDigitado {
 
 export interface Campo {
   inicial?: string;
-  onChange: (dsTexto: string) => void;
+  onChange?: (dsTexto: string) => void;
   /** Where the phone keeps the text until it is sent. A field that is empty begins with it. */
   rascunho?: Rascunho<TextoDigitado>;
 }
@@ -18,7 +18,7 @@ export function useTextoDoCampo({inicial = '', onChange, rascunho}: Campo) {
 
   const mudar = (novo: string) => {
     setTexto(novo);
-    onChange(novo);
+    onChange?.(novo);
   };
   const digitar = (novo: string) => {
     mudar(novo);
