@@ -130,6 +130,49 @@ test('refused is refused, although the same words went there before; a lost rece
   expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
 });
 
+test('a message outlives its category, its form and the app, each under its mediator, until it has arrived', async ({
+  page,
+  server,
+}) => {
+  const mensagem = page.getByLabel('Mensagem', {exact: true});
+  const enviadas = async () =>
+    (await server.control.received('postMensagem')).map(({body}) => JSON.parse(body).texto);
+  /** Android ends the app; its next start signs in again. */
+  const encerrarApp = async () => {
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.goto('about:blank');
+  };
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await mensagem.fill('Na questão 3,\npor que 1 < 2?');
+  await escolher(page, 'Categoria', 'Financeiro');
+  await expect(mensagem).toHaveCount(0);
+  await escolher(page, 'Categoria', 'Dúvida da aula');
+  await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
+  await encerrarApp();
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
+  await escolher(page, 'Mediador', 'MARCOS TEIXEIRA');
+  await escolher(page, 'Categoria', 'Dúvida de conteúdo');
+  await expect(mensagem).toHaveValue('');
+  await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
+  await escolher(page, 'Categoria', 'Dúvida de conteúdo');
+
+  // The app ends before the answer comes. The message arrives.
+  await server.control.fault('postMensagem', {hold: true});
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect.poll(enviadas).toHaveLength(1);
+  await encerrarApp();
+  await server.control.release();
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await expect(page.getByRole('alertdialog')).toContainText('Conversa iniciada');
+  await botao(page, 'OK').click();
+  await expect(mensagem).toHaveValue('');
+  expect(await enviadas()).toEqual(['<p>Na questão 3,<br>por que 1 &lt; 2?</p>']);
+});
+
 test('the years are asked for three times before the student has to', async ({page, server}) => {
   await server.control.fault('comboAno', {status: 500, times: 3});
   await abrir(page);

@@ -66,6 +66,7 @@ export function FormularioNovaConversa({avisar}: Props) {
             key={`mensagem ${estado.nrEscolhas}`}
             label="Mensagem"
             placeholder="Digite sua mensagem ao mediador aqui."
+            rascunho={estado.rascunho}
             editable={!estado.flEnviando}
             limpar={removerApenasAlgunsEmotions}
             onChange={onTextoChange('mensagem')}

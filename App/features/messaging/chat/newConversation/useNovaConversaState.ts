@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import type {NovaConversaMediador} from '../../../../api/main/atendimentoTypes';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
@@ -7,12 +8,15 @@ import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {replace} from '../../../../core/navigation/navigate';
+import {dialog} from '../../../../core/platform/dialog';
 import {lerParametros} from '../../../../shared/access/lerParametros';
+import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
 import {useAnexo} from '../useAnexo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
 import {useInicioDeConversa} from './useInicioDeConversa';
 
 const {registrar} = eventosDaTela('MensageriaScreen');
+const INICIADA = 'Conversa iniciada';
 
 /** What the form has to tell; each of its two screens has words of its own for it. */
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
@@ -25,7 +29,20 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const {send, flEnviando} = useSend(useInicioDeConversa());
+  const {iniciar, isIniciada} = useInicioDeConversa();
+  const avisarInicio = useWhenOnTop(() => dialog.alert(INICIADA));
+  const digitada = useRascunhoDoEnvio({
+    nome: 'conversaDigitada',
+    id: escolhas.mediador?.id ?? '',
+    async chegou(nova: NovaConversaMediador) {
+      const flIniciada = await isIniciada(nova);
+      if (flIniciada) avisarInicio();
+      return flIniciada;
+    },
+  });
+  const {send, flEnviando} = useSend((nova: NovaConversaMediador) =>
+    digitada.enviar(textos.current.mensagem, nova, iniciar),
+  );
   const tellIfAway = useHoldScreen(flEnviando);
   const mostrarLista = useWhenOnTop(() => replace('MensageriaListagemScreen'));
 
@@ -42,18 +59,19 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
     if (desfecho?.fim !== 'enviado') return;
     void registrar('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
     announceSave();
-    tellIfAway('Conversa iniciada');
+    tellIfAway(INICIADA);
     mostrarLista();
   }
 
   return {
     parametros,
     escolhas,
-    /** Tells one set of typed fields from the next: each choice empties them. */
+    /** Tells one set of typed fields from the next: each choice empties them, but for the message to the mediator. */
     nrEscolhas,
     campoAnexo,
     flEnviandoAnexo,
-    flEnviando,
+    flEnviando: flEnviando || digitada.flEnviando,
+    rascunho: digitada.rascunho,
     onEscolha:
       <Campo extends keyof Escolhas>(campo: Campo) =>
       (valor?: Escolhas[Campo]) => {
