@@ -5,3 +5,13 @@ test('what one formula defines leaves the others as they are', () => {
   expect(typeset('\\renewcommand{\\alpha}{\\beta}\\alpha', false)).not.toEqual(alpha);
   expect(typeset('\\alpha', false)).toEqual(alpha);
 });
+
+test.each([
+  ['a sign that no font has', '\\renewcommand{\\alpha}{\\beta} 300 €'],
+  ['a symbol of Word’s own', '2 \uf0b4 3'],
+  ['a definition that calls itself', '\\def\\alpha{\\frac{\\alpha}{2}}\\alpha'],
+])('%s leaves a formula as its source, and the next one right', (_, tex) => {
+  const alpha = typeset('\\alpha', false);
+  expect(typeset(tex, false)).toBeNull();
+  expect(typeset('\\alpha', false)).toEqual(alpha);
+});

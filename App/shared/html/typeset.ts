@@ -39,7 +39,14 @@ const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
 /** Draws TeX as SVG, with the sizes in parts of the font's size. */
 export const typeset: Typeset = (tex, displayed) => {
-  const drawn = adaptor.innerHTML(page.convert(tex, {display: displayed}));
+  let drawn: string;
+  try {
+    drawn = adaptor.innerHTML(page.convert(tex, {display: displayed}));
+  } catch {
+    // The library throws at "€", at the symbols of Word's own fonts, and where a formula calls itself.
+    page = newPage();
+    return null;
+  }
   // What one formula defines must not change the formulas of others.
   if (DEFINITION.test(tex)) page = newPage();
   if (drawn.includes('data-mml-node="merror"')) return null;
