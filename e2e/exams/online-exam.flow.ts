@@ -1,8 +1,8 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
-import {expect, test} from '../fixtures';
+import {boxOf, expect, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
@@ -79,6 +79,21 @@ test('an exam that is interrupted goes on where it was, and ends when its time i
   await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   expect(await server.control.received('postFinalizarAvaliacao')).toEqual([]);
+});
+
+test('"Responder" stands in the middle of its button, beside a taller one', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 640});
+  await page.goto(prova(7101));
+  await comecar(page);
+  const meioDe = async (locator: Locator) => {
+    const {y, height} = await boxOf(locator);
+    return y + height / 2;
+  };
+  expect((await boxOf(botao(page, 'Responder'))).height).toBeGreaterThan(50);
+  expect(await meioDe(page.getByText('Responder', {exact: true}))).toBeCloseTo(
+    await meioDe(botao(page, 'Responder')),
+    0,
+  );
 });
 
 test('the last answer leads to the end, and each answer went out once', async ({page, server}) => {

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   botao: {minWidth: 64, borderRadius: 10},
   contorno: {borderWidth: 1},
   conteudo: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
