@@ -1,9 +1,11 @@
 // Part of "npm test -- --builds": runs the Android bundle on a phone without a screen. A student signs in, watches a
-// class, opens every screen that needs no parameters and presses a little; what a phone refuses or crashes on fails.
+// class, opens every screen that needs no parameters and presses a little, then opens those that the gallery has
+// examples for; what a phone refuses or crashes on fails.
 import assert from 'node:assert/strict';
 
 import type {navigationRef} from '../App/core/navigation/navigate.ts';
 import type {RouteName} from '../App/core/navigation/routeTypes.ts';
+import type {exemplosDeTelas} from '../App/features/gallery/exemplosDeTelas.ts';
 import {start} from '../local-server/start.ts';
 import {buildBundle} from './phone/buildBundle.ts';
 import {secrets} from './phone/expoModules.ts';
@@ -23,9 +25,9 @@ const pressed = new Set(['Sair']);
 const nameOn = (screen: RouteName, button: Node) =>
   isTab(button) ? `${screen}, ${labelOf(button)}` : labelOf(button);
 
-async function open(screen: RouteName) {
-  arriveAt(screen);
-  (realm.norvelNavigation as typeof navigationRef).reset({index: 0, routes: [{name: screen}]});
+async function open(screen: RouteName, params?: object, place: string = screen) {
+  arriveAt(place);
+  (realm.norvelNavigation as typeof navigationRef).reset({index: 0, routes: [{name: screen, params}]});
   await settled();
 }
 
@@ -38,6 +40,22 @@ async function tryOut(screen: RouteName) {
     arriveAt(`${screen}, "${labelOf(button)}"`);
     await press(button);
   }
+}
+
+/** What a screen needs can be a record that the student doesn't have, and then it isn't opened. */
+async function openExamples() {
+  const endingTheSession = ['QuizNpsScreen', 'RegrasAcessoScreen'];
+  let opened = 0;
+  for (const [screen, examples] of Object.entries(realm.norvelExamples as typeof exemplosDeTelas)) {
+    if (endingTheSession.includes(screen)) continue;
+    for (const [title, example] of Object.entries(examples)) {
+      const params = typeof example === 'function' ? await example() : example;
+      if (Object.values(params ?? {}).includes(undefined)) continue;
+      await open(screen as RouteName, params, [screen, title].filter(Boolean).join(', '));
+      opened++;
+    }
+  }
+  return opened;
 }
 
 async function goBack() {
@@ -90,9 +108,13 @@ async function tryOutAll() {
   for (const check of [checkLogin, openDialog, watchClass]) await check().catch(report);
   // The student has come through the first two. The last one puts an applicant in the student's place.
   const apart: RouteName[] = ['SplashScreen', 'LoginScreen', 'CaptacaoInscricaoWrapperScreen'];
-  const screens = [...openScreens(app).filter(screen => !apart.includes(screen)), apart[2]];
+  const screens = openScreens(app).filter(screen => !apart.includes(screen));
   for (const screen of screens) await tryOut(screen);
-  console.log(`${screens.length} screens opened, ${pressed.size} buttons pressed`);
+  const examples = await openExamples();
+  await tryOut(apart[2]);
+  console.log(
+    `${screens.length + 1} screens and ${examples} examples opened, ${pressed.size} buttons pressed`,
+  );
 }
 
 await tryOutAll().catch(report);
