@@ -137,15 +137,30 @@ test('with the outside services switched off the labs are for the computer', asy
   ).toBeVisible();
 });
 
-test('without experiments and atlases both cards take no press', async ({page, server}) => {
-  await server.control.set('717456-2', 'experimentos', []);
-  await server.control.set('717456-2', 'permissoes', {});
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
-  await expect(botao(page, 'Laboratórios Virtuais')).toBeDisabled();
-  await expect(botao(page, 'Atlas')).toBeDisabled();
-  await expect(botao(page, 'Pedagogia')).toHaveCount(0);
-  await expect(botao(page, 'Recarregar')).toHaveCount(0);
-});
+for (const [resposta, dizerQueNaoHa] of [
+  ['empty lists', ({control}: LocalServer) => control.set('717456-2', 'experimentos', [])],
+  [
+    'a 404 each',
+    async ({control}: LocalServer) => {
+      await control.fault('getLaboratoriosLabVirtual', {status: 404});
+      await control.fault('getLaboratoriosAtlas', {status: 404});
+    },
+  ],
+] as const)
+  test(`without experiments and atlases, told by ${resposta}, both cards take no press`, async ({
+    page,
+    server,
+  }) => {
+    await dizerQueNaoHa(server);
+    await server.control.set('717456-2', 'permissoes', {});
+    await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+    // While the lists load, both look the same.
+    await page.waitForLoadState('networkidle');
+    await expect(botao(page, 'Laboratórios Virtuais')).toBeDisabled();
+    await expect(botao(page, 'Atlas')).toBeDisabled();
+    await expect(botao(page, 'Pedagogia')).toHaveCount(0);
+    await expect(botao(page, 'Recarregar')).toHaveCount(0);
+  });
 
 test('a list that failed says so, and comes with a press', async ({page, server}) => {
   await server.control.fault('getLaboratoriosLabVirtual', {status: 500});

@@ -3,6 +3,8 @@ import {useRef, useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {saysNone} from '../../../core/http/saysNone';
+import type {ApiResponse} from '../../../core/http/types';
 import {navigate} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
@@ -22,6 +24,9 @@ import {type LaunchLabVirtual, montarLaunchLabVirtual} from './launch/montarLaun
 const abrirPagina = (url: string | null | undefined, title: string) =>
   navigate('LaboratoriosWebViewScreen', {url: url ?? '', appBar: {title}});
 
+/** Nothing to press where the university says that there is none, be it with a 404. */
+const ouNenhum = <T>(lista: ApiResponse<T[]>) => (saysNone(lista) ? {ok: true as const, data: []} : lista);
+
 /** The list behind a card, and what is told when it failed. */
 interface ListaDoCard {
   carga: Carga<unknown>;
@@ -32,8 +37,8 @@ export function useLaboratoriosScreenState() {
   const {userDetail} = useGlobalContextService();
   const {getLaboratoriosAtlas, getLaboratoriosLabVirtual} = useMainApi();
   const {isPermitido} = usePermissoes();
-  const cargaAtlas = useLoad(getLaboratoriosAtlas);
-  const cargaExperimentos = useLoad(getLaboratoriosLabVirtual);
+  const cargaAtlas = useLoad(async () => ouNenhum(await getLaboratoriosAtlas()));
+  const cargaExperimentos = useLoad(async () => ouNenhum(await getLaboratoriosLabVirtual()));
   const {data: servicosExternos} = useLoad(() => buscarFlagsPorCodigo('LAB_VIRTUAL_SERVICOS_EXTERNOS'));
 
   const folhaAtlas = useRef<BottomSheetRef>(null);
