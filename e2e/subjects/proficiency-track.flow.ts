@@ -27,7 +27,7 @@ test('on the first visit a student answers, hears about it, and the next topic o
   await expect(page.getByText('Excel para o dia a dia')).toBeVisible();
   await expect(page.getByText(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/)).toBeVisible();
   await expect(page.getByText('Conteúdo da edição anterior')).toHaveCount(0);
-  await botao(page, 'Na prática').click();
+  await botao(page, 'Bloqueada Na prática').click();
   await expect(page.getByText('exercícios')).toHaveCount(0);
 
   await abrirSubTopico(page, 'Primeiros passos', 'conceitos essenciais');

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Cadeado} from '../../../shared/buttons/Cadeado';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
@@ -53,11 +54,7 @@ function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
       <SharedTextoH6Component accessibilityRole="header" style={[styles.texto, {color}]}>
         {etapa.title}
       </SharedTextoH6Component>
-      {flBloqueada && (
-        <View accessible accessibilityRole="image" accessibilityLabel="Bloqueada">
-          <SharedIconComponent name="lock" size={20} color={color} />
-        </View>
-      )}
+      {flBloqueada && <Cadeado color={color} />}
     </View>
   );
 }

@@ -15,7 +15,10 @@ export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
     ({idTrilhaSubTopico}) => flHabilitado && isRegistro(idTrilhaSubTopico),
   );
   return (
-    <TrilhaProficienciaAccordionComponent dsTitulo={topico.idTrilhaTopico.nmTopico} flEnabled={flHabilitado}>
+    <TrilhaProficienciaAccordionComponent
+      dsTitulo={topico.idTrilhaTopico.nmTopico}
+      flEnabled={flHabilitado}
+      flBloqueada={!flHabilitado}>
       {subTopicos.map(subTopico => {
         const {nmSubTopico, trilhaSubtopicoQuestaoList} = subTopico.idTrilhaSubTopico;
         return (

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
+import {Cadeado} from '../../../shared/buttons/Cadeado';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 
@@ -9,15 +10,23 @@ interface Props {
   dsTitulo?: string | null;
   /** A darker title. */
   flEnabled?: boolean;
+  flBloqueada?: boolean;
   flExpanded?: boolean;
   children: ReactNode;
 }
 
 /** A section of the track: a topic, or what a subtopic holds. */
-export const TrilhaProficienciaAccordionComponent = ({dsTitulo, flEnabled, flExpanded, children}: Props) => (
+export const TrilhaProficienciaAccordionComponent = ({
+  dsTitulo,
+  flEnabled,
+  flBloqueada,
+  flExpanded,
+  children,
+}: Props) => (
   <CustomAccordionComponent
     isStatic
     titulo={dsTitulo ?? ''}
+    renderLeft={flBloqueada ? () => <Cadeado color={Colors.charcoal} flNoBotao /> : undefined}
     titleStyle={[styles.titulo, flEnabled && styles.aberto]}
     titleNumberOfLines={0}
     expanded={flExpanded}
