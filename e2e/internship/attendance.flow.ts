@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {expect, pressEscape, readPort, test} from '../fixtures';
 import {fecharFolha} from '../fecharFolha';
 import {lerAviso} from '../lerAviso';
 import {ALUNA, abrirEntrada} from './passos';
@@ -99,6 +99,24 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
 
   const [{body}] = await server.control.received('postProfessorAuth');
   for (const segredo of [TOKEN, JSON.parse(body).password]) expect(console.join()).not.toContain(segredo);
+});
+
+test('whoever has corrected the start of her day reads that one when she ends it', async ({page, server}) => {
+  const manha = '2026-03-10T08:20:00-03:00';
+  await server.control.setClock(manha);
+  await page.clock.install({time: manha});
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await iniciar(page);
+  await lerAviso(page, 'SUCESSO!', SUCESSO);
+  await botao(page, ESTAGIO).click();
+  await botao(page, /Minhas frequências/).click();
+  await botao(page, /08:20 até --/).click();
+  await page.getByLabel('Hora início').fill('0800');
+  await botao(page, 'Editar').click();
+  await lerAviso(page, 'SUCESSO!', 'Alteração realizada com sucesso!');
+  await pressEscape(page);
+  await botao(page, PRESENCA).click();
+  await expect(page.getByText(/^Hora de início/).locator('..')).toHaveText('Hora de início08:00');
 });
 
 test('a paid internship starts without a position and without a token', async ({page, server}) => {

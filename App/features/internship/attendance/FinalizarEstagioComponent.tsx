@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {parseWallClock} from '../../../core/dates/saoPaulo';
 import {Appeared} from '../../../core/touch/Appeared';
@@ -20,7 +21,7 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   return (
     <View style={styles.formulario}>
       <View style={styles.horas}>
-        <Hora rotulo="Hora de início" valor={horaDe(props.frequencia.dtFrequencia)} />
+        <Hora rotulo="Hora de início" valor={inicioDe(props.frequencia)} />
         <Hora rotulo="Hora de término" valor={estado.termino.format('HH:mm:ss')} />
       </View>
       <CustomTextAreaInput
@@ -55,8 +56,9 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   );
 }
 
-const horaDe = (dtFrequencia?: string | null) =>
-  dateUtil().hhmm(parseWallClock(dtFrequencia ?? '', 'DD/MM/YYYY HH:mm'));
+/** A correction changes the hour alone. */
+const inicioDe = ({hrInicio, dtFrequencia}: FrequenciaEstagio) =>
+  hrInicio || dateUtil().hhmm(parseWallClock(dtFrequencia ?? '', 'DD/MM/YYYY HH:mm'));
 
 const Hora = ({rotulo, valor}: {rotulo: string; valor: string}) => (
   <View style={styles.hora}>
