@@ -115,4 +115,7 @@ test('the days that a filter shows go into a PDF', async ({page, server}) => {
     page.getByText('Não foi encontrado nenhuma frequência com os filtros selecionados'),
   ).toBeVisible();
   await expect(exportar).toHaveCount(0);
+  await page.getByRole('button', {name: 'Recarregar'}).click();
+  await expect(page.getByText('Helena Duarte')).toHaveCount(5);
+  await expect(page.getByRole('checkbox', {name: 'Todos'})).toBeChecked();
 });

@@ -47,14 +47,14 @@ export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: Prop
         carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
         textoFalha="Ocorreu um erro ao carregar as frequências"
         vazio={
-          filtro === 'todos' ? (
-            <SemConteudoComponentRefresh
-              texto="Não foi encontrado nenhuma frequência"
-              onRefresh={() => void carga.fetch()}
-            />
-          ) : (
-            <SemConteudoComponentRefresh texto="Não foi encontrado nenhuma frequência com os filtros selecionados" />
-          )
+          <SemConteudoComponentRefresh
+            texto={
+              filtro === 'todos'
+                ? 'Não foi encontrado nenhuma frequência'
+                : 'Não foi encontrado nenhuma frequência com os filtros selecionados'
+            }
+            onRefresh={() => void carga.fetch()}
+          />
         }>
         {lista =>
           lista.map(frequencia => (
