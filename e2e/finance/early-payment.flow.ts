@@ -88,6 +88,13 @@ async function pagarNoBanco(page: Page, server: LocalServer) {
 const naFrente = (page: Page, flNaFrente: boolean) =>
   page.evaluate(agora => globalThis.norvelPort?.foreground?.(agora), flNaFrente);
 const pago = (page: Page) => page.getByText('Sucesso ao realizar o pagamento!');
+/** Closes the code, and waits until the payment has been looked for in vain. */
+async function fecharSemPagar(page: Page, server: LocalServer) {
+  const buscas = async () => (await server.control.received('getExtratoPagamentos')).length;
+  const antes = await buscas();
+  await fecharFolha(page, 'Pagar com QRCode');
+  await expect.poll(buscas).toBeGreaterThanOrEqual(antes + 2);
+}
 
 for (const volta of [
   'back from the bank',
@@ -99,15 +106,10 @@ for (const volta of [
     server,
   }) => {
     const fechar = () => fecharFolha(page, 'Pagar com QRCode');
-    const buscas = async () => (await server.control.received('getExtratoPagamentos')).length;
     await abrirAntecipacao(page);
     await escolherQuantidade(page, '3 parcelas');
-    const antes = await buscas();
     await abrirPix(page);
-    if (volta.endsWith('before')) {
-      await fechar();
-      await expect.poll(buscas).toBeGreaterThanOrEqual(antes + 2);
-    }
+    if (volta.endsWith('before')) await fecharSemPagar(page, server);
     if (volta.startsWith('back')) await naFrente(page, false);
     await pagarNoBanco(page, server);
     if (volta.startsWith('back')) await naFrente(page, true);
@@ -153,6 +155,25 @@ test('fees that may be paid are not asked for again while no payment shows, nor 
   await expect(page.getByText('Situação de pagamento')).toHaveCount(0);
   await expect(page.getByRole('checkbox', {name: 'Pagamentos'})).toBeVisible();
   expect(await pedidos(server)).toHaveLength(1);
+});
+
+test('whoever has paid some fees from "Financeiro" pays the others without a word of the first ones', async ({
+  page,
+  server,
+}) => {
+  await abrirAntecipacao(page);
+  await escolherQuantidade(page, '3 parcelas');
+  await abrirPix(page);
+  await fecharSemPagar(page, server);
+  await botao(page, 'Voltar').click();
+  await expect(page.getByRole('button', {name: /R\$ 989,57/})).toBeVisible();
+  await naFrente(page, false);
+  await pagarNoBanco(page, server);
+  await naFrente(page, true);
+  await page.getByRole('button', {name: /^Você possui 2 mensalidades futuras!/}).click();
+  await abrirPix(page);
+  await expect(pago(page)).toHaveCount(0);
+  expect(await pedidos(server)).toMatchObject([{installmentsToAdvance: 3}, {installmentsToAdvance: 2}]);
 });
 
 test('a credit card is asked for the discounted total; a title that was not made is none', async ({

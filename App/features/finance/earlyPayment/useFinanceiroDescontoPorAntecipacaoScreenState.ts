@@ -30,8 +30,9 @@ const TROCA_DE_FOLHA = 350;
 export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: ChecagemAntecipacao = {}) {
   const {cdUsuario: studentCode = ''} = useGlobalContextService();
   const gerarTitulo = useGerarTitulo();
-  const ofertas = useOfertasDeAntecipacao(Number(checagem.availableToAdvanceQty ?? 0));
-  const pixEmDuvida = usePixEmDuvida();
+  const disponiveis = Number(checagem.availableToAdvanceQty ?? 0);
+  const ofertas = useOfertasDeAntecipacao(disponiveis);
+  const pixEmDuvida = usePixEmDuvida(disponiveis);
   const wait = useWait();
 
   const [forma, setForma] = useState<FormaPagamentoAntecipacao>();

@@ -13,7 +13,13 @@ import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
-const doAluno = keptForStudent<{boleto: Codigo}>('antecipacaoPorPix', UM_DIA);
+
+interface TituloEmDuvida {
+  boleto: Codigo;
+  /** How many fees could be paid ahead when it was made. */
+  disponiveis: number;
+}
+const doAluno = keptForStudent<TituloEmDuvida>('antecipacaoPorPix', UM_DIA);
 const TITULO = 'titulo';
 
 /** When the app came to the front last, or was started. */
@@ -26,25 +32,28 @@ foreground.onReturn(() => {
  * The title whose Pix code the student has seen last, and may have paid. The bank's app tells nothing: her payments are
  * searched for it when the screen opens, on return to the app, and before another title is made for the same fees.
  */
-export function usePixEmDuvida() {
+export function usePixEmDuvida(disponiveis: number) {
   const {isPago} = useBuscaDoPagamento();
   const isOnTop = useOnTop();
   const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
 
-  /** Tells her once that it is paid. Nothing where nobody can tell. */
+  /** Whether its fees are paid and offered all the same, which she is told once. Nothing where nobody can tell. */
   const conferir = async (): Promise<boolean | undefined> => {
     const isCurrent = naSessao();
     const emDuvida = await doAluno();
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
+    // She comes from "Financeiro", which knows of it: told now, it would read as one more payment.
+    const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);
+      if (flSoAsOutras) return false;
       announceSave();
       dialog.alert('Sucesso!', 'Sucesso ao realizar o pagamento!');
       irAoFinanceiro();
     }
-    return flPago;
+    return flPago && !flSoAsOutras;
   };
   const aoChegar = useEffectEvent(() => void conferir());
   useEffect(() => {
@@ -55,7 +64,7 @@ export function usePixEmDuvida() {
   return {
     conferir,
     /** The code of this title opens. */
-    anotar: async (boleto: Codigo) => (await doAluno()).keep(TITULO, {boleto}),
+    anotar: async (boleto: Codigo) => (await doAluno()).keep(TITULO, {boleto, disponiveis}),
     /** Whether another title may be made. */
     podeGerar: async (): Promise<boolean> => {
       const emDuvida = await doAluno();
@@ -65,7 +74,7 @@ export function usePixEmDuvida() {
       if (flPago || !isOnTop()) return false;
       // Whoever has been in the bank's app may have paid, though no list knows of it yet.
       const flTalvez = flPago === undefined || naFrenteDesde > titulo.at;
-      if (flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;
+      if (emDuvida.read(TITULO) && flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;
       await emDuvida.forget(TITULO);
       return true;
     },
