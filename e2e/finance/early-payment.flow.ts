@@ -157,6 +157,19 @@ test('fees that may be paid are not asked for again while no payment shows, nor 
   expect(await pedidos(server)).toHaveLength(1);
 });
 
+test('fees that another phone may have paid are not asked for again', async ({page, server}) => {
+  await page.clock.install();
+  await abrirAntecipacao(page);
+  await abrirPix(page);
+  await server.control.fault('getExtratoPagamentos', {status: 200, body: [], times: null});
+  await page.clock.fastForward(60_000);
+  await fecharFolha(page, 'Pagar com QRCode');
+  await forma(page, 'Pix').click();
+  await confirmar(page);
+  await expect(page.getByText(/^Já existe um pagamento em andamento/)).toBeVisible();
+  expect(await pedidos(server)).toHaveLength(1);
+});
+
 test('whoever has paid some fees from "Financeiro" pays the others without a word of the first ones', async ({
   page,
   server,

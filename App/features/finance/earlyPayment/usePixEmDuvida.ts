@@ -13,6 +13,8 @@ import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
+/** In less nobody scans a code with another phone and pays. */
+const UM_MINUTO = 60 * 1000;
 
 interface TituloEmDuvida {
   boleto: Codigo;
@@ -72,8 +74,9 @@ export function usePixEmDuvida(disponiveis: number) {
       if (!titulo) return isOnTop();
       const flPago = await conferir();
       if (flPago || !isOnTop()) return false;
-      // Whoever has been in the bank's app may have paid, though no list knows of it yet.
-      const flTalvez = flPago === undefined || naFrenteDesde > titulo.at;
+      // Whoever has been in the bank's app, here or on another phone, may have paid, though no list knows of it yet.
+      const flTalvez =
+        flPago === undefined || naFrenteDesde > titulo.at || Date.now() > titulo.at + UM_MINUTO;
       if (emDuvida.read(TITULO) && flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;
       await emDuvida.forget(TITULO);
       return true;
