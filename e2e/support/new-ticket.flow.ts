@@ -222,6 +222,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
   await expect(descricao(page)).not.toBeEditable();
+  await expect(texto(page, 'Aguarde o envio do atendimento anterior.')).toBeVisible();
   await server.control.release();
   await expect(page.getByRole('alertdialog')).toContainText('Atendimento cadastrado.');
   await botao(page, 'OK').click();
@@ -262,8 +263,16 @@ test('a half-written ticket outlives its form and the app, for its student alone
   await expect.poll(() => registrados(server, 4)).toHaveLength(1);
   const [{idSolicitacao}] = await registrados(server, 4);
   await page.goto('/');
+  // Whoever is gone again before that is known reads of it, too.
+  await server.control.fault('listaSaeAluno', {hold: true, times: null});
   await abrir(page);
-  await lerAviso(page, 'SUCESSO!', `Protocolo número ${idSolicitacao}. Atendimento cadastrado.`);
+  await expect(texto(page, 'Cadastro de Solicitação')).toBeVisible();
+  await botao(page, 'Voltar').click();
+  await expect(texto(page, 'Estamos modernizando o sistema')).toBeVisible();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText(`Protocolo número ${idSolicitacao}.`);
+  await botao(page, 'OK').click();
+  await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('');
   expect(await enviados(server)).toEqual([palavras]);

@@ -1,6 +1,7 @@
 import {useLayoutEffect, useMemo, useRef} from 'react';
 
 import {operations, useOperation} from '../../core/hooks/operations';
+import {dialog} from '../../core/platform/dialog';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
 import {type Rascunho, rascunhoDe} from '../../core/session/rascunhoDe';
 import {nestaSessao} from '../files/nestaSessao';
@@ -15,8 +16,8 @@ interface Envio<Nova> {
   /** What is sent, and to whom: each has a text of its own. */
   nome: string;
   id: string | number;
-  /** Tells whether what went out before has arrived after all. */
-  chegou: (nova: Nova) => Promise<boolean>;
+  /** What the student reads where it went out before, and has arrived after all. */
+  chegou: (nova: Nova) => Promise<[dsTitulo: string, dsMensagem?: string] | undefined>;
 }
 
 /**
@@ -35,8 +36,11 @@ export function useRascunhoDoEnvio<Nova>({nome, id, chegou}: Envio<Nova>) {
   const rascunho = useMemo(() => {
     const guardado = rascunhoDe<Guardado<Nova>>(nome, cdUsuario, id);
     async function semOQueChegou(digitado: Guardado<Nova>, nova: Nova) {
-      if (!(await nestaSessao(latest.current(nova)))) return digitado;
+      const aviso = await nestaSessao(latest.current(nova));
+      if (!aviso) return digitado;
       guardado.esquecer();
+      // He may have left the form by now, where the text was all that told of it.
+      dialog.alert(...aviso);
       return null;
     }
     return {

@@ -8,7 +8,6 @@ import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {replace} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
 import {lerParametros} from '../../../../shared/access/lerParametros';
 import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
 import {useAnexo} from '../useAnexo';
@@ -30,15 +29,10 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const textos = useRef(SEM_TEXTOS);
 
   const {iniciar, isIniciada} = useInicioDeConversa();
-  const avisarInicio = useWhenOnTop(() => dialog.alert(INICIADA));
   const digitada = useRascunhoDoEnvio({
     nome: 'conversaDigitada',
     id: escolhas.mediador?.id ?? '',
-    async chegou(nova: NovaConversaMediador) {
-      const flIniciada = await isIniciada(nova);
-      if (flIniciada) avisarInicio();
-      return flIniciada;
-    },
+    chegou: async (nova: NovaConversaMediador) => ((await isIniciada(nova)) ? [INICIADA] : undefined),
   });
   const {send, flEnviando} = useSend((nova: NovaConversaMediador) =>
     digitada.enviar(textos.current.mensagem, nova, iniciar),

@@ -40,7 +40,7 @@ export default function NovoSaeScreen() {
             multiline
             height={140}
             maxLength={2000}
-            editable={!state.flSalvando}
+            editable={!state.flTravado}
             value={state.dsSolicitacao}
             onChangeText={state.setDsSolicitacao}
           />

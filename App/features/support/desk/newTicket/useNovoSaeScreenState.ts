@@ -9,7 +9,6 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
 import {useTextoDoCampo} from '../../../../shared/fields/useTextoDoCampo';
-import {useAviso} from '../../useAviso';
 import {useEnvioAvisado} from '../../useEnvioAvisado';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
@@ -28,15 +27,13 @@ export function useNovoSaeScreenState() {
   const [area, setArea] = useState<AreaSae>();
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const anexos = useAnexosDoAtendimento();
-  const avisar = useAviso();
   const atendimento = useRegistroDeAtendimento();
   const digitado = useRascunhoDoEnvio({
     nome: 'atendimentoDigitado',
     id: 'novo',
     async chegou(nova: NovaSolicitacaoSae) {
       const protocolo = await atendimento.acharRegistrado(nova);
-      if (protocolo) void avisar(...sucesso(protocolo));
-      return Boolean(protocolo);
+      return protocolo ? sucesso(protocolo) : undefined;
     },
   });
   const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({rascunho: digitado.rascunho});
@@ -80,6 +77,7 @@ export function useNovoSaeScreenState() {
   function oQueFalta(): string | undefined {
     if (!area) return 'Escolha a área.';
     if (!assunto) return 'Escolha o assunto.';
+    if (digitado.flEnviando) return 'Aguarde o envio do atendimento anterior.';
     if (!dsSolicitacao.trim()) return 'Escreva a descrição da solicitação.';
     if (anexos.flEnviando) return 'Aguarde o envio do arquivo.';
     // A picked file goes with the ticket only once it has been added.
@@ -103,7 +101,9 @@ export function useNovoSaeScreenState() {
     setDsSolicitacao,
     anexos,
     dsFalta: oQueFalta(),
-    flSalvando: flEnviando || digitado.flEnviando,
+    flSalvando: flEnviando,
+    /** Also while one is on its way that the student has left. */
+    flTravado: digitado.flEnviando,
     salvar,
   };
 }
