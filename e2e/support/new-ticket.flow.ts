@@ -168,16 +168,27 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   expect(await registrados(server, 4)).toHaveLength(2);
 });
 
-test('a ticket that a slow server files after all is not filed again', async ({page, server}) => {
+test('a ticket that a slow server files after all is not filed again, nor from another form', async ({
+  page,
+  server,
+}) => {
   await server.control.fault('/ava/sae/', {status: 500, times: null});
   await page.goto(enderecoDaTela('NovoSaeScreen'));
   await expect(botao(page, 'Recarregar')).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await preencher(page, 'Devagar');
+  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
+  await page.getByLabel('Descrição do anexo *').fill('Recibo');
+  await botao(page, 'Adicionar arquivo').click();
+  await expect(texto(page, 'Recibo')).toBeVisible();
   await server.control.fault('salvaSae', {status: 504});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
+  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue('Devagar');
+  await expect(texto(page, 'Recibo')).toBeVisible();
 
   const [chamado] = await server.control.get<Chamado[]>(ALUNO, 'chamados');
   await server.control.add(ALUNO, 'chamados', {...chamado, idSolicitacao: 4711, idAssunto: 12});

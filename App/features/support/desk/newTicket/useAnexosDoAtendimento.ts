@@ -70,6 +70,8 @@ export function useAnexosDoAtendimento() {
     listaAnexos,
     adicionar,
     remover: (anexo: AnexoSolicitacaoSae) => setListaAnexos(lista => lista.filter(um => um !== anexo)),
+    /** Those of a ticket that went out before: the service desk has them still. */
+    retomar: (anexos: AnexoSolicitacaoSae[]) => setListaAnexos(lista => (lista.length ? lista : anexos)),
     esvaziar() {
       setListaAnexos([]);
       setDsAnexo('');

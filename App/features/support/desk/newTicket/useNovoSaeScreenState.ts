@@ -33,7 +33,10 @@ export function useNovoSaeScreenState() {
     id: 'novo',
     async chegou(nova: NovaSolicitacaoSae) {
       const protocolo = await atendimento.acharRegistrado(nova);
-      return protocolo ? sucesso(protocolo) : undefined;
+      if (protocolo) return sucesso(protocolo);
+      // Without its files it would count as another one, and could be filed twice.
+      anexos.retomar(nova.listaAnexos);
+      return undefined;
     },
   });
   const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({rascunho: digitado.rascunho});
