@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
 import type {Rascunho} from '../../core/session/rascunhoDe';
+import {useRetomada} from '../../core/session/useRetomada';
 
 export interface TextoDigitado {
   dsTexto: string;
@@ -26,16 +27,9 @@ export function useTextoDoCampo({inicial = '', onChange, rascunho}: Campo) {
     else rascunho?.esquecer();
   };
 
-  const retomar = useEffectEvent((digitado: TextoDigitado | null) => {
+  useRetomada(rascunho, digitado => {
     if (digitado && !dsTexto) mudar(digitado.dsTexto);
   });
-  useEffect(() => {
-    let flAtual = true;
-    void rascunho?.ler().then(digitado => flAtual && retomar(digitado));
-    return () => {
-      flAtual = false;
-    };
-  }, [rascunho]);
 
   return [dsTexto, digitar] as const;
 }

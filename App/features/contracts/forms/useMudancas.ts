@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import type {Rascunho} from '../../../core/session/rascunhoDe';
+import {useRetomada} from '../../../core/session/useRetomada';
 import {texto} from './valores';
 
 /** What was typed over a record and isn't saved yet. */
@@ -32,7 +33,7 @@ export function useMudancas<R extends object>(guardado: R, rascunho?: RascunhoDo
   });
   useEffect(() => gravar(), [mudancas]);
 
-  const retomar = useEffectEvent((digitado: Digitado<R> | null) => {
+  useRetomada(rascunho, digitado => {
     if (!digitado) return;
     const {mudancas: digitadas, antes} = digitado;
     const flMudou = camposDe(digitadas).some(campo => texto(antes[campo]) !== texto(guardado[campo]));
@@ -41,13 +42,6 @@ export function useMudancas<R extends object>(guardado: R, rascunho?: RascunhoDo
       setMudancas({});
     } else setMudancas(depois => ({...digitadas, ...depois}));
   });
-  useEffect(() => {
-    let flAtual = true;
-    void rascunho?.ler().then(digitado => flAtual && retomar(digitado));
-    return () => {
-      flAtual = false;
-    };
-  }, [rascunho]);
 
   return [mudancas, setMudancas] as const;
 }

@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
+import {useRetomada} from '../../../core/session/useRetomada';
 import type {RespostaProps} from './Alteracao';
 import {useRascunho} from './useRascunho';
 
@@ -17,17 +18,9 @@ export function useTextoDigitado({questao, disabled, onAlterar}: RespostaProps) 
     else rascunho.esquecer();
   };
 
-  const retomar = useEffectEvent((digitada: Awaited<ReturnType<typeof rascunho.ler>>) => {
+  useRetomada(disabled ? undefined : rascunho, digitada => {
     if (digitada?.guardada === guardada && texto === guardada) digitar(digitada.resposta);
   });
-  useEffect(() => {
-    if (disabled) return undefined;
-    let flAtual = true;
-    void rascunho.ler().then(digitada => flAtual && retomar(digitada));
-    return () => {
-      flAtual = false;
-    };
-  }, [disabled, rascunho]);
 
   return [texto, digitar] as const;
 }
