@@ -21,6 +21,9 @@ export const dark = {colorScheme: 'dark'} as const;
 /** `NORVEL_SLOWDOWN=4` plays a processor that is four times slower: no flow may depend on speed. */
 const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 
+/** A flow's clock can jump while a font is still coming. One that is missing fails as a piece of the page. */
+const FONT_TOO_SLOW = /Fetching the font family .* timed out/;
+
 /**
  * Each worker has a local server of its own, which also serves the page, and each test finds it as new. A test fails
  * on whatever the page reports as an error.
@@ -44,7 +47,9 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
   storageState: async ({server, login}, run) => run(login && (await storedSession(server.url, login))),
   page: async ({page, login, allowedErrors}, run) => {
     const errors: string[] = [];
-    page.on('pageerror', error => errors.push(error.stack ?? String(error)));
+    page.on('pageerror', error => {
+      if (!FONT_TOO_SLOW.test(error.message)) errors.push(error.stack ?? String(error));
+    });
     page.on('console', message => {
       const [text, {url}] = [message.text(), message.location()];
       if (message.type() === 'error' && !isAnswer(text, url)) errors.push(`${text} (${url})`);
