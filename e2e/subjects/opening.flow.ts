@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Evento} from '../../local-server/main/account/usageLog';
-import {expect, readPort, test} from '../fixtures';
+import {atRest, expect, readPort, test} from '../fixtures';
 
 const EAD = {username: '123456-7', password: 'norvel123'};
 const HIBRIDO = {username: '233456-4', password: 'norvel123'};
@@ -127,10 +127,20 @@ test.describe('the page of a subject', () => {
   });
 
   test('of the calendar and a tile chosen after it the tile opens', async ({page}) => {
+    await page.clock.install();
     await abrirDoInicio(page);
     await page.getByRole('button', {name: /^CÁLCULO I/}).click();
+    await atRest(page.getByText('Calendário', {exact: true}));
+    // The calendar rises a second after its tap, however slow the machine is.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
     await page.getByText('Calendário', {exact: true}).click();
+    await expect(async () => {
+      await page.clock.runFor(25);
+      await expect(page.getByTestId('touch-pane')).toHaveCount(0, {timeout: 50});
+      await expect(page.getByRole('dialog')).toHaveCount(0, {timeout: 50});
+    }).toPass({intervals: [25]});
     await botao(page, 'Arquivos').click();
+    await page.clock.resume();
     await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
     // By now the calendar would have risen.
     await page.waitForTimeout(1200);
