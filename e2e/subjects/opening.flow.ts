@@ -144,6 +144,7 @@ test.describe('the page of a subject', () => {
     await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
     // By now the calendar would have risen.
     await page.waitForTimeout(1200);
-    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(page.getByRole('heading', {name: 'Calendário'})).toHaveCount(0);
+    await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
   });
 });
