@@ -132,13 +132,17 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   await sees(page, 'Questão 1');
 
   await page.clock.install();
-  await abrirIniciada(page, server, 49);
+  await abrirIniciada(page, server, 40);
   await page.getByRole('radio').first().click();
   await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400, hold: true});
+  // The answer waits for 20 seconds at most, and the time is to end before that.
+  const [{iniciadaEm = 0}] = await tentativas(server);
+  const restante = iniciadaEm + 50 * 60_000 - (await page.evaluate(() => Date.now()));
+  await passar(page, server, restante - 8000);
   await botao(page, 'Responder').click();
   await page.evaluate(() => globalThis.norvelPort?.back?.());
   await sees(page, 'Enviando, por favor, aguarde...');
-  await passar(page, server, 61_000);
+  await passar(page, server, 9000);
   await sees(page, 'Tempo restante: 00:00:00');
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);
   await server.control.release();
