@@ -15,13 +15,13 @@ test.describe('downloads', () => {
     server,
   }) => {
     await server.control.fault('GET /files/boletos/boleto.pdf', {end: 'half'});
-    await tap(page, 'Boleto');
-    for (const text of [
+    // They come and go: whoever looks after the tap may be too late on a busy machine.
+    const avisos = [
       'Download iniciado!',
       'Não foi possível efetuar o download.',
       'Não foi possível transferir o arquivo',
-    ])
-      await expect(page.getByText(text)).toBeVisible();
+    ].map(text => expect(page.getByText(text)).toBeVisible());
+    await Promise.all([...avisos, tap(page, 'Boleto')]);
     expect(await opened(page)).toEqual([]);
 
     await tap(page, 'Boleto');

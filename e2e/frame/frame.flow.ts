@@ -167,8 +167,11 @@ test('"Sair" runs once', async ({page, server}) => {
       JSON.stringify(body).includes('LOGOUT'),
     );
   await server.control.fault('POST /evento/', {hold: true, times: null});
-  await page.getByRole('menuitem', {name: 'Sair'}).dblclick();
-  await expect(page.getByRole('menuitem', {name: 'Saindo...'})).toBeDisabled();
+  // It shows for half a second at most, so every frame is looked at, from before the taps on.
+  const saindo = page.waitForFunction(() =>
+    document.querySelector('[role=menuitem][aria-disabled=true]')?.textContent.includes('Saindo...'),
+  );
+  await Promise.all([saindo, page.getByRole('menuitem', {name: 'Sair'}).dblclick()]);
   await server.control.release();
   await expect(page).toHaveURL(/\/LoginScreen$/);
   await expect(button(page, 'Abrir menu')).toHaveCount(0);
