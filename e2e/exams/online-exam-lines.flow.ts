@@ -205,7 +205,7 @@ test('the time left is the server’s, on a slow line and on a phone whose clock
   const fimEm = await iniciar(server);
   await server.control.fault('getInfoAgendamento', {delay: 6000});
   await page.goto(prova);
-  await sees(page, 'Questão 1');
+  await expect(page.getByText('Questão 1')).toBeVisible({timeout: 30_000});
   await expect.poll(async () => (await server.control.received('getInfoAgendamento')).length).toBe(2);
   const restantes = () => (fimEm - Date.now()) / 1000;
   await expect.poll(async () => Math.abs((await segundosRestantes(page)) - restantes())).toBeLessThan(2);

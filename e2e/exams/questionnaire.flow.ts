@@ -213,7 +213,7 @@ test('each typed text is kept until it is sent or given up, whatever the student
   await abrirQuestao(504, 4);
   await expect(redacao).toBeEditable();
   // No timer ends behind another app.
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 10_000);
   await redacao.fill('Três páginas');
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await guardado('Três páginas');

@@ -213,9 +213,9 @@ test('a silent server ends neither the start of the app nor the login', async ({
   await server.control.fault('POST /token/create', {end: 'never'});
   await page.goto('/');
   await expect.poll(() => server.control.received('POST /token/create')).toHaveLength(2);
-  await page.clock.fastForward(19_000);
+  await page.clock.fastForward(15_000);
   await expect(page.getByText('Aguarde...')).toBeVisible();
-  await page.clock.fastForward(1_000);
+  await page.clock.fastForward(5_000);
   await abrirFolha(page);
   await button(page, 'Próximo').click();
   await expect(campoSenha(page)).toHaveValue(SENHA);

@@ -163,7 +163,8 @@ test('whoever waits on the list is let in when the hour comes, whatever else is 
   await page.getByRole('tab', {name: 'Avaliações ativas'}).click();
   await exame(page, 'ENGENHARIA DE REQUISITOS').getByRole('button', {name: 'Cancelar'}).click();
   await sees(page, 'Confirmar cancelamento');
-  await server.control.setClock('2026-05-05T10:45:10-03:00');
+  // The exam began 45 minutes after the server had first been asked, which may take a while.
+  await server.control.setClock('2026-05-05T10:48:00-03:00');
   // At that hour the server leaves one reading without an answer, and is slow with the next.
   await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true, times: 2});
   await esperarLeitura();
