@@ -123,7 +123,7 @@ test('a sound plays to its end and stands at its start again', async ({page}) =>
   await page.getByRole('button', {name: 'Reproduzir'}).first().click();
   await expect(bar).not.toHaveText('0:00 / 0:19');
   const {x, y, width, height} = await boxOf(page.getByLabel('Posição do áudio').first());
-  await page.mouse.click(x + width * 0.95, y + height / 2);
+  await page.mouse.click(x + width * 0.6, y + height / 2);
   await expect(bar).toHaveText(/^0:1/);
   await expect(bar).toHaveText('0:00 / 0:19');
   await expect(page.getByRole('button', {name: 'Pausar'})).toHaveCount(0);

@@ -68,8 +68,11 @@ test.describe('a new student', () => {
     await botao(page, 'Gestão do Tempo 4.0 - Unidade 1').click();
     const visto = page.getByRole('switch', {name: 'Marcar como visto'});
     await expect(visto).not.toBeChecked();
-    await page.clock.runFor(15_000);
-    await expect(visto).toBeChecked();
+    // Second by second: a longer jump would also end the wait for what the mark sends.
+    await expect(async () => {
+      await page.clock.runFor(1000);
+      await expect(visto).toBeChecked({timeout: 100});
+    }).toPass({intervals: [0]});
     await botao(page, 'Fechar').click();
     await expect(page.getByText('1 / 7')).toBeVisible();
 
