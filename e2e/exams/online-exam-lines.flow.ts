@@ -205,6 +205,7 @@ test('the time left is the server’s, on a slow line and on a phone whose clock
   const fimEm = await iniciar(server);
   await server.control.fault('getInfoAgendamento', {delay: 6000});
   await page.goto(prova);
+  // The questions come only after the slow answer.
   await expect(page.getByText('Questão 1')).toBeVisible({timeout: 30_000});
   await expect.poll(async () => (await server.control.received('getInfoAgendamento')).length).toBe(2);
   const restantes = () => (fimEm - Date.now()) / 1000;
