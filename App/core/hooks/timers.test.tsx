@@ -115,3 +115,27 @@ test('after a save a screen reads at once, and unseen when all systems know of i
   await pass(5000);
   expect(readsSince()).toEqual(['seen']);
 });
+
+test('a return to the app is read about once, unseen, and under another screen only when that one closes', async () => {
+  const reads: string[] = [];
+  await renderHook(
+    () => useReloadAfterSave({fetch: () => reads.push('seen'), refresh: () => reads.push('unseen')}),
+    {wrapper},
+  );
+  const leaveAndReturn = () => [false, true].forEach(now => norvelPort.foreground(now));
+  leaveAndReturn();
+  await pass(1000);
+  leaveAndReturn();
+  await pass(1900);
+  expect(reads).toEqual([]);
+  await pass(3000);
+  expect(reads).toEqual(['unseen']);
+
+  isFocused = false;
+  leaveAndReturn();
+  await pass(5000);
+  expect(reads).toEqual(['unseen']);
+  isFocused = true;
+  focused.forEach(listener => listener());
+  expect(reads).toEqual(['unseen', 'unseen']);
+});

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 
 import {NEWS_MS} from '../http/lookTwice';
+import {foreground} from '../platform/phone/foreground';
 import {naSessao} from '../session/naSessao';
 import {useWhenOnTop} from './useWhenOnTop';
 
@@ -30,9 +31,13 @@ export function announceSave(): void {
   expectNews();
 }
 
+// Meanwhile the bank, the university's website or a teacher may have changed the record.
+foreground.onReturn(expectNews);
+
 /**
- * Reads the screen's data again after a save (`announceSave`) and, unseen, once more when all systems know of it. While
- * another screen covers this one it waits. Whatever opens right after a save reads twice, too.
+ * Reads the screen's data again after a save (`announceSave`) and, unseen, once more when all systems know of it; unseen
+ * also when the student comes back to the app. While another screen covers this one it waits. Whatever opens right after
+ * a save reads twice, too.
  */
 export function useReloadAfterSave({fetch, refresh}: Releitura): void {
   const isWaiting = useRef(false);

@@ -1,10 +1,8 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
-import {foreground} from '../../../core/platform/phone/foreground';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {primeiroNome} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
@@ -32,8 +30,6 @@ interface Props {
 export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBoletoPagar}: Props) {
   const carga = useLoad(buscar);
   useReloadAfterSave(carga);
-  // Perhaps from the bank's app, where an agreement was paid.
-  useEffect(() => foreground.onReturn(announceSave), []);
   const {userDetail} = useGlobalContextService();
   const saudacao = `Acordo Online: Olá, ${primeiroNome(userDetail?.nmUsuario) ?? ''}`;
   return (

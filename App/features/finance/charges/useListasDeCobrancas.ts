@@ -1,18 +1,15 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useRef} from 'react';
 
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {foreground} from '../../../core/platform/phone/foreground';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {mesmaCobranca} from './cobranca';
 
 /** What the student has to pay and what he has paid, read afresh under each new `key`. */
 export function useListasDeCobrancas(key: number) {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
-  const isOnTop = useOnTop();
   // The statements wait for the open charges, never these for a statement that doesn't come.
   const chegada = useRef<Promise<unknown>>(undefined);
   const abertas = useLoad(
@@ -30,18 +27,9 @@ export function useListasDeCobrancas(key: number) {
     },
     {key},
   );
-  // A charge has been made or paid.
+  // A charge has been made or paid, perhaps in the bank's app.
   useReloadAfterSave(abertas);
   useReloadAfterSave(extratos);
-
-  // Perhaps from the bank's app, where one was paid.
-  const aoVoltarAoApp = useEffectEvent(() => {
-    if (!isOnTop()) return;
-    void abertas.refresh();
-    void extratos.refresh();
-    expectNews();
-  });
-  useEffect(() => foreground.onReturn(() => aoVoltarAoApp()), []);
 
   /** After a page on which the charge may have been paid, and which tells nothing. */
   const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
