@@ -1,7 +1,7 @@
 import {asList, asRecord} from '../../core/http/bodies';
 import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
+import type {ApiClient, CallConfig} from '../../core/http/types';
 import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
 import type {Codigo} from '../types';
 import type {EscolhaCartavia, NovaEscolhaCartavia, PerfilUsuario, RegraAcesso} from './acessoTypes';
@@ -23,8 +23,8 @@ export const acessoEndpoints = (api: ApiClient) => ({
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
-  getRegraAcesso: () =>
-    api.get(path`${acesso}/usuario-regra`, undefined, WAITED_FOR).then(asList<RegraAcesso>),
+  getRegraAcesso: (needed?: CallConfig['needed']) =>
+    api.get(path`${acesso}/usuario-regra`, undefined, {...WAITED_FOR, needed}).then(asList<RegraAcesso>),
   /** Status 200 when the user has the rule, 204 when not. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),

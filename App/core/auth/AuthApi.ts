@@ -3,6 +3,7 @@ import {BaseApi} from '../http/BaseApi';
 import {asRecord} from '../http/bodies';
 import {WAITED_FOR} from '../http/deadline';
 import {path, raw} from '../http/path';
+import type {CallConfig} from '../http/types';
 import type {TokenPair} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
@@ -26,8 +27,10 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   return {
     createToken: (credenciais: TokenRequest) =>
       api.post(path`${tokenBaseApi}/create`, credenciais, WAITED_FOR).then(asRecord<TokenLogin>),
-    getUserDetails: () =>
-      api.get(path`${controleAcesso}/usuario/info-login`, undefined, WAITED_FOR).then(asRecord<UserDetail>),
+    getUserDetails: (needed?: CallConfig['needed']) =>
+      api
+        .get(path`${controleAcesso}/usuario/info-login`, undefined, {...WAITED_FOR, needed})
+        .then(asRecord<UserDetail>),
     getParametros: () => api.get(path`${auth}/parametro/autorizacao`).then(asRecord<Parametros>),
     getPermissoes: () =>
       api.get(path`${auth}/permissao/autorizacao`, undefined, WAITED_FOR).then(asRecord<Permissoes>),

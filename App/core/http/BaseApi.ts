@@ -58,6 +58,7 @@ export function BaseApi(
         );
       },
       request.sentBy,
+      request.needed,
     ),
   );
 }

@@ -13,10 +13,12 @@ export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
   sentBy = session.snapshot(),
+  needed = Promise.resolve(true),
 ): Promise<ApiResponse> {
   const sessionNumber = sentBy.number;
   let carried = await sentBy.token;
   const first = await send(carried);
+  if (first.status === 401 && !(await needed)) return first;
 
   let answer = first;
   for (let sendings = 1; answer.status === 401 && sendings < MAX_SENDINGS; sendings += 1) {

@@ -48,6 +48,8 @@ export interface CallConfig {
   comArquivo?: boolean;
   /** Whose request it is, for one that has waited before it goes out; by default the session at the call. */
   sentBy?: SessionSnapshot;
+  /** For an answer that somebody may not need after all: unless this gives true, a 401 renews and ends nothing. */
+  needed?: Promise<boolean>;
   onUploadProgress?: (progress: UploadProgress) => void;
   /**
    * By default JSON is parsed and any other text left as it is, but a page is a failed answer: firewalls and servers

@@ -11,7 +11,9 @@ import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 
 const api = MainApi.create();
 
-const motivo = ({originalError}: ApiResponse) => originalError?.message ?? '';
+/** The HTTP layer's own words, which are English, are for the log alone. */
+const comMotivo = (mensagem: string, {originalError}: ApiResponse) =>
+  `${mensagem} ${originalError?.message ?? ''}`;
 
 /** The person's accounts; nothing when they can't be had, which ends no login. */
 export async function buscarDadosCursosUsuario(
@@ -21,19 +23,26 @@ export async function buscarDadosCursosUsuario(
   const username = nomeDeLogin(nome);
   const resposta = await aguardar(api.getDadosLoginUsuario(username));
   if (resposta.ok && resposta.data?.length) return resposta;
-  log.loginFalha(username, mensagensDeFalha.contas + motivo(resposta));
+  log.loginFalha(username, comMotivo(mensagensDeFalha.contas, resposta));
   return undefined;
 }
 
-export async function buscarUserDetail({nome, aguardar}: Login, log: LoginLog): Promise<UserDetail> {
-  const resposta = await aguardar(authApi.getUserDetails());
-  if (resposta.ok && resposta.data) return resposta.data;
-  const mensagem = mensagensDeFalha.usuario + motivo(resposta);
-  log.loginFalha(nome, mensagem);
-  throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagem);
-}
+/** Both go out before it is known whether the person has to choose an account first: then neither answer counts. */
+export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
+  usuario: authApi.getUserDetails(flSemEscolha),
+  regras: api.getRegraAcesso(flSemEscolha),
+});
 
-export const pedirRegras = (): Promise<ApiResponse<RegraAcesso[]>> => api.getRegraAcesso();
+export async function lerUserDetail(
+  {nome, aguardar}: Login,
+  log: LoginLog,
+  usuario: Promise<ApiResponse<UserDetail>>,
+): Promise<UserDetail> {
+  const resposta = await aguardar(usuario);
+  if (resposta.ok && resposta.data) return resposta.data;
+  log.loginFalha(nome, comMotivo(mensagensDeFalha.usuario, resposta));
+  throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagensDeFalha.usuario);
+}
 
 /** The rules that apply now. */
 export async function regrasPendentes(

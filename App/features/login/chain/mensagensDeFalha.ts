@@ -4,8 +4,8 @@ import {SEM_SERVICO} from '../../../store/slices/getInternalServerErrorMessage';
 export const mensagensDeFalha = {
   token: 'Falha ao realizar o login, verifique seu usuário / senha.',
   semServico: SEM_SERVICO,
-  contas: 'Falha ao buscar os dados referentes ao usuário. ',
-  usuario: 'Falha ao buscar as informações do usuário, por favor, tente novamente. ',
+  contas: 'Falha ao buscar os dados referentes ao usuário.',
+  usuario: 'Falha ao buscar as informações do usuário, por favor, tente novamente.',
   perfil:
     'Somente é permitido as seguintes modalidades de graduação: EAD, Híbrido e Presencial. E outras modalidades: ' +
     'Cursos Profissionalizantes, Cursos Técnicos, Pós-Graduação EAD e Pós-Graduação Híbrida',

@@ -73,7 +73,46 @@ test('a CPF with several accounts leads to the choice, and nothing else has happ
   expect(perfis.map(({cdUsuario}: {cdUsuario: string}) => cdUsuario)).toEqual(['423456-2', '433456-6']);
   expect(JSON.parse((await keyValue.get('perfis')) ?? '')).toHaveLength(3);
   expect(await keyValue.get('idSessao')).toBeTruthy();
-  expect([await pedidos('/oauth/token'), await pedidos('/info-login'), await eventos()]).toEqual([0, 0, []]);
+  expect([await pedidos('/oauth/token'), await keyValue.get('userDetail'), await eventos()]).toEqual([
+    0,
+    null,
+    [],
+  ]);
+});
+
+test('the user record and the rules go out beside the list of accounts', async () => {
+  await server.control.fault('getDadosLoginUsuario', {hold: true});
+  const login = entrar('123456-7');
+  await waitFor(async () =>
+    expect([await pedidos('/info-login'), await pedidos('getRegraAcesso')]).toEqual([1, 1]),
+  );
+  await server.control.release();
+  expect(await login).toBe(true);
+  expect([await pedidos('/info-login'), await pedidos('getRegraAcesso')]).toEqual([1, 1]);
+});
+
+test.each<[string, Fault]>([
+  ['fail', {status: 500}],
+  ['refuse the token', {status: 401}],
+  ['refuse the login', {status: 401, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}}],
+])('with several accounts, user record and rules that %s cost nothing', async (_, fault) => {
+  await entrar('123456-7');
+  await waitFor(async () => expect(await eventos()).toHaveLength(1));
+  await server.control.fault('/info-login', fault);
+  await server.control.fault('getRegraAcesso', fault);
+  await server.control.fault('getDadosLoginUsuario', {hold: true});
+  const login = entrar('99351819019');
+  await waitFor(async () => {
+    const recebidos = await server.control.received('/controle-acesso-api-controller/');
+    expect(recebidos.filter(({status}) => status === fault.status)).toHaveLength(2);
+  });
+  await server.control.release();
+  expect(await login).toBe(true);
+  expect(await screen.findByText(/SelecaoPerfilScreen/)).toBeTruthy();
+
+  expect([await pedidos('/token/renew'), await eventos()]).toEqual([0, [expect.anything()]]);
+  expect(await session.credenciais()).toEqual({username: '99351819019', password: SENHA});
+  expect([Boolean(await keyValue.get('token')), await flEntraSozinho()]).toEqual([true, true]);
 });
 
 test.each([
@@ -113,8 +152,8 @@ test.each([
     '123456-7',
     SENHA,
     '/info-login',
-    /^Falha ao buscar as informações do usuário, por favor, tente novamente\. /,
-    /^Falha ao buscar as informações do usuário/,
+    /^Falha ao buscar as informações do usuário, por favor, tente novamente\.$/,
+    /^Falha ao buscar as informações do usuário, por favor, tente novamente\. Request failed/,
     true,
   ],
   ['no rules', '123456-7', SENHA, 'getRegraAcesso', FALHA_REGRAS, FALHA_REGRAS, true],

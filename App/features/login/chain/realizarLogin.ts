@@ -13,8 +13,8 @@ import {acompanharSessao, SessaoTrocada} from './acompanharSessao';
 import {
   buscarDadosCursosUsuario,
   buscarTipoAluno,
-  buscarUserDetail,
-  pedirRegras,
+  lerUserDetail,
+  pedirUsuarioERegras,
   regrasPendentes,
 } from './buscarDados';
 import {criarToken} from './criarToken';
@@ -56,24 +56,28 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const idSessao = salvarSessao(login, tokens?.token ?? '');
   const log = loginLog(idSessao);
 
-  const contas = flContaEscolhida
-    ? [{cdUsuario: nome}]
-    : ((await buscarDadosCursosUsuario(login, log))?.data ?? []);
+  const contasDaPessoa: Promise<PerfilUsuario[]> = flContaEscolhida
+    ? Promise.resolve([{cdUsuario: nome}])
+    : buscarDadosCursosUsuario(login, log).then(resposta => resposta?.data ?? []);
+  const flSemEscolha = contasDaPessoa.then(
+    ({length}) => length < 2,
+    () => false,
+  );
+  const pedidos = pedirUsuarioERegras(flSemEscolha);
+  const contas = await contasDaPessoa;
   if (contas.length > 1) {
     await aguardar(Promise.all([aceitarSenha(login, contas), aguardarSessao(idSessao)]));
     return abrirSelecaoDePerfil(contas);
   }
 
-  // What the student waits for goes out first.
-  const [userDetail, regras] = [buscarUserDetail(login, log), pedirRegras()];
   const cdUsuario = contas[0]?.cdUsuario;
   if (cdUsuario) criarTokenMicroServico(login, cdUsuario);
-  const usuario = await userDetail;
+  const usuario = await lerUserDetail(login, log, pedidos.usuario);
   verificarPerfil(login, log, usuario);
   const senhaAceita = aceitarSenha(login, contas, usuario);
   if (!cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
 
-  const pendentes = await regrasPendentes(login, log, regras);
+  const pendentes = await regrasPendentes(login, log, pedidos.regras);
   guardarUsuario(login, usuario);
   await aguardar(Promise.all([senhaAceita, aguardarSessao(idSessao)]));
   if (pendentes.length > 0) abrirRegras(pendentes);
