@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Evento} from '../../local-server/main/account/usageLog';
-import {atRest, expect, readPort, test} from '../fixtures';
+import {atRest, boxOf, expect, readPort, test} from '../fixtures';
 
 const EAD = {username: '123456-7', password: 'norvel123'};
 const HIBRIDO = {username: '233456-4', password: 'norvel123'};
@@ -78,24 +78,19 @@ test.describe('the page of a subject', () => {
     ]);
   });
 
-  test('waits two seconds for the voucher of the evaluation, and offers a later one', async ({
+  test('waits for no voucher of the evaluation, whose option comes later without moving the others', async ({
     page,
     server,
   }) => {
     await server.control.set(EAD.username, 'vouchersDisciplina', {2: 'AVALIA-2026'});
     await server.control.fault('findCpaVouchersDisciplina', {hold: true, times: null});
-    await page.clock.install();
     await abrirDoInicio(page);
-    await expect(page.getByText('Carregando informações, por favor, aguarde')).toBeVisible();
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
-    await expect(botao(page, 'Aulas Conceituais')).toBeVisible();
-    await page.clock.resume();
-
     await page.getByRole('button', {name: /^CÁLCULO I/}).click();
-    await expect(page.getByText('Calendário', {exact: true})).toBeVisible();
-    await expect(page.getByText('Avaliação Institucional')).toHaveCount(0);
+    const antes = await boxOf(botao(page, 'Calendário'));
+    await expect(botao(page, 'Avaliação Institucional')).toHaveCount(0);
     await server.control.release();
-    await expect(page.getByText('Avaliação Institucional')).toBeVisible();
+    await expect(botao(page, 'Avaliação Institucional')).toBeVisible();
+    expect(await boxOf(botao(page, 'Calendário'))).toEqual(antes);
   });
 
   test('leads to the evaluation of the subject and to that of the institution', async ({page, server}) => {

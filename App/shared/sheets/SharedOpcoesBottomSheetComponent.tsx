@@ -19,6 +19,8 @@ export interface OpcaoBottomSheet {
   cdIcone: string;
   onPress?: () => void;
   flHidden?: boolean;
+  /** Hidden, but it may still come: a sheet that opens meanwhile keeps its place free, so that nothing moves then. */
+  flEsperada?: boolean;
   componente?: ComponentType<TelaSecundariaProps>;
 }
 
@@ -37,6 +39,7 @@ export function SharedOpcoesBottomSheetComponent({
   toastRef,
 }: SharedOpcoesBottomSheetComponentProps) {
   const [aberta, setAberta] = useState<OpcaoBottomSheet>();
+  const [comLugar] = useState(() => data.filter(({flEsperada}) => flEsperada).map(({id}) => id));
   const voltar = () => setAberta(undefined);
 
   if (aberta?.componente) {
@@ -51,17 +54,18 @@ export function SharedOpcoesBottomSheetComponent({
   return (
     <View style={styles.lista}>
       {data
-        .filter(({flHidden}) => !flHidden)
+        .filter(({id, flHidden}) => !flHidden || comLugar.includes(id))
         .map((opcao, posicao) => (
-          <OpcaoBottomSheetItem
-            key={opcao.id}
-            opcao={opcao}
-            flSeparador={posicao > 0}
-            onPress={flPossuiTelaSecundaria ? () => setAberta(opcao) : opcao.onPress}
-          />
+          <View key={opcao.id} aria-hidden={opcao.flHidden} style={opcao.flHidden && styles.lugar}>
+            <OpcaoBottomSheetItem
+              opcao={opcao}
+              flSeparador={posicao > 0}
+              onPress={flPossuiTelaSecundaria ? () => setAberta(opcao) : opcao.onPress}
+            />
+          </View>
         ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({lista: {padding: 10}});
+const styles = StyleSheet.create({lista: {padding: 10}, lugar: {opacity: 0, pointerEvents: 'none'}});

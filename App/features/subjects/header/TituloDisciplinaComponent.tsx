@@ -30,7 +30,7 @@ interface Props {
   disciplina: DisciplinaAberta;
   /** On the page of an in-person subject. */
   isPresencial?: boolean;
-  /** Of the institutional evaluation. */
+  /** Of the institutional evaluation: empty where there is none, nothing while it is on its way. */
   cpaVoucher?: string;
 }
 
@@ -85,6 +85,7 @@ export function TituloDisciplinaComponent({
       dsLabel: 'Avaliação Institucional',
       cdIcone: 'badge-account',
       flHidden: !cpaVoucher,
+      flEsperada: cpaVoucher === undefined,
       onPress: () => depois(() => void links.open(enderecoDaAvaliacao(cpaVoucher ?? ''))),
     },
   ];

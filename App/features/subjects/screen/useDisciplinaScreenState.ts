@@ -15,7 +15,7 @@ export function useDisciplinaScreenState({disciplina: aberta, cdShortName}: Para
   const {buscarDisciplinaPorShortName} = useDisciplinaService();
   const [disciplina, setDisciplina] = useState<DisciplinaAberta | undefined>(aberta);
   useDisciplinaLogState(aberta?.cdShortname ?? cdShortName);
-  const {cpaVoucher, flEsperar} = useVoucherInstitucional(disciplina?.cdShortname);
+  const cpaVoucher = useVoucherInstitucional(disciplina?.cdShortname);
 
   const {send: fetchDisciplina, flEnviando} = useSend(async () => {
     if (!cdShortName) return;
@@ -23,5 +23,5 @@ export function useDisciplinaScreenState({disciplina: aberta, cdShortName}: Para
     if (ok && data) setDisciplina(prepararDisciplina(data));
   });
 
-  return {disciplina, cpaVoucher, fetching: flEnviando || flEsperar, fetchDisciplina};
+  return {disciplina, cpaVoucher, fetching: flEnviando, fetchDisciplina};
 }
