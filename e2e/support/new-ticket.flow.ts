@@ -35,6 +35,18 @@ async function preencher(page: Page, texto: string) {
   await descricao(page).fill(texto);
 }
 
+/** Picks a file and describes it. */
+async function escolherAnexo(page: Page, descricaoDoAnexo: string) {
+  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
+  await page.getByLabel('Descrição do anexo *').fill(descricaoDoAnexo);
+}
+
+async function anexar(page: Page, descricaoDoAnexo: string) {
+  await escolherAnexo(page, descricaoDoAnexo);
+  await botao(page, 'Adicionar arquivo').click();
+  await expect(texto(page, descricaoDoAnexo)).toBeVisible();
+}
+
 /** What each ticket that went out said, whether or not it arrived. */
 const enviados = async ({control}: LocalServer) =>
   (await control.received('salvaSae')).map(({body}) => JSON.parse(body).descricaoSolicitacao);
@@ -178,10 +190,7 @@ test('a ticket that a slow server files after all is not filed again, nor from a
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await preencher(page, 'Devagar');
-  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
-  await page.getByLabel('Descrição do anexo *').fill('Recibo');
-  await botao(page, 'Adicionar arquivo').click();
-  await expect(texto(page, 'Recibo')).toBeVisible();
+  await anexar(page, 'Recibo');
   await server.control.fault('salvaSae', {status: 504});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
@@ -205,6 +214,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await page.goto('/');
   await abrir(page);
   await preencher(page, 'Demora');
+  await anexar(page, 'Recibo');
   await server.control.fault('salvaSae', {hold: true, status: 400});
   await botao(page, 'Salvar').click();
   await expect.poll(() => server.control.received('salvaSae')).toHaveLength(1);
@@ -225,6 +235,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await abrir(page);
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('Demora');
+  await expect(texto(page, 'Recibo')).toBeVisible();
   await server.control.fault('salvaSae', {hold: true});
   await botao(page, 'Salvar').click();
   await expect.poll(() => enviados(server)).toEqual(['Demora', 'Demora']);
@@ -239,10 +250,11 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await botao(page, 'OK').click();
   await expect(descricao(page)).toBeEditable();
   await expect(descricao(page)).toHaveValue('');
+  await expect(texto(page, 'Anexos adicionados')).toHaveCount(0);
   expect(await registrados(server, 4)).toHaveLength(1);
 });
 
-test('a half-written ticket outlives its form and the app, for its student alone, until it has arrived', async ({
+test('a half-written ticket outlives its form and the app with its files, for its student alone, until it has arrived', async ({
   page,
   server,
 }) => {
@@ -255,15 +267,27 @@ test('a half-written ticket outlives its form and the app, for its student alone
   await page.goto('/');
   await abrir(page);
   await preencher(page, palavras);
+  await anexar(page, 'Recibo');
+  await escolherAnexo(page, 'Extrato');
   await botao(page, 'Voltar').click();
   await botao(page, 'Novo Pedido').click();
-  await escolherAssunto(page);
+  await escolher(page, 'Área *', 'Secretaria Acadêmica');
+  await escolher(page, 'Assunto *', 'Aproveitamento de disciplinas');
   await expect(descricao(page)).toHaveValue(palavras);
+  await expect(texto(page, 'Recibo')).toBeVisible();
+  await expect(page.getByLabel('Descrição do anexo *')).toHaveValue('Extrato');
+  await expect(botao(page, 'Salvar')).toBeDisabled();
   await encerrarApp();
   await page.goto('/');
   await abrir(page);
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue(palavras);
+  await expect(texto(page, 'Recibo')).toBeVisible();
+  // The phone no longer has the other one. The ticket doesn't leave as if it did.
+  await botao(page, 'Adicionar arquivo').click();
+  await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  await expect(botao(page, 'Salvar')).toBeDisabled();
+  await botao(page, 'Remover o arquivo').first().click();
 
   // The app ends before the answer comes. The ticket arrives.
   await server.control.fault('salvaSae', {hold: true});
@@ -286,9 +310,11 @@ test('a half-written ticket outlives its form and the app, for its student alone
   await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('');
+  await expect(texto(page, 'Anexos adicionados')).toHaveCount(0);
   expect(await enviados(server)).toEqual([palavras]);
 
   await descricao(page).fill('Só meu');
+  await anexar(page, 'Meu recibo');
   await botao(page, 'Mais opções').click();
   await page.getByRole('menuitem', {name: 'Sair'}).click();
   await botao(page, 'Entrar').click();
@@ -299,6 +325,7 @@ test('a half-written ticket outlives its form and the app, for its student alone
   await abrir(page);
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('');
+  await expect(texto(page, 'Anexos adicionados')).toHaveCount(0);
 });
 
 test('no screen of the desk leads past an access rule', async ({page}) => {

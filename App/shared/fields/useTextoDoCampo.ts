@@ -12,9 +12,11 @@ export interface Campo {
   onChange?: (dsTexto: string) => void;
   /** Where the phone keeps the text until it is sent. A field that is empty begins with it. */
   rascunho?: Rascunho<TextoDigitado>;
+  /** What is kept beside the text is found again with it, and dropped where there is no text. */
+  onRetomada?: (flTexto: boolean) => void;
 }
 
-export function useTextoDoCampo({inicial = '', onChange, rascunho}: Campo) {
+export function useTextoDoCampo({inicial = '', onChange, rascunho, onRetomada}: Campo) {
   const [dsTexto, setTexto] = useState(inicial);
 
   const mudar = (novo: string) => {
@@ -29,6 +31,7 @@ export function useTextoDoCampo({inicial = '', onChange, rascunho}: Campo) {
 
   useRetomada(rascunho, digitado => {
     if (digitado && !dsTexto) mudar(digitado.dsTexto);
+    onRetomada?.(digitado !== null);
   });
 
   return [dsTexto, digitar] as const;

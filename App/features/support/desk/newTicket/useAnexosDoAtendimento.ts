@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
@@ -7,25 +7,43 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {pickedFile} from '../../../../core/platform/files/pickedFile';
 import {answerOr} from '../../../../core/platform/quietly';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {type Rascunho, rascunhoDe} from '../../../../core/session/rascunhoDe';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
 import {useAviso} from '../../useAviso';
 
 const {registrar} = eventosDaTela('NovoSaeScreen');
 
-/** The files of a ticket: each is described and sent by itself, before the ticket that names it. */
+interface Anexos {
+  /** The file in the box; there is never more than one. */
+  arquivos: ArquivoAnexo[];
+  dsAnexo: string;
+  /** Newest first. The service desk has them already. */
+  listaAnexos: AnexoSolicitacaoSae[];
+}
+
+/**
+ * The files of a ticket: each is described and sent by itself, before the ticket that names it. The phone keeps them as
+ * long as the ticket's words.
+ */
 export function useAnexosDoAtendimento() {
   const {userDetail} = useGlobalContextService();
+  const cdUsuario = userDetail?.cdUsuario;
   const {uploadArquivoSae} = useAvaApi();
   const avisar = useAviso();
-  /** The file in the box; there is never more than one. */
-  const [arquivos, setArquivos] = useState<ArquivoAnexo[]>([]);
+  const [arquivos, setArquivos] = useState<Anexos['arquivos']>([]);
   const [dsAnexo, setDsAnexo] = useState('');
-  /** Newest first. */
-  const [listaAnexos, setListaAnexos] = useState<AnexoSolicitacaoSae[]>([]);
+  const [listaAnexos, setListaAnexos] = useState<Anexos['listaAnexos']>([]);
+
+  const rascunho = useMemo(() => rascunhoDe<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
+  const [lido, setLido] = useState<Rascunho<Anexos>>();
+  useEffect(() => {
+    // Before that it holds those of the ticket before, which may still be on its way.
+    if (lido === rascunho) rascunho.gravar({arquivos, dsAnexo, listaAnexos});
+  }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
   async function guardar({uri, name, extension, size = 0}: ArquivoAnexo): Promise<boolean> {
     const resposta = await uploadArquivoSae({
-      codAluno: userDetail?.cdUsuario ?? '',
+      codAluno: cdUsuario ?? '',
       // The service desk wants this very beginning for every kind of file.
       file: `data:image/png;base64,${await pickedFile.base64(uri)}`,
       nameFile: name,
@@ -70,11 +88,20 @@ export function useAnexosDoAtendimento() {
     listaAnexos,
     adicionar,
     remover: (anexo: AnexoSolicitacaoSae) => setListaAnexos(lista => lista.filter(um => um !== anexo)),
-    /** Those of a ticket that went out before: the service desk has them still. */
-    retomar: (anexos: AnexoSolicitacaoSae[]) => setListaAnexos(lista => (lista.length ? lista : anexos)),
+    async retomar(flTexto: boolean) {
+      const guardados = flTexto ? await rascunho.ler() : null;
+      if (guardados) {
+        setArquivos(atuais => (atuais.length ? atuais : guardados.arquivos));
+        setDsAnexo(atual => atual || guardados.dsAnexo);
+        setListaAnexos(atuais => [...atuais, ...guardados.listaAnexos]);
+      }
+      setLido(rascunho);
+    },
     esvaziar() {
       setListaAnexos([]);
       setDsAnexo('');
+      // Whoever has left the form meanwhile opens the next one.
+      rascunho.esquecer();
     },
     flEnviando,
   };

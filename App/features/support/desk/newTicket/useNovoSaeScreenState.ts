@@ -33,13 +33,13 @@ export function useNovoSaeScreenState() {
     id: 'novo',
     async chegou(nova: NovaSolicitacaoSae) {
       const protocolo = await atendimento.acharRegistrado(nova);
-      if (protocolo) return sucesso(protocolo);
-      // Without its files it would count as another one, and could be filed twice.
-      anexos.retomar(nova.listaAnexos);
-      return undefined;
+      return protocolo ? sucesso(protocolo) : undefined;
     },
   });
-  const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({rascunho: digitado.rascunho});
+  const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({
+    rascunho: digitado.rascunho,
+    onRetomada: anexos.retomar,
+  });
 
   const areas = useLoad(listaAreaSae);
   const assuntos = useLoad(async () => (area ? listaAssuntoSae(area.idArea) : {ok: true}), {
