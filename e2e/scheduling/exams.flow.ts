@@ -264,7 +264,7 @@ test('the fee of one substitute exam pays for no other one, whose own got lost o
   expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(2);
 });
 
-test('whoever moves a substitute exam, or books it again, reads first that this may cost a second fee', async ({
+test('whoever moves or cancels a substitute exam, or books it again, reads first that this may cost a second fee', async ({
   page,
   server,
 }) => {
@@ -294,7 +294,15 @@ test('whoever moves a substitute exam, or books it again, reads first that this 
   await page.goto(enderecoDaTela(LISTA));
   await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
   await agendar('Editar', /15\/mai/, OUTRA);
+  const AO_CANCELAR =
+    'Este serviço é pago: agendar a prova de novo pode gerar outra cobrança, além da anterior.';
   await botao(page, 'Cancelar').click();
+  await sees(page, AO_CANCELAR);
+  await botao(page, 'Não').click();
+  await botao(page, 'Editar').click();
+  await botao(page, /15\/mai/).click();
+  await botao(page, 'Cancelar agendamento').click();
+  await sees(page, AO_CANCELAR);
   await botao(page, 'Sim').click();
   await agendar('Agendar', /17\/mai/, OUTRA);
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(3);
@@ -399,6 +407,7 @@ test('a booking is cancelled once, from the list and from its day', async ({page
   await abrirLista(page);
   await naListaDe(page, 'ENGENHARIA DE REQUISITOS', 'Cancelar');
   await sees(page, 'Uma vez cancelado, o agendamento não poderá ser restaurado');
+  await expect(page.getByText('Este serviço é pago')).toHaveCount(0);
   const mensagem = 'O prazo terminou.';
   await server.control.fault('cancelarAgendamento', {status: 400, body: {erro: true, mensagem}});
   await botao(page, 'Sim').click();

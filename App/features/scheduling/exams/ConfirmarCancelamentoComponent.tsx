@@ -1,15 +1,23 @@
+import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
+import {isSubstitutiva} from './booking/provaSubstitutiva';
+
+const REGRAS =
+  'Uma vez cancelado, o agendamento não poderá ser restaurado e você deverá realizar um novo agendamento.\nLembre-se, você poderá cancelar/reagendar a avaliação apenas duas vezes.';
+const OUTRA_COBRANCA =
+  '\n\nEste serviço é pago: agendar a prova de novo pode gerar outra cobrança, além da anterior.';
 
 interface Props {
+  agendamento?: AgendamentoAvaliacaoDigital;
   flCancelando: boolean;
   onCancelar: () => void;
   onClose: () => void;
 }
 
 /** Asks whether the booking of an exam is to be cancelled. */
-export const ConfirmarCancelamentoComponent = ({flCancelando, onCancelar, onClose}: Props) => (
+export const ConfirmarCancelamentoComponent = ({agendamento, flCancelando, onCancelar, onClose}: Props) => (
   <ConfirmacaoComponent
     dsTitulo="Confirmar cancelamento"
     dsSubtitulo="Leia atentamente as instruções abaixo."
@@ -18,9 +26,9 @@ export const ConfirmarCancelamentoComponent = ({flCancelando, onCancelar, onClos
     onSim={onCancelar}
     onNao={onClose}>
     <SharedTextoSpanComponent>
-      {
-        'Uma vez cancelado, o agendamento não poderá ser restaurado e você deverá realizar um novo agendamento.\nLembre-se, você poderá cancelar/reagendar a avaliação apenas duas vezes.\n\nDeseja confirmar esta ação?'
-      }
+      {REGRAS}
+      {agendamento && isSubstitutiva(agendamento) && OUTRA_COBRANCA}
+      {'\n\nDeseja confirmar esta ação?'}
     </SharedTextoSpanComponent>
   </ConfirmacaoComponent>
 );

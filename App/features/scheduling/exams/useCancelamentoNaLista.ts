@@ -40,6 +40,7 @@ export function useCancelamentoNaLista(fetch: () => void) {
       else fetch();
     },
     confirmacao: {
+      agendamento,
       flCancelando: flEnviando,
       onCancelar: () => void cancelar(agendamento?.idQuestionarioAluno),
       onClose: fecharCancelamento,

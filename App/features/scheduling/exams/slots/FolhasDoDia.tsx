@@ -91,6 +91,7 @@ export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
           ref={cancelarSheet}
           component={ConfirmarCancelamentoComponent}
           componentProps={{
+            agendamento,
             flCancelando: flEnviando,
             onCancelar: () => void cancelar(aCancelar.idQuestionarioAluno),
             onClose: fecharCancelar,
