@@ -3,6 +3,7 @@ import type {AxiosRequestConfig} from 'axios';
 import {authApi} from '../core/auth/AuthApi';
 import {pedirToken} from '../core/http/tokenRenewal';
 import type {ApiResponse} from '../core/http/types';
+import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
 import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';
 import {MainApi} from './main/MainApi';
@@ -30,6 +31,10 @@ test.each<[string, () => Promise<ApiResponse>]>([
   ['the access rules', () => main.getRegraAcesso()],
   ['the permissions', () => authApi.getPermissoes()],
   ['a conversation', () => main.getConversa(1)],
+  ['a partial certificate', main.getDadosCertificadoParcial],
+  ['an earlier one', () => main.getDadosCertificadoParcialAnterior({cdCurso: 'DIR'})],
+  ['the curriculum that it names', () => main.buscaCurriculoCurso({cdCurso: 'DIR'})],
+  ["an applicant's steps", () => CandidatoCentralApi.create().getDadosVestibular(880201, 'VEST2026')],
 ])('%s: given up after twenty seconds of silence, not sooner', async (_, call) => {
   const ended = jest.fn();
   void call().then(ended);

@@ -1,5 +1,6 @@
 import {apiClient} from '../../core/http/apiClient';
 import {asRecord, unexpected} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw, type Address} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import type {ApiResponse} from '../../core/http/types';
@@ -30,7 +31,7 @@ function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
 /** How far an application has come. `cdCandidato` is its number, `cdConcurso` its process. Nobody has to sign in. */
 function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
   const api = apiClient(request => sendRequest({...request, baseURL, headers}));
-  const get = <Linha>(address: Address) => api.get(address).then(asLinhas<Linha>);
+  const get = <Linha>(address: Address) => api.get(address, undefined, WAITED_FOR).then(asLinhas<Linha>);
   return {
     getDadosVestibular: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       get<VestibularDoCandidato>(

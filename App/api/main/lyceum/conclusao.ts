@@ -1,4 +1,5 @@
 import {asList, asRecord} from '../../../core/http/bodies';
+import {WAITED_FOR} from '../../../core/http/deadline';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
@@ -31,15 +32,15 @@ export const conclusaoEndpoints = (api: ApiClient) => ({
   /** Empty without a partial certificate, like the next one. */
   getDadosCertificadoParcial: () =>
     api
-      .get(path`${lyceum}/certificado-parcial/existe`)
+      .get(path`${lyceum}/certificado-parcial/existe`, undefined, WAITED_FOR)
       .then(asList<Pick<CertificadoParcialAnterior, 'SERIE'>>),
   getDadosCertificadoParcialAnterior: ({cdCurso}: {cdCurso: string}) =>
     api
-      .get(path`${lyceum}/certificado-parcial/certificado/anterior/${cdCurso}`)
+      .get(path`${lyceum}/certificado-parcial/certificado/anterior/${cdCurso}`, undefined, WAITED_FOR)
       .then(asList<CertificadoParcialAnterior>),
   buscaCurriculoCurso: ({cdCurso}: {cdCurso: string}) =>
     api
-      .get(path`${lyceum}/certificado-parcial/busca-curriculum/${cdCurso}`)
+      .get(path`${lyceum}/certificado-parcial/busca-curriculum/${cdCurso}`, undefined, WAITED_FOR)
       .then(asRecord<Pick<CertificadoParcialAnterior, 'CURRICULUM'>>),
 
   getCarteirinha: () =>
