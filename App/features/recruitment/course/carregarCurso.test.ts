@@ -1,6 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
 
+import {GatewayApi} from '../../../api/gateway/GatewayApi';
 import {localServer} from '../../../testing/localServer';
+import {carregarCurso} from './carregarCurso';
 import {useCaptacaoInscricaoDetalheCursoCompartilhadaState} from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
 
 const server = localServer();
@@ -57,4 +59,35 @@ test('the latest load wins', async () => {
     ]),
   );
   expect(result.current).toMatchObject({flFetching: false, meuCurso: {cdCurso: 'EGRAD_NUT'}});
+});
+
+test('a course waits five seconds for each thing that it can be chosen without, and no late answer shows', async () => {
+  jest.useFakeTimers();
+  const responde = (data: object) => async () => ({ok: true, status: 200, problem: null, data}) as never;
+  const tarde = (data: object) => () =>
+    new Promise<never>(resolve => setTimeout(() => void responde(data)().then(resolve), 5100));
+  const receber = jest.fn();
+  const fim = jest.fn();
+  const api = {
+    ...GatewayApi.create(),
+    getPainelInformacoesCurso: responde([{nmCurso: 'Administração'}]),
+    getCursoDoPolo: responde({}),
+    getPrecoCursoPolo: responde([{cdMoeda: 'R$'}]),
+    getDadosPolo: tarde({dsEndereco: 'Avenida Guedner'}),
+    getPainelInformacoesCursoCoordenador: tarde([{nmCoordenador: 'Helena'}]),
+    getPainelInformacoesCursoDepoimentos: tarde([{nmAluno: 'Ana'}]),
+    getCaptacaoMatrizCurricular: responde([{nrSerieIdeal: 1}]),
+  };
+  void carregarCurso(api, 'EGRAD_ADM', 'MGA', receber).then(fim);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(fim).toHaveBeenCalledWith(true);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(Object.assign({}, ...receber.mock.calls.flat())).toEqual({
+    meuCurso: {nmCurso: 'Administração'},
+    dadosCursoPolo: {},
+    precoCursoPolo: {cdMoeda: 'R$'},
+    depoimentos: [],
+    dadosMatrizCurricular: [{nrSerieIdeal: 1}],
+  });
 });

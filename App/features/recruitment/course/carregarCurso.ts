@@ -9,6 +9,7 @@ import type {
 } from '../../../api/gateway/captacaoTypes';
 import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
 import type {Codigo} from '../../../api/types';
+import {atMost} from '../../../core/dates/atMost';
 import type {ApiResponse} from '../../../core/http/types';
 
 /** What the catalogue tells about one course at one study centre. */
@@ -23,7 +24,10 @@ export interface DadosDoCurso {
   dadosMatrizCurricular?: ModuloMatrizCurricular[];
 }
 
-const itens = <T>({ok, data}: ApiResponse<T[]>) => (ok && data) || [];
+/** Its study centre, its coordinator and what its students say are worth no longer wait, each. */
+const ESPERA_MS = 5000;
+
+const itens = <T>(resposta: ApiResponse<T[]> | undefined) => (resposta?.ok && resposta.data) || [];
 
 const emOrdem = (modulos: ModuloMatrizCurricular[]) =>
   [...modulos].sort((um, outro) => Number(um.nrSerieIdeal) - Number(outro.nrSerieIdeal));
@@ -51,13 +55,13 @@ export async function carregarCurso(
   if (!preco.ok) return false;
   receber({precoCursoPolo: preco.data?.[0]});
 
-  const polo = await api.getDadosPolo(idPolo);
-  if (polo.ok) receber({polo: polo.data});
+  const polo = await atMost(ESPERA_MS, api.getDadosPolo(idPolo));
+  if (polo?.ok) receber({polo: polo.data});
 
-  const [coordenador] = itens(await api.getPainelInformacoesCursoCoordenador(doCurso));
+  const [coordenador] = itens(await atMost(ESPERA_MS, api.getPainelInformacoesCursoCoordenador(doCurso)));
   if (coordenador) receber({coordenador});
 
-  receber({depoimentos: itens(await api.getPainelInformacoesCursoDepoimentos(doCurso))});
+  receber({depoimentos: itens(await atMost(ESPERA_MS, api.getPainelInformacoesCursoDepoimentos(doCurso)))});
 
   const modulos = itens(await api.getCaptacaoMatrizCurricular(cdCurso));
   if (!modulos.length) return false;
