@@ -2,13 +2,14 @@ import {autenticarTokenAberto} from '../../../../api/gateway/autenticarTokenAber
 import {GOOGLE_ID} from '../../../../api/gateway/candidato';
 import {GatewayApi} from '../../../../api/gateway/GatewayApi';
 import {once} from '../../../../api/once';
+import {atMost} from '../../../../core/dates/atMost';
 import {keyValue} from '../../../../core/platform/storage/keyValue';
 import {buscarFlagsPorCodigo} from '../../../../shared/access/servicos';
 import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao';
 
 const api = once(() => GatewayApi.create());
 
-/** Whoever has waited so long for one attempt isn't made to wait for another. */
+/** Whoever has waited so long for one attempt isn't made to wait for another, nor for the switch. */
 const ESPERA_MS = 10_000;
 
 /** The tracking token of a new candidate. */
@@ -46,7 +47,7 @@ export async function iniciarInscricao(
     return resultado || Date.now() - inicio > ESPERA_MS ? resultado : emTempo(passo);
   };
 
-  if (await emTempo(isInscricaoWeb)) return 'web';
+  if (await emTempo(() => atMost(ESPERA_MS, isInscricaoWeb()))) return 'web';
   if (!(await duasVezes(autenticarTokenAberto))) return undefined;
   const cdToken = await duasVezes(gerarRastreamento);
   if (!cdToken) return undefined;
