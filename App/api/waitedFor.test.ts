@@ -30,6 +30,7 @@ test.each<[string, () => Promise<ApiResponse>]>([
   ['the user record', () => authApi.getUserDetails()],
   ['the access rules', () => main.getRegraAcesso()],
   ['the permissions', () => authApi.getPermissoes()],
+  ['the service switches', () => main.getControleServicoByPlataforma({tpPlataforma: 'APP'})],
   ['a conversation', () => main.getConversa(1)],
   ['a partial certificate', main.getDadosCertificadoParcial],
   ['an earlier one', () => main.getDadosCertificadoParcialAnterior({cdCurso: 'DIR'})],

@@ -45,6 +45,23 @@ test('an entry is found in the menu, and "Início" leads back to the one home', 
   ]);
 });
 
+test('a silent list of service switches keeps neither the shortcuts nor the menu closed', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'Biblioteca')).toBeVisible();
+  await server.control.fault('getControleServicoByPlataforma', {end: 'never', times: null});
+  await page.reload();
+  await expect(button(page, 'Biblioteca')).toBeVisible();
+  for (const vez of ['opened', 'opened again']) {
+    await openMenu(page);
+    await expect(button(page, 'Frequência'), vez).toBeVisible();
+    await page.goBack();
+    await expect(button(page, 'Frequência')).toHaveCount(0);
+  }
+});
+
 test('bell and messages open their screens at a tap; two taps on the chevron leave one screen', async ({
   page,
 }) => {

@@ -13,10 +13,11 @@ const PERMISSOES = '/permissao/autorizacao';
 
 function Catalogo() {
   const {flFetching, flFetchingControleServicos, flCatalogoCompleto, menus} = useMenuService();
-  const flBiblioteca = menus.some(({id}) => id === 'BIBLIOTECA');
-  return (
-    <Text>{JSON.stringify({flFetching, flFetchingControleServicos, flCatalogoCompleto, flBiblioteca})}</Text>
+  const flags = {flFetching, flFetchingControleServicos, flCatalogoCompleto};
+  const [flBiblioteca, flLaboratorios] = ['BIBLIOTECA', 'LABORATORIOS'].map(id =>
+    menus.some(menu => menu.id === id),
   );
+  return <Text>{JSON.stringify({...flags, flBiblioteca, flLaboratorios})}</Text>;
 }
 
 const mostrado = () => JSON.parse(screen.getByText(/flCatalogoCompleto/).props.children);
@@ -35,8 +36,25 @@ test.each([
   await renderInApp(<Catalogo />);
   await waitFor(async () => expect((await server.control.received(BIBLIOTECA)).length).toBe(1));
   await waitFor(() =>
-    expect(mostrado()).toEqual({flFetching: false, flFetchingControleServicos: false, ...esperado}),
+    expect(mostrado()).toMatchObject({flFetching: false, flFetchingControleServicos: false, ...esperado}),
   );
+});
+
+test('the last switches hold while new ones are on their way, and all are off after a failure', async () => {
+  const aberto = await renderInApp(<Catalogo />);
+  await waitFor(() => expect(mostrado()).toMatchObject({flCatalogoCompleto: true, flLaboratorios: true}));
+  await aberto.unmount();
+
+  await server.control.fault(SERVICOS, {hold: true, status: 500});
+  await renderInApp(<Catalogo />);
+  await waitFor(() => expect(mostrado().flFetching).toBe(false));
+  expect(mostrado()).toMatchObject({
+    flFetchingControleServicos: false,
+    flCatalogoCompleto: false,
+    flLaboratorios: true,
+  });
+  await server.control.release();
+  await waitFor(() => expect(mostrado().flLaboratorios).toBe(false));
 });
 
 test('"Biblioteca" keeps its place until the library check has ended', async () => {

@@ -1,4 +1,4 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 
 import {useLoad} from '../../core/hooks/useLoad';
 import {useUserUtil} from '../../core/profile/useUserUtil';
@@ -17,8 +17,10 @@ export function useMenuService() {
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
+  // The last ones hold while new ones are on their way.
+  const [flTinhaServicos] = useState(servicos !== null);
   const biblioteca = useBiblioteca();
-  const {flFetching: flFetchingControleServicos} = useLoad(async () => {
+  const {flFetching: flBuscandoServicos} = useLoad(async () => {
     const isCurrent = naSessao();
     const answer = await atualizar();
     if (isCurrent()) biblioteca.fetch();
@@ -39,12 +41,12 @@ export function useMenuService() {
     [servicos, permissoes, cursoList, flPresencial, flBibliotecaDisponivel, flVerificandoBiblioteca],
   );
 
-  const flCarregando = flFetchingControleServicos || flFetching;
+  const flCarregando = flBuscandoServicos || flFetching;
   return {
     ...listas,
     menusGerais,
     permissoesAtualizadas: permissoes,
-    flFetchingControleServicos,
+    flFetchingControleServicos: flBuscandoServicos && !flTinhaServicos,
     flFetching,
     /** Every answer is there and good: what is missing from the lists now is really not permitted. */
     flCatalogoCompleto:

@@ -1,4 +1,5 @@
 import {asList, asRecord} from '../../../core/http/bodies';
+import {WAITED_FOR} from '../../../core/http/deadline';
 import {path, raw} from '../../../core/http/path';
 import type {ApiClient} from '../../../core/http/types';
 import type {ControleServico} from '../../../core/session/types';
@@ -17,7 +18,9 @@ const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 /** What the home screen and the app frame ask for: switches, notices, accepted terms, surveys and reports. */
 export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
-    api.get(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`).then(asList<ControleServico>),
+    api
+      .get(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`, undefined, WAITED_FOR)
+      .then(asList<ControleServico>),
   /** `entity` is the switch's state. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
     api
