@@ -402,21 +402,52 @@ test('a removed file no longer counts, however soon the student goes back', asyn
   await expect(finalizar).toHaveCount(0);
 });
 
-test('an answer counts on the page below, also when the questions could not be read again', async ({
+for (const {falham, aviso} of [
+  {falham: ['listarQuestoes'], aviso: 'Não foi possível listar as questões'},
+  {falham: ['getQuestionario'], aviso: 'Não foi possível carregar o questionário'},
+  {falham: ['getQuestionario', 'listarQuestoes'], aviso: 'Não foi possível carregar o questionário'},
+])
+  test(`an answer counts, on its page and below, also where ${falham.join(' and ')} failed after it`, async ({
+    page,
+    server,
+  }) => {
+    await abrir(page, 504);
+    await questao(page, 3).dblclick();
+    await titulo(page, 3);
+    await page.getByRole('radio').first().click();
+    for (const leitura of falham) await server.control.fault(leitura, {status: 500});
+    await responder(page);
+    await expect(page.getByRole('dialog').getByText(aviso)).toBeVisible();
+    await page.getByRole('button', {name: 'OK'}).click();
+    await page.getByRole('button', {name: 'Recarregar'}).click();
+    await expect(page.getByRole('radio').first()).toBeChecked();
+    await expect(page.getByRole('button', {name: 'Recarregar'})).toHaveCount(0);
+    await page.getByRole('button', {name: 'Voltar'}).click();
+    await expect(page.getByRole('button', {name: 'Questão 3, Respondida'})).toBeVisible();
+    expect(await respostas(server)).toHaveLength(1);
+  });
+
+test('after an answer both are read side by side; one that was closed meanwhile takes no more', async ({
   page,
   server,
 }) => {
   await abrir(page, 504);
-  await questao(page, 3).dblclick();
-  await titulo(page, 3);
+  await questao(page, 3).click();
   await page.getByRole('radio').first().click();
-  await server.control.fault('listarQuestoes', {status: 500});
+  await server.control.fault('getQuestionario', {hold: true});
   await responder(page);
-  await page.getByRole('button', {name: 'OK'}).click();
-  await expect(page.getByText('Não foi possível listar as questões')).toBeVisible();
+  await expect.poll(() => server.control.received('listarQuestoes')).toHaveLength(2);
+  const questionarios = await server.control.get<Questionario[]>('123456-7', 'questionarios');
+  const encerrados = questionarios.map(um => ({...um, especialDataFinal: null, dataFinal: 0}));
+  await server.control.set('123456-7', 'questionarios', encerrados);
+  await server.control.release();
+  await titulo(page, 4);
+  await expect(page.getByText(/^Não há resposta para esta questão\. /)).toBeVisible();
   await page.getByRole('button', {name: 'Voltar'}).click();
   await expect(page.getByRole('button', {name: 'Questão 3, Respondida'})).toBeVisible();
-  expect(await respostas(server)).toHaveLength(1);
+  await expect(page.getByRole('button', {name: 'Finalizar'})).toHaveCount(0);
+  expect(await server.control.received('listarQuestoes')).toHaveLength(2);
+  expect(await server.control.received('getQuestionario')).toHaveLength(3);
 });
 
 test('an answer that was saved without a word counts, whatever the student was told', async ({

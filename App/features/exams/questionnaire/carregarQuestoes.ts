@@ -9,10 +9,18 @@ export interface ChaveQuestoes {
   cdShortname: string;
 }
 
-/** Reads a questionnaire, and then its questions. */
+/** Reads a questionnaire, and then its questions: the university may make the attempt with the first. */
 export async function carregarQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const questionario = await requestGetQuestionario({idQuestionario});
   return questionario.outcome === 'ok' ? requestListarQuestoes({idQuestionario, cdShortname}) : questionario;
+}
+
+/** Reads both side by side, once the student is answering. */
+export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
+  const lendoQuestionario = requestGetQuestionario({idQuestionario});
+  const lendoQuestoes = requestListarQuestoes({idQuestionario, cdShortname});
+  const questionario = await lendoQuestionario;
+  return questionario.outcome === 'ok' ? lendoQuestoes : questionario;
 }
 
 /** The student may have opened another questionnaire since: that one keeps the store. */

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {carregarQuestoes, type ChaveQuestoes, isAindaAberto} from './carregarQuestoes';
+import {type ChaveQuestoes, isAindaAberto, relerQuestoes} from './carregarQuestoes';
 
 /**
  * Reads the questions again after a change of theirs. Where that has to wait or fails, it is due at the next occasion,
@@ -11,7 +11,7 @@ export function useRecarga(chave: ChaveQuestoes, avisar: (mensagem: string) => v
 
   const carregar = async () => {
     flDevida.current = false;
-    const carga = await carregarQuestoes(chave);
+    const carga = await relerQuestoes(chave);
     if (carga.outcome === 'failed') {
       flDevida.current = true;
       avisar(carga.error);
