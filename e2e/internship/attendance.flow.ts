@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
+import {encerrarApp} from '../encerrarApp';
 import {expect, pressEscape, readPort, test} from '../fixtures';
 import {fecharFolha} from '../fecharFolha';
 import {lerAviso} from '../lerAviso';
@@ -232,6 +233,9 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await botao(page, ESTAGIO).click();
   await botao(page, PRESENCA).click();
   await expect(atividades).toHaveValue('Observação de aula');
+  await encerrarApp(page);
+  await abrirEntrada(page, ESTAGIO, PRESENCA);
+  await expect(atividades).toHaveValue('Observação de aula');
   // A glance at the phone on the way: where it was then is still being found out when it comes out again.
   await page.evaluate(() => {
     const buscar = navigator.geolocation.getCurrentPosition;
@@ -247,6 +251,7 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await botao(page, 'Finalizar').click();
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
   expect(await diasDe(server, 50101)).toMatchObject([{hrFim: '12:00', dsAtividade: 'Observação de aula'}]);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Observação de aula');
 });
 
 test('a day whose start stayed in doubt until noon ends at noon, and keeps that time once it was pressed', async ({

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {encerrarApp} from '../encerrarApp';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
@@ -137,11 +138,6 @@ test('a message outlives its category, its form and the app, each under its medi
   const mensagem = page.getByLabel('Mensagem', {exact: true});
   const enviadas = async () =>
     (await server.control.received('postMensagem')).map(({body}) => JSON.parse(body).texto);
-  /** Android ends the app; its next start signs in again. */
-  const encerrarApp = async () => {
-    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
-    await page.goto('about:blank');
-  };
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
   await mensagem.fill('Na questão 3,\npor que 1 < 2?');
@@ -149,7 +145,7 @@ test('a message outlives its category, its form and the app, each under its medi
   await expect(mensagem).toHaveCount(0);
   await escolher(page, 'Categoria', 'Dúvida da aula');
   await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
-  await encerrarApp();
+  await encerrarApp(page);
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
@@ -163,7 +159,7 @@ test('a message outlives its category, its form and the app, each under its medi
   await server.control.fault('postMensagem', {hold: true});
   await botao(page, 'INICIAR CONVERSA').click();
   await expect.poll(enviadas).toHaveLength(1);
-  await encerrarApp();
+  await encerrarApp(page);
   await server.control.release();
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');

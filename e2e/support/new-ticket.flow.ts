@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/tickets';
 import type {LocalServer} from '../../local-server/start';
+import {encerrarApp} from '../encerrarApp';
 import {eventosDe, expect, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
@@ -258,11 +259,6 @@ test('a half-written ticket outlives its form and the app with its files, for it
   page,
   server,
 }) => {
-  /** Android ends the app; its next start signs in again. */
-  const encerrarApp = async () => {
-    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
-    await page.goto('about:blank');
-  };
   const palavras = 'Paguei em dobro.\nSegue o recibo.';
   await page.goto('/');
   await abrir(page);
@@ -277,7 +273,7 @@ test('a half-written ticket outlives its form and the app with its files, for it
   await expect(texto(page, 'Recibo')).toBeVisible();
   await expect(page.getByLabel('Descrição do anexo *')).toHaveValue('Extrato');
   await expect(botao(page, 'Salvar')).toBeDisabled();
-  await encerrarApp();
+  await encerrarApp(page);
   await page.goto('/');
   await abrir(page);
   await escolherAssunto(page);
@@ -293,7 +289,7 @@ test('a half-written ticket outlives its form and the app with its files, for it
   await server.control.fault('salvaSae', {hold: true});
   await botao(page, 'Salvar').click();
   await expect.poll(() => enviados(server)).toHaveLength(1);
-  await encerrarApp();
+  await encerrarApp(page);
   await server.control.release();
   await expect.poll(() => registrados(server, 4)).toHaveLength(1);
   const [{idSolicitacao}] = await registrados(server, 4);

@@ -19,6 +19,7 @@ export interface Envio {
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
   /** Of that record, where it isn't today's: a shift can end at midnight. */
   dia?: Dayjs;
+  onEnviado?: () => void;
   dsSucesso: string;
 }
 
@@ -54,6 +55,7 @@ export function useEnvioDePresenca({
       relerDia();
       return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
     }
+    envio.onEnviado?.();
     expectNews();
     if (isVistaAberta()) {
       buscarDados();

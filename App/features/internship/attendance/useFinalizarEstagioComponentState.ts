@@ -5,9 +5,9 @@ import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import {position} from '../../../core/platform/phone/position';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {useEstagioService} from '../useEstagioService';
-import {atividadesDigitadas} from './atividadesDigitadas';
 import type {PassoProps} from './lancarPresencaProps';
 import {isFinalizada, registroDoFim} from './registroDePresenca';
+import {useAtividadesDigitadas} from './useAtividadesDigitadas';
 import {useEnvioDePresenca} from './useEnvioDePresenca';
 
 export interface FinalizarEstagioProps extends PassoProps {
@@ -22,8 +22,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
   const [chegada] = useState(() => dayjs());
   const termino = chegada.isAfter(abertura) && chegada.isSame(abertura, 'day') ? chegada : abertura;
   const [token, setToken] = useState('');
-  const {idEstagioFrequenciaAluno} = frequencia;
-  const [dsAtividades, setDsAtividades] = useState(() => atividadesDigitadas.get(idEstagioFrequenciaAluno));
+  const {dsAtividades, setDsAtividades, onEnviadas} = useAtividadesDigitadas(frequencia);
   const flObrigatorio = isEstagioObrigatorio(estagio);
 
   const onFinalizarEstagioClick = () => {
@@ -38,6 +37,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
       },
       chegou: isFinalizada,
       dia: abertura,
+      onEnviado: onEnviadas,
       dsSucesso: 'Frequência registrada!',
     });
   };
@@ -47,10 +47,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     token,
     setToken,
     dsAtividades,
-    setDsAtividades: (texto: string) => {
-      setDsAtividades(texto);
-      atividadesDigitadas.set(idEstagioFrequenciaAluno, texto);
-    },
+    setDsAtividades,
     flInserindo: flEnviando,
     onFinalizarEstagioClick,
   };
