@@ -45,14 +45,16 @@ function Formulario({tamanhoMax, layout = AnexoLayout.REDUZIDO}: Opcoes) {
   );
 }
 
-async function escolher(documento: Partial<PickedDocument>, opcoes: Opcoes = {}) {
+async function abrir(opcoes: Opcoes = {}) {
+  await renderInApp(<Formulario {...opcoes} />, {login: null});
+  return screen.findByText(opcoes.layout === AnexoLayout.PADRAO ? /PROCURAR/ : ESCOLHER);
+}
+
+async function escolher(documento: Partial<PickedDocument>, opcoes?: Opcoes) {
   const picked = {uri: 'blob:1', name: 'Relatório Final.rev.PDF', mimeType: 'application/pdf', ...documento};
   jest.spyOn(documentPicker, 'pick').mockResolvedValue([picked]);
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('conteúdo'));
-  await renderInApp(<Formulario {...opcoes} />, {login: null});
-  await userEvent.press(
-    await screen.findByText(opcoes.layout === AnexoLayout.PADRAO ? /PROCURAR/ : ESCOLHER),
-  );
+  await userEvent.press(await abrir(opcoes));
 }
 afterEach(() => jest.restoreAllMocks());
 
@@ -71,6 +73,21 @@ test.each([
       ),
     ).toBeTruthy();
   else expect(await screen.findByText('Relatorio_Final_rev.PDF')).toBeTruthy();
+});
+
+test('a file that can’t be read is told, and the second of two taps says nothing', async () => {
+  const problema = 'Ops! Tivemos um problema ao fazer o upload do arquivo.';
+  let falhar = (_motivo: Error) => {};
+  jest
+    .spyOn(documentPicker, 'pick')
+    .mockRejectedValue(new Error('Different document picking in progress.'))
+    .mockImplementationOnce(() => new Promise((_, reject) => (falhar = reject)));
+  const procurar = await abrir({layout: AnexoLayout.PADRAO});
+  await userEvent.press(procurar);
+  await userEvent.press(procurar);
+  expect(screen.queryByText(problema)).toBeNull();
+  await act(() => falhar(new Error('Failed to read the selected document.')));
+  expect(await screen.findByText(problema)).toBeTruthy();
 });
 
 test('a file can be removed once its upload has failed halfway, not before', async () => {

@@ -1,5 +1,6 @@
 import type {DimensionValue} from 'react-native';
 
+import {operations} from '../../core/hooks/operations';
 import type {CallConfig} from '../../core/http/types';
 import {documentPicker} from '../../core/platform/files/documentPicker';
 import {formFile} from '../../core/platform/files/formFile';
@@ -59,7 +60,10 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
   selecionaArquivo = async (): Promise<void> => {
     const {fileType} = this.props;
     const tipos = fileType === 'images' ? ['image/*'] : fileType;
-    const escolhidos = await answerOr(undefined, () => documentPicker.pick(tipos));
+    // The phone opens one chooser at a time, and fails on a second one.
+    const escolhidos = await operations.once('escolha de arquivo', () =>
+      answerOr([], () => documentPicker.pick(tipos)),
+    );
     if (!escolhidos) return;
     const [escolhido] = escolhidos;
     if (!escolhido) return this.appAlert('Ops! Tivemos um problema ao fazer o upload do arquivo.');
