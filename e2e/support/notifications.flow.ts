@@ -35,6 +35,20 @@ test('events and activities fail and load apart from each other, and a row opens
   await expect.poll(() => eventosDe(server, 'NotificacoesEAtividadesScreen')).toEqual(['ACESSO A TELA']);
 });
 
+test('of a hundred events only those around the ones in sight are drawn', async ({page, server}) => {
+  const eventos = Array.from({length: 100}, (_, posicao) => ({nmDisciplina: `DISCIPLINA ${posicao + 1}`}));
+  await server.control.set('123456-7', 'notificacoes', eventos);
+  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  const linhas = page.getByRole('button', {name: /^DISCIPLINA/});
+  await expect(linhas.first()).toContainText('DISCIPLINA 1');
+  expect(await linhas.count()).toBeLessThan(50);
+  await linhas.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(linhas.filter({hasText: 'DISCIPLINA 100'})).toBeInViewport({timeout: 1000});
+  }).toPass();
+});
+
 test('a student for whom nothing waits reads so', async ({page, server}) => {
   await server.control.set('123456-7', 'notificacoes', []);
   await server.control.set('123456-7', 'atividadesAFazer', []);

@@ -3,9 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {SharedLista} from '../../../shared/lists/SharedLista';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 import {ItemAtividadeComponent} from './ItemAtividadeComponent';
@@ -27,47 +26,35 @@ export default function NotificacoesScreen() {
     flBuscando: Boolean(cdShortname) && cdShortname === cdShortnameBuscando,
     onPress: () => void abrirPorShortname(cdShortname),
   });
-  return (
-    <Tela>
+  const cabecalho = (
+    <View style={styles.cabecalho}>
       <SharedTituloTelaComponent dsTitulo="Notificações e Atividades" />
       <SharedToggleComponent
         dsLabelPrimario="Notificações"
         dsLabelSecundario="Atividades"
         onChange={setIndexAbaAtiva}
       />
-      <View style={styles.aba}>
-        {indexAbaAtiva === 0 ? (
-          <Conteudo
-            carga={notificacoes}
-            carregando={carregando}
-            textoFalha="Não foi possível carregar suas notificações."
-            vazio="Sem notificações no momento.">
-            {eventos =>
-              eventos.map((evento, posicao) => (
-                <ItemNotificacaoComponent key={posicao} evento={evento} {...linha(evento.cdShortname)} />
-              ))
-            }
-          </Conteudo>
-        ) : (
-          <Conteudo
-            carga={atividades}
-            carregando={carregando}
-            textoFalha="Não foi possível carregar as atividades."
-            vazio="Sem atividades disponíveis no momento.">
-            {lista =>
-              lista.map((atividade, posicao) => (
-                <ItemAtividadeComponent
-                  key={posicao}
-                  atividade={atividade}
-                  {...linha(atividade.cdShortname)}
-                />
-              ))
-            }
-          </Conteudo>
-        )}
-      </View>
-    </Tela>
+    </View>
+  );
+  return indexAbaAtiva === 0 ? (
+    <SharedLista
+      carga={notificacoes}
+      cabecalho={cabecalho}
+      linha={evento => <ItemNotificacaoComponent evento={evento} {...linha(evento.cdShortname)} />}
+      carregando={carregando}
+      textoFalha="Não foi possível carregar suas notificações."
+      vazio="Sem notificações no momento."
+    />
+  ) : (
+    <SharedLista
+      carga={atividades}
+      cabecalho={cabecalho}
+      linha={atividade => <ItemAtividadeComponent atividade={atividade} {...linha(atividade.cdShortname)} />}
+      carregando={carregando}
+      textoFalha="Não foi possível carregar as atividades."
+      vazio="Sem atividades disponíveis no momento."
+    />
   );
 }
 
-const styles = StyleSheet.create({aba: {marginTop: 20}});
+const styles = StyleSheet.create({cabecalho: {marginBottom: 20}});
