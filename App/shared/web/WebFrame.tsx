@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 import {WebView} from 'react-native-webview';
 
 import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
@@ -23,12 +23,14 @@ export function WebFrame({
   ...props
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
+  const [load, setLoad] = useState(0);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     injectJavaScript: code => view.current?.injectJavaScript(code),
   }));
   return (
     <WebView
+      key={load}
       {...props}
       ref={view}
       // The view would hand all other addresses to the phone by itself, whatever their scheme.
@@ -45,6 +47,12 @@ export function WebFrame({
       onLoadEnd={() => onLoadEnd?.()}
       onError={() => onError?.()}
       onHttpError={() => flRecusarErroHttp && onError?.()}
+      // Android ends pages in the background, and their view stays white for good. Whoever can offer to load it again
+      // does so: by itself it would post its form once more. One that crashed would do so again.
+      onRenderProcessGone={({nativeEvent: {didCrash}}) => {
+        if (onError) onError();
+        else if (!didCrash) setLoad(count => count + 1);
+      }}
       onNavigationStateChange={onNavigationStateChange}
       domStorageEnabled
       allowsInlineMediaPlayback

@@ -6,12 +6,16 @@ import {norvelPort} from '../../core/platform/norvelPort';
 import {CustomWebView} from './CustomWebView';
 import {SharedWebViewComponent} from './SharedWebViewComponent';
 import {SharedWebviewFormData} from './SharedWebviewFormData';
+import {WebFrame} from './WebFrame';
 
 const URL = 'https://norvel.example/material';
 
+const desenhada = () => screen.container.queryAll(({type}) => type === 'WebView')[0];
 /** What the phone's web view was told; nothing when none is drawn. */
-const webView = () =>
-  screen.container.queryAll(({type}) => type === 'WebView')[0]?.props as WebViewProps | undefined;
+const webView = () => desenhada()?.props as WebViewProps | undefined;
+/** Android has ended the page's process, or that has crashed. */
+const encerrar = (didCrash: boolean) =>
+  act(() => webView()?.onRenderProcessGone?.({nativeEvent: {didCrash}} as never));
 const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});
 
 test('the fields of a form are posted in their order', async () => {
@@ -43,6 +47,24 @@ test('a page that failed can be loaded again', async () => {
   expect(webView()).toBeUndefined();
   await userEvent.press(screen.getByText('Recarregar'));
   expect(webView()?.source).toEqual({uri: URL, method: 'GET'});
+});
+
+test('a form whose page Android has ended is posted again by a tap alone', async () => {
+  await show(<SharedWebviewFormData dsUrl={URL} params={{cartao: 1}} />);
+  await encerrar(false);
+  expect(webView()).toBeUndefined();
+  await userEvent.press(screen.getByText('Recarregar'));
+  expect(webView()?.source).toEqual({uri: URL, method: 'POST', body: 'cartao=1'});
+});
+
+test('a page within a text, which has no "Recarregar", is loaded anew, unless it crashed', async () => {
+  await show(<WebFrame source={{html: '<table></table>'}} />);
+  const primeira = desenhada();
+  await encerrar(true);
+  expect(desenhada()).toBe(primeira);
+  await encerrar(false);
+  expect(desenhada()).not.toBe(primeira);
+  expect(webView()?.source).toEqual({html: '<table></table>'});
 });
 
 test.each(['javascript:alert(1)', ' java\nscript:alert(1)'])('%j is never loaded', async uri => {

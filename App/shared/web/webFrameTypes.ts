@@ -18,7 +18,7 @@ export interface WebFrameProps {
   onMessage?: (message: string) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The page could not be loaded. */
+  /** The page could not be loaded, or is gone. Without it a page that Android has ended is loaded anew. */
   onError?: () => void;
   onNavigationStateChange?: (navigation: {url: string; loading: boolean}) => void;
   /** False keeps the view where it is. */
