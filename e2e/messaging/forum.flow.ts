@@ -54,6 +54,28 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   await expect(cartoes(page, 'Na órbita')).toHaveCount(0);
 });
 
+test('the menu button leaves its corner to what is being typed; the open menu keeps it', async ({
+  page,
+  server,
+}) => {
+  const tela = (height: number) => page.setViewportSize({width: 360, height});
+  await tela(640);
+  await abrirTopico(page, server);
+  await campo(page).fill(
+    'Na inclinação de uma rampa, na velocidade de um carro e no custo de mais uma peça.',
+  );
+  await expect(button(page, 'Abrir menu')).toBeVisible();
+  await tela(360);
+  await expect(button(page, 'Abrir menu')).toHaveCount(0);
+  await tela(640);
+  await button(page, 'Abrir menu').click();
+  await page.getByPlaceholder('Buscar itens...').click();
+  await tela(360);
+  await expect(button(page, 'Fechar menu')).toBeInViewport();
+  await button(page, 'Fechar menu').click();
+  await expect(button(page, 'Abrir menu')).toBeVisible();
+});
+
 test('a comment is written, changed and deleted', async ({page, server}) => {
   await server.control.fault('getForumMinhasParticipacoes', {hold: true});
   await abrirTopico(page, server);

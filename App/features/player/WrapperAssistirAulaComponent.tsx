@@ -1,8 +1,9 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
 import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
+import {keyboard} from '../../core/platform/phone/keyboard';
 import {Appeared} from '../../core/touch/Appeared';
 import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
@@ -23,6 +24,8 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
+  // The button would lie on what is being typed. The open menu, which has a field itself, needs it to be closed.
+  const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
   // An open menu would lead from the login screen back into the app.
   if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
   const fecharMenu = () => setFlMenuAberto(false);
@@ -47,7 +50,7 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
       <SharedAnimatedBottomSheet isOpen={flMenuAberto} backdropOnPress={fecharMenu}>
         <MenuSheet fecharMenu={fecharMenu} onEscolher={onEscolher} />
       </SharedAnimatedBottomSheet>
-      {flExibirMenu && !flFullScreen && (
+      {flExibirMenu && !flFullScreen && !flTecladoNaTela && (
         <BotaoMenu flAberto={flMenuAberto} onPress={() => setFlMenuAberto(!flMenuAberto)} />
       )}
     </View>

@@ -1,0 +1,23 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {DeviceEventEmitter} from 'react-native';
+
+import {AppProviders} from '../../AppProviders';
+import {setFlExibirMenu} from '../../core/navigation/menuVisivel';
+import {WrapperAssistirAulaProvider} from './public/WrapperAssistirAulaContext';
+import {WrapperAssistirAulaComponent} from './WrapperAssistirAulaComponent';
+
+test("the menu button goes while the phone's keyboard is up", async () => {
+  setFlExibirMenu(true);
+  await render(
+    <WrapperAssistirAulaProvider>
+      <WrapperAssistirAulaComponent>{null}</WrapperAssistirAulaComponent>
+    </WrapperAssistirAulaProvider>,
+    {wrapper: AppProviders},
+  );
+  const botao = () => screen.queryByRole('button', {name: 'Abrir menu'});
+  expect(botao()).toBeOnTheScreen();
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  expect(botao()).toBeNull();
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(botao()).toBeOnTheScreen();
+});
