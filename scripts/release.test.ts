@@ -43,6 +43,9 @@ const complete = {
   NORVEL_KEY_PASSWORD: 'segredo',
 };
 
+/** The app with all contents of the university's own. */
+const app = path.dirname(file('app/videos.ts', 'const video = 1;'));
+
 afterAll(() => rmSync(folder, {recursive: true}));
 
 test('a release that has nothing fails, and names all that it needs at once', () => {
@@ -55,7 +58,14 @@ test('a release that has nothing fails, and names all that it needs at once', ()
 });
 
 test('a release that has all of it is made', () => {
-  expect(findMissing(complete)).toEqual([]);
+  expect(findMissing(complete, app)).toEqual([]);
+});
+
+test('made-up contents stop a release for production, not for homologation, and their files are named', () => {
+  const videos = file('made-up/videos.ts', '// STAND-INS: until the real ones are known.\nconst video = 0;');
+  const madeUp = path.dirname(videos);
+  expect(findMissing(complete, madeUp)).toEqual([expect.stringContaining(videos)]);
+  expect(findMissing({...complete, NORVEL_ENVIRONMENT: 'homologation'}, madeUp)).toEqual([]);
 });
 
 test.each([
@@ -76,5 +86,5 @@ test.each([
     /made up: baseURL, pushAppId$/,
   ],
 ])('%s stops a release', (_, change, line) => {
-  expect(findMissing({...complete, ...change})).toEqual([expect.stringMatching(line)]);
+  expect(findMissing({...complete, ...change}, app)).toEqual([expect.stringMatching(line)]);
 });

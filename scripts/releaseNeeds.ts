@@ -3,6 +3,7 @@ import {existsSync, readFileSync} from 'fs';
 import {exampleSettings} from '../App/core/settings/exampleSettings.ts';
 import {findMissingTools, type Variables} from './androidNeeds.ts';
 import {readReleaseSettings} from './releaseSettings.ts';
+import {findStandIns} from './standIns.ts';
 
 type Need = readonly [meaning: string, fits: (value: string) => boolean];
 
@@ -28,14 +29,21 @@ const needs: Record<string, Need> = {
   NORVEL_KEY_PASSWORD: ['the password of NORVEL_KEY', isGiven],
 };
 
-/** All that keeps a release from being made, one line each. No line shows a value. */
-export const findMissing = (variables: Variables): string[] => [
+/** All that keeps a release from being made, one line each. No line shows a value. `app` holds the app's code. */
+export const findMissing = (variables: Variables, app = 'App'): string[] => [
   ...Object.entries(needs)
     .filter(([name, [, fits]]) => !fits(variables[name] ?? ''))
     .map(([name, [meaning]]) => `${name}: ${meaning}`),
   ...findMissingTools(variables),
   ...checkSettingsFile(variables),
+  ...checkContents(variables, app),
 ];
+
+/** On the homologation systems nobody takes them for the university's. */
+const checkContents = ({NORVEL_ENVIRONMENT: environment = 'production'}: Variables, app: string) =>
+  environment === 'production'
+    ? findStandIns(app).map(file => `${file}: the university's own contents, in place of made-up ones`)
+    : [];
 
 /** The one example value that is the real one. */
 const REAL = 'usernameCaptacao';

@@ -2,7 +2,11 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/** The job market, what it asks for, and enterprise as a career. */
+/**
+ * The job market, what it asks for, and enterprise as a career.
+ *
+ * STAND-INS: the university's own videos and lessons belong in the places of these.
+ */
 export const identificacaoDeOportunidades: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(52010, 'IO52_APRESENTACAO')},
   {

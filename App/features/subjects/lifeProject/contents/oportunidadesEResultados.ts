@@ -2,7 +2,11 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/** From the selection for a job to the results in it: time, money and health. */
+/**
+ * From the selection for a job to the results in it: time, money and health.
+ *
+ * STAND-INS: the university's own videos and lessons belong in the places of these.
+ */
 export const oportunidadesEResultados: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(54010, 'OR54_APRESENTACAO')},
   {

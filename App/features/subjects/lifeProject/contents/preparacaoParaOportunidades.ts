@@ -2,7 +2,11 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/** How people work together: relations, communication, teams, networks and feelings. */
+/**
+ * How people work together: relations, communication, teams, networks and feelings.
+ *
+ * STAND-INS: the university's own videos and lessons belong in the places of these.
+ */
 export const preparacaoParaOportunidades: readonly SecaoVyra[] = [
   {
     dsTitulo: '1. Apresentação',

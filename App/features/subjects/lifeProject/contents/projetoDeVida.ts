@@ -6,7 +6,11 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/** Dreams, the current and the desired state, the pillars of life, and the plan that joins them. */
+/**
+ * Dreams, the current and the desired state, the pillars of life, and the plan that joins them.
+ *
+ * STAND-INS: the university's own videos and lessons belong in the places of these.
+ */
 export const projetoDeVida: readonly SecaoVyra[] = [
   {
     dsTitulo: '1. Apresentação',
