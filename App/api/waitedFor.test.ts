@@ -32,6 +32,7 @@ test.each<[string, () => Promise<ApiResponse>]>([
   ['the permissions', () => authApi.getPermissoes()],
   ['the service switches', () => main.getControleServicoByPlataforma({tpPlataforma: 'APP'})],
   ['a conversation', () => main.getConversa(1)],
+  ["an applicant's coupon", () => GatewayApi.create().buscarCupom('BEMVINDO10')],
   ['a partial certificate', main.getDadosCertificadoParcial],
   ['an earlier one', () => main.getDadosCertificadoParcialAnterior({cdCurso: 'DIR'})],
   ['the curriculum that it names', () => main.buscaCurriculoCurso({cdCurso: 'DIR'})],

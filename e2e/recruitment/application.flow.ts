@@ -104,6 +104,54 @@ const abrirCadastro = async (page: Page) => {
   await preencherCadastro(page);
 };
 
+test('a coupon is applied, refused or deleted before the application goes out, never left out', async ({
+  page,
+  server,
+}) => {
+  const [cupom, aplicar, continuar] = [
+    page.getByLabel('Cupom'),
+    page.getByRole('button', {name: 'aplicar'}),
+    page.getByRole('button', {name: 'Continuar'}),
+  ];
+  const aviso = page.getByText('Toque em “aplicar” para usar o cupom, ou apague-o.');
+  await abrirCadastro(page);
+  await cupom.fill('  ');
+  await expect(continuar).toBeEnabled();
+  await cupom.fill('ANTIGO5');
+  await expect(aviso).toBeVisible();
+  await expect(continuar).toBeDisabled();
+  await aplicar.click();
+  await expect(page.getByText('cupom inválido')).toBeVisible();
+  await cupom.press('End');
+  await cupom.pressSequentially(' ');
+  await expect(continuar).toBeEnabled();
+
+  await cupom.pressSequentially('0');
+  await expect(page.getByText('cupom inválido')).toBeHidden();
+  await expect(continuar).toBeDisabled();
+  await server.control.fault('buscarCupom', {status: 500});
+  await aplicar.click();
+  await expect(page.getByText('não conseguimos consultar o cupom')).toBeVisible();
+  await expect(continuar).toBeEnabled();
+
+  await cupom.fill(' BEMVINDO10');
+  await expect(aviso).toBeVisible();
+  await server.control.fault('buscarCupom', {hold: true});
+  await aplicar.click();
+  await expect(aviso).toBeHidden();
+  await expect(continuar).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
+
+  await server.control.fault('realizarInscricao', {hold: true});
+  await continuar.click();
+  await expect(page.getByRole('button', {name: 'remover'})).toBeDisabled();
+  await server.control.release();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  const [{body}] = await server.control.received('realizarInscricao');
+  expect(JSON.parse(body)).toMatchObject({cdCupom: 'BEMVINDO10'});
+});
+
 test('an application whose answer gets lost is made once, also by who begins again', async ({
   page,
   server,

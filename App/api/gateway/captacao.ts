@@ -1,4 +1,5 @@
 import {asList, asRecord} from '../../core/http/bodies';
+import {WAITED_FOR} from '../../core/http/deadline';
 import {path, raw} from '../../core/http/path';
 import type {ApiResponse} from '../../core/http/types';
 import type {Codigo} from '../types';
@@ -105,7 +106,8 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
       .get(path`${captacao}/polo?idPais=${idPais}&idCurso=${idCurso}&idEstado=${idEstado}`)
       .then(asList<CidadePolo>),
   getCEP: (_: SemUso, cep: string) => api.get(path`${captacao}/cep/${cep}`).then(asRecord<EnderecoCep>),
-  buscarCupom: (cdCupom: string) => api.get(path`${captacao}/cupom/${cdCupom}`).then(asRecord<Cupom>),
+  buscarCupom: (cdCupom: string) =>
+    api.get(path`${captacao}/cupom/${cdCupom}`, undefined, WAITED_FOR).then(asRecord<Cupom>),
 });
 
 /** The service wants each filter with its own "&", the first one too. */

@@ -64,12 +64,23 @@ interface Pedido {
   cidade?: object;
   /** The rest of the address is on its way: nobody has to fill it in. */
   flConsultando?: boolean;
+  /** The coupon is being checked. */
+  flInserindoCupom?: boolean;
 }
 
-/** Why the form can't go out yet: the first thing that the university asks for and that isn't there. */
+/** One that is typed, and neither applied nor refused, would be left out. */
+function faltaDoCupom(cadastro: Cadastro, flInserindoCupom?: boolean): string | undefined {
+  const {cupom, dadosCupom, flCupomInvalido, flCupomFalhou} = cadastro;
+  if (!cupom || dadosCupom || flCupomInvalido || flCupomFalhou || flInserindoCupom) return undefined;
+  return 'Toque em “aplicar” para usar o cupom, ou apague-o.';
+}
+
+/**
+ * Why the form can't go out yet: the first thing that the university asks for and that isn't there, or else the coupon.
+ */
 export function oQueFalta(
   cadastro: Cadastro,
-  {cdTipoIngresso, isPosGraduacao, cidade, flConsultando}: Pedido,
+  {cdTipoIngresso, isPosGraduacao, cidade, flConsultando, flInserindoCupom}: Pedido,
 ): string | undefined {
   const {flPossuiGraduacao, flColacaoInvalida, dtColacao} = cadastro;
   const flColacao = !flColacaoInvalida && dtColacao.trim().length === 10;
@@ -88,9 +99,9 @@ export function oQueFalta(
   ];
   const [rotulo] = campos.find(([, valor]) => !valor) ?? [];
   if (rotulo) return `Falta preencher: ${rotulo}`;
-  if (!isPosGraduacao) return undefined;
-  if (!flPossuiGraduacao) return 'É necessário ter colado grau na Graduação.';
-  return cadastro.flAceiteTermos ? undefined : 'O aceite é obrigatório.';
+  if (isPosGraduacao && !flPossuiGraduacao) return 'É necessário ter colado grau na Graduação.';
+  if (isPosGraduacao && !cadastro.flAceiteTermos) return 'O aceite é obrigatório.';
+  return faltaDoCupom(cadastro, flInserindoCupom);
 }
 
 export const montarQualificacao = (

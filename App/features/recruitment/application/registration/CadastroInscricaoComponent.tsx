@@ -32,7 +32,7 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
   const genero = useCadastro(cadastro, ({sgGenero}) => sgGenero);
   const primeiraGraduacao = useCadastro(cadastro, ({tipoPrimeiraGraduacao}) => tipoPrimeiraGraduacao);
   const dsFalta = useCadastro(cadastro, atual =>
-    oQueFalta(atual, {cdTipoIngresso: forma.value, isPosGraduacao, ...endereco}),
+    oQueFalta(atual, {cdTipoIngresso: forma.value, isPosGraduacao, ...endereco, ...cupom}),
   );
   const flEsperando = [
     flRealizandoInscricao,
@@ -66,7 +66,7 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
         onChangeText={sgGenero => cadastro.change({sgGenero})}
       />
       <EnderecoComponent cadastro={cadastro} endereco={endereco} />
-      <CupomComponent cadastro={cadastro} {...cupom} />
+      <CupomComponent cadastro={cadastro} flTravado={flRealizandoInscricao} {...cupom} />
       {isPosGraduacao && <GraduacaoCompletaComponent cadastro={cadastro} />}
       <BotaoDoFormulario
         buttonColor={Colors.cello}

@@ -8,12 +8,14 @@ import {CampoDoCadastro} from './CampoDoCadastro';
 import {TentarNovamente} from './TentarNovamente';
 import type {useCupom} from './useCupom';
 
-const MAIOR_CUPOM = 10;
-
-type Props = ReturnType<typeof useCupom> & {cadastro: ValorDoCadastro};
+interface Props extends ReturnType<typeof useCupom> {
+  cadastro: ValorDoCadastro;
+  /** The application is on its way, with the coupon as it was. */
+  flTravado: boolean;
+}
 
 /** The discount coupon. One that is applied can't be typed over: it is removed first. */
-export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Props) {
+export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar, onAplicarCupom}: Props) {
   const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
   const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);
   const flFalhou = useCadastro(cadastro, ({flCupomFalhou}) => flCupomFalhou);
@@ -28,15 +30,15 @@ export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Pro
             campo="cupom"
             rotulo="Cupom"
             placeholder="Cupom"
-            maxLength={MAIOR_CUPOM}
+            onMudar={onDigitar}
             autoCapitalize="characters"
-            disabled={flInserindoCupom || Boolean(aplicado)}
+            disabled={flTravado || flInserindoCupom || Boolean(aplicado)}
           />
         </View>
         <SharedButtonComponent
           mode="text"
           loading={flInserindoCupom}
-          disabled={flInserindoCupom || !flDigitado}
+          disabled={flTravado || flInserindoCupom || !flDigitado}
           onPress={onAplicarCupom}>
           {aplicado ? 'remover' : 'aplicar'}
         </SharedButtonComponent>
@@ -46,7 +48,9 @@ export function CupomComponent({cadastro, flInserindoCupom, onAplicarCupom}: Pro
           cupom inválido
         </SharedTextoBody1Component>
       )}
-      {flFalhou && <TentarNovamente texto="não conseguimos consultar o cupom," onPress={onAplicarCupom} />}
+      {flFalhou && !flTravado && (
+        <TentarNovamente texto="não conseguimos consultar o cupom," onPress={onAplicarCupom} />
+      )}
       {aplicado?.cuponagemAcao?.dsInformacao && (
         <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.green}>
           {aplicado.cuponagemAcao.dsInformacao}

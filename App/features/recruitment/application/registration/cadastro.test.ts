@@ -33,6 +33,8 @@ const maria: Cadastro = {
 const falta = (rotulo: string) => `Falta preencher: ${rotulo}`;
 const colacao = {dtColacao: '15/12/2020', flAceiteTermos: true};
 const cidade = {idCidade: 4115200};
+const porAplicar = {dadosCupom: undefined};
+const CUPOM = 'Toque em “aplicar” para usar o cupom, ou apague-o.';
 const graduacao = {cdTipoIngresso: 'VESTIBULAR', isPosGraduacao: false, cidade};
 const segunda = {...graduacao, cdTipoIngresso: '2GRADUACAO'};
 const pos = {...graduacao, isPosGraduacao: true};
@@ -66,6 +68,12 @@ test.each<[string, Partial<Cadastro>, Parameters<typeof oQueFalta>[1], string | 
     pos,
     'É necessário ter colado grau na Graduação.',
   ],
+  ['a coupon not applied', porAplicar, graduacao, CUPOM],
+  ['nor for a post-graduate course', {...colacao, ...porAplicar}, pos, CUPOM],
+  ['one that is being checked', porAplicar, {...graduacao, flInserindoCupom: true}, undefined],
+  ['one that was refused', {...porAplicar, flCupomInvalido: true}, graduacao, undefined],
+  ['one that nobody could check', {...porAplicar, flCupomFalhou: true}, graduacao, undefined],
+  ['one that was deleted', {...porAplicar, cupom: ''}, graduacao, undefined],
 ])('what keeps the form from going out: %s', (_, mudanca, pedido, motivo) => {
   expect(oQueFalta({...maria, ...mudanca}, pedido)).toBe(motivo);
 });

@@ -3,6 +3,8 @@ import {useSend} from '../../../../core/hooks/useSend';
 import {isDecidido} from '../../../../core/http/isDecidido';
 import type {ValorDoCadastro} from './Cadastro';
 
+const MAIOR_CUPOM = 10;
+
 /** A discount coupon: checked when it is applied, and forgotten when it is removed. */
 export function useCupom(cadastro: ValorDoCadastro) {
   const api = useGatewayApi();
@@ -15,6 +17,12 @@ export function useCupom(cadastro: ValorDoCadastro) {
   });
   return {
     flInserindoCupom: flEnviando,
+    onDigitar: (texto: string) => {
+      // A pasted one may come with a blank before it.
+      const cupom = texto.trim().slice(0, MAIOR_CUPOM);
+      if (cupom !== cadastro.get().cupom)
+        cadastro.change({cupom, flCupomInvalido: false, flCupomFalhou: false});
+    },
     onAplicarCupom: () => {
       if (cadastro.get().dadosCupom)
         cadastro.change({dadosCupom: undefined, flCupomInvalido: false, cupom: ''});
