@@ -124,11 +124,10 @@ test('an exam from its first booking to its end', async ({page, server}) => {
   ]);
 });
 
-test('whoever waits on the list is let in when the hour comes, whatever else is open by then', async ({
+test('whoever opened the list the day before is let in when the hour comes, whatever else is open by then', async ({
   page,
   server,
 }) => {
-  await page.clock.install({time: new Date('2026-05-05T10:00:00-03:00')});
   const provas = await server.control.get<{id: number}[]>(aluno, 'oportunidades');
   const [REQUISITOS, REDES, ETICA] = [2, 3, 12];
   await server.control.set(
@@ -136,6 +135,11 @@ test('whoever waits on the list is let in when the hour comes, whatever else is 
     'oportunidades',
     provas.filter(({id}) => [REQUISITOS, REDES, ETICA].includes(id)),
   );
+  // The exam begins 45 minutes after the server is first asked for the bookings.
+  await server.control.get(aluno, 'tentativas');
+  const vespera = '2026-05-04T20:30:00-03:00';
+  await server.control.setClock(vespera);
+  await page.clock.install({time: new Date(vespera)});
   /** One that is refused for its old token goes out again. */
   const leituras = async () =>
     (await server.control.received('getAgendamentosAvaliacaoAtivas')).filter(({status}) => status !== 401)
@@ -150,11 +154,18 @@ test('whoever waits on the list is let in when the hour comes, whatever else is 
   };
   await page.goto(enderecoDaTela(LISTA));
   const redes = exame(page, 'REDES DE COMPUTADORES');
-  await expect(redes).toContainText('aguarde o horário de início da avaliação');
+  await expect(redes).toContainText('05/05/2026  10:45');
+  // Nobody waits for an exam of tomorrow.
+  await page.clock.runFor(90_000);
+  await server.control.setClock('2026-05-05T08:32:00-03:00');
+  await page.clock.fastForward('12:00:00');
+  await expect.poll(leituras).toBe(2);
+  await expect(redes.getByRole('button', {name: 'Cancelar'})).toHaveCount(0);
+  await expect(redes).not.toContainText('aguarde o horário de início da avaliação');
 
   await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
   await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
-  await server.control.fault('/agendamento-api-controller/', {status: 500, times: 3});
+  await server.control.fault('getAgendamentosAvaliacaoAtivas', {status: 500});
   await esperarLeitura();
   await esperarLeitura();
   await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
@@ -163,7 +174,6 @@ test('whoever waits on the list is let in when the hour comes, whatever else is 
   await page.getByRole('tab', {name: 'Avaliações ativas'}).click();
   await exame(page, 'ENGENHARIA DE REQUISITOS').getByRole('button', {name: 'Cancelar'}).click();
   await sees(page, 'Confirmar cancelamento');
-  // The exam began 45 minutes after the server had first been asked, which may take a while.
   await server.control.setClock('2026-05-05T10:48:00-03:00');
   // At that hour the server leaves one reading without an answer, and is slow with the next.
   await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true, times: 2});
@@ -465,13 +475,16 @@ test('what a tap on a row opens, and the questions on the bookings', async ({pag
   expect(await eventosDe(server, LISTA)).toEqual(['ACESSO A TELA', 'ACESSO | ACESSOU O FAQ AGTO']);
 });
 
-test('lists that do not load: the active exams stay, and the closed ones never stand in their place', async ({
+test('the active exams wait for no closed ones, stay when nothing loads, and the closed ones never stand in their place', async ({
   page,
   server,
 }) => {
   await server.control.expireTokens(aluno);
+  await server.control.fault('getAgendamentosAvaliacaoEncerradas', {hold: true});
   await abrirLista(page);
   await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await server.control.release();
   await sees(page, 'ÉTICA E CIDADANIA | CURSANDO');
   await server.control.fault('/agendamento-api-controller/', {end: 'cut', times: null});
   await drag(page, [200, 130], [0, 200]);

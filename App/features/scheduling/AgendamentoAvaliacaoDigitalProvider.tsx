@@ -5,10 +5,9 @@ import type {
   AgendamentoCancelado,
   PoloAvaliacao,
 } from '../../api/main/agendamentoTypes';
-import type {Releitura} from '../../core/hooks/useReloadAfterSave';
 import {session} from '../../core/session/session';
 import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAgendamento';
-import {useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
+import {type CargasDoAgendamento, useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
 
 interface Guardado {
   /** The session in which it was stored: in another one it counts as nothing. */
@@ -21,7 +20,11 @@ const dadosDe = ({sessao, dados}: Guardado) => (session.isCurrent(sessao) ? dado
 const AgendamentoAvaliacaoDigitalContext = createContext({
   guardado: {sessao: -1, dados: VAZIO} as Guardado,
   mudar: (() => undefined) as MudarDados,
-  cargas: {fetch: () => undefined, refresh: () => undefined} as Releitura,
+  cargas: {
+    fetch: () => undefined,
+    refresh: () => undefined,
+    refreshAtivos: async () => undefined,
+  } as CargasDoAgendamento,
 });
 
 /** What the screens of the digital exams share. */

@@ -10,8 +10,8 @@ export default function AgendamentoAvaliacaoDigitalScreen(
   props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
 ) {
   const estado = useAgendamentoAvaliacaoDigitalScreenState(props);
-  // The list starts afresh after each load: on the tab of the active exams, without sheets.
-  if (!estado.flFetching) return <ListaDeAgendamentos estado={estado} />;
+  // The list starts afresh after each load of the active exams: on their tab, without sheets.
+  if (!estado.flFetchingAtivos) return <ListaDeAgendamentos estado={estado} />;
   const carga = {data: undefined, flFetching: true, flFalhou: false, fetch: async () => estado.fetch()};
   return (
     <Tela cargas={[carga]}>

@@ -14,14 +14,16 @@ import type {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAv
 
 type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 
-/** The exams that have loaded, active or closed, and the sheets that open over them. */
+/** The active exams, which have loaded, or the closed ones, which may still be coming, and the sheets over them. */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const {abrirFaq, faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);
   const flAtivos = abaAtiva === 0;
+  const flFetching = !flAtivos && estado.flFetchingEncerrados;
+  const encerrados = flFetching ? undefined : estado.agendamentosEncerrados;
   const carga = {
-    data: flAtivos ? estado.agendamentosAtivos : estado.agendamentosEncerrados,
-    flFetching: false,
+    data: flAtivos ? estado.agendamentosAtivos : encerrados,
+    flFetching,
     flFalhou: flAtivos ? estado.flFalhouAtivos : estado.flFalhouEncerrados,
     fetch: async () => estado.fetch(),
   };

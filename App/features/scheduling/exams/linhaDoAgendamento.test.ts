@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
-import {aoTocar, cancelamentosDe, linhaDoAgendamento} from './linhaDoAgendamento';
+import {aoTocar, cancelamentosDe, isPorComecar, linhaDoAgendamento} from './linhaDoAgendamento';
 
 const exame = {id: 1, idQuestionario: 920, cdDisciplina: 'ALG', nrAno: 2026, nrSemestre: 1};
 const cancelado: AgendamentoCancelado = {...exame};
@@ -45,6 +45,22 @@ test.each<[string, Flags, string[]]>([
 
   const encerrada = linhaDoAgendamento({...exame, ...flags}, false);
   expect([encerrada.flCancelar, encerrada.dsAgendar]).toEqual([false, undefined]);
+});
+
+test.each<[string, Flags, boolean]>([
+  ['not released yet', {}, true],
+  ['released', {flLiberado: true}, true],
+  ['of tomorrow', {dtAvaliacao: '2026-05-06'}, false],
+  ['cancelled', {flAgendado: false}, false],
+  ['that can be started', {flPodeIniciar: true}, false],
+  ['under way', {flPodeResponder: true}, false],
+  ['whose start was missed', {flTempoExcedido: true}, false],
+  ['that was missed', {dsStatus: 'Ausente'}, false],
+  ['that is done', {dsStatus: 'Avaliação Realizada'}, false],
+])('whether an exam %s is still to begin today', (_, flags, esperado) => {
+  jest.useFakeTimers({now: new Date(2026, 4, 5, 8, 30)});
+  expect(isPorComecar({...exame, flAgendado: true, dtAvaliacao: '2026-05-05', ...flags})).toBe(esperado);
+  jest.useRealTimers();
 });
 
 test.each<[Flags, AgendamentoCancelado[], string | undefined]>([

@@ -1,4 +1,7 @@
+import dayjs from 'dayjs';
+
 import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
+import {dateUtil} from '../../../core/dates/dateUtil';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 /** The cancelled bookings of this exam, in the order of their list. */
@@ -38,6 +41,15 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
         : undefined,
   };
 }
+
+/** Whether the exam is booked for today, and neither open, taken nor missed. */
+export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvaliacaoDigital): boolean =>
+  Boolean(exame.flAgendado) &&
+  // Its hour is that of the place where it is taken, and so is its day.
+  dateUtil().ddmmyy(dtAvaliacao) === dayjs().format('DD/MM/YYYY') &&
+  !(exame.flPodeIniciar || exame.flPodeResponder || exame.flTempoExcedido) &&
+  dsStatus !== 'Avaliação Realizada' &&
+  dsStatus !== 'Ausente';
 
 type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
 

@@ -20,7 +20,6 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
 }: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>) {
   const contexto = useAgendamentoAvaliacaoDigitalContext();
   const {fetch, agendamentosHistoricos, setHistoricos} = contexto;
-  const flFetching = contexto.flFetchingAtivos || contexto.flFetchingEncerrados;
   const isOnTop = useOnTop();
   const faqSheet = useRef<BottomSheetRef>(null);
   const historicoSheet = useRef<BottomSheetRef>(null);
@@ -28,7 +27,7 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   const iniciarAgendamento = useInicioDoAgendamento(navigation);
   const {abrirCancelamento, fecharCancelamento, recarregar, ...cancelamento} = useCancelamentoNaLista(fetch);
   useRecargaDaListagem(route.params, {...contexto, recarregar});
-  useEsperaDoInicio({...contexto, flFetching});
+  useEsperaDoInicio(contexto);
   useAcessoTela();
 
   /** What a tap on a row does, and its buttons. */
@@ -66,7 +65,6 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   return {
     ...contexto,
     ...cancelamento,
-    flFetching,
     faqSheet,
     historicoSheet,
     acoesDe,

@@ -9,11 +9,16 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
+export interface CargasDoAgendamento extends Releitura {
+  /** Reads the active exams alone, unseen, and resolves when that has ended. */
+  refreshAtivos: () => Promise<void>;
+}
+
 /**
  * Loads the student's exams: closed, active and cancelled. A list that doesn't load stays as it was. `refresh` does the
- * same unseen, and resolves when it has ended.
+ * same unseen.
  */
-export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
+export function useCargasDoAgendamento(mudar: MudarDados): CargasDoAgendamento {
   const api = useMainApi();
   const tomarEncerrados = useLatest();
   const tomarAtivos = useLatest();
@@ -70,6 +75,10 @@ export function useCargasDoAgendamento(mudar: MudarDados): Releitura {
   return useMemo(() => {
     const buscar = (isUnseen: boolean) =>
       Promise.all([buscarEncerrados(isUnseen), buscarAtivos(isUnseen), buscarHistorico(isUnseen)]);
-    return {fetch: () => buscar(false), refresh: () => buscar(true)};
+    return {
+      fetch: () => buscar(false),
+      refresh: () => buscar(true),
+      refreshAtivos: () => buscarAtivos(true),
+    };
   }, [buscarEncerrados, buscarAtivos, buscarHistorico]);
 }
