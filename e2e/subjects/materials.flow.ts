@@ -42,7 +42,7 @@ test.describe('a student of the university', () => {
     await botao(page, /Funções/).click();
     await expect(page.getByText('O arquivo já está sendo baixado.')).toBeVisible();
     await server.control.release();
-    await expect.poll(() => abertos(page, 'files')).toEqual(['Apostila1.pdf']);
+    await expect.poll(() => abertos(page, 'files')).toEqual(['Apostila1_CALC1_51_2026.pdf']);
   });
 
   test('finds the files of a subject behind their option, and the way back', async ({page}) => {
@@ -53,7 +53,7 @@ test.describe('a student of the university', () => {
     await botao(page, /^Biblioteca/).click();
     await expect.poll(() => abertos(page, 'links')).toEqual([expect.stringContaining('/site/pagina')]);
     await botao(page, /^cronograma/).click();
-    await expect.poll(() => abertos(page, 'files')).toEqual(['Cronogramado módulo.pdf']);
+    await expect.poll(() => abertos(page, 'files')).toEqual(['Cronogramado módulo_CALC1_51_2026.pdf']);
     await botao(page, 'Voltar de Material da disciplina').click();
     await expect(botao(page, 'Plano de ensino')).toBeVisible();
   });

@@ -16,7 +16,9 @@ test('a teaching plan is downloaded and opened; another lies on a page', async (
   await expect(page.getByText('Falha ao baixar o arquivo.')).toBeVisible();
   await server.control.clearFaults();
   await plano.click();
-  await expect.poll(async () => JSON.stringify(await readPort(page))).toContain('plano_de_ensino-2026-1.pdf');
+  await expect
+    .poll(async () => JSON.stringify(await readPort(page)))
+    .toContain('plano_de_ensino-CALC1_51_2026-2026-1.pdf');
 
   await page.getByRole('button', {name: /Plano na página do curso/}).click();
   await expect.poll(async () => JSON.stringify(await readPort(page))).toContain('/site/plano');

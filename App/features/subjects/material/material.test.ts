@@ -41,7 +41,7 @@ test.each([
 );
 
 test('names of files and the order of a list', () => {
-  expect(nomeDoMaterial({titulo: 'Lista de exercícios', tipo: 'pdf'}, 'X')).toBe('Listade exercícios.pdf');
+  expect(nomeDoMaterial({titulo: 'Lista de exercícios', tipo: 'pdf'}, 'X')).toBe('Listade exercícios_X.pdf');
   expect(nomeDoMaterial({tipo: 'pdf'}, 'X')).toBe('material_de_estudos_X.pdf');
   const itens = ['a', 'Á', null, 'M', 'A'];
   expect(porCodigoDeLetra(itens, texto => texto)).toEqual([null, 'A', 'M', 'a', 'Á']);

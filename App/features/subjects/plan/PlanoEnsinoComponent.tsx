@@ -51,7 +51,7 @@ export default function PlanoEnsinoComponent({
     const evento = {itemTela, shortname, conteudo: idPlano, tipoConteudo: 'DOWNLOAD'};
     void registrar('DOWNLOAD', evento);
     const {ok, data} = await downloadPlanoEnsino(nomeArquivoHash ?? '');
-    await baixar(ok ? data : undefined, nomeDoPlano(plano), () => {
+    await baixar(ok ? data : undefined, nomeDoPlano(plano, shortname), () => {
       ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toastRef?.current ?? toast});
       void registrar('ERRO', evento);
     });
