@@ -106,6 +106,10 @@ export const linksAbertos = async (page: Page) =>
     .filter(({port, operation}) => port === 'links' && operation === 'open')
     .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
 
+/** The student goes to another app and comes back. Two seconds later what shows is read again. */
+export const sairEVoltar = (page: Page) =>
+  page.evaluate(() => [false, true].forEach(flNaFrente => globalThis.norvelPort?.foreground?.(flNaFrente)));
+
 /** The app has lain open until its token has run out. */
 export async function deixarVencer(page: Page, {control}: LocalServer) {
   await control.expireTokens();

@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/tickets';
 import {content, opened} from '../downloads';
-import {boxOf, drag, eventosDe, expect, test} from '../fixtures';
+import {boxOf, drag, eventosDe, expect, sairEVoltar, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, login, negarArquivos, texto} from './passos';
@@ -75,6 +75,23 @@ test('a search that fails is no result; its repetition is one, and pulling down 
   await expect
     .poll(() => eventosDe(server, 'ListaSaeScreen'))
     .toEqual(['ACESSO A TELA', ...Array(3).fill('CLICOU | BOTÃO BUSCAR'), 'CLICOU | BOTÃO LIMPAR']);
+});
+
+test('a return to the app brings a new ticket, and leaves the other one unfolded and what was typed', async ({
+  page,
+  server,
+}) => {
+  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await page.getByLabel('Número de Protocolo').fill('91');
+  await botao(page, 'Ver mais').click();
+  await botao(page, /^Protocolo: 931/).click();
+  const chamados = await server.control.get<Chamado[]>(ALUNO, 'chamados');
+  await server.control.set(ALUNO, 'chamados', [{...chamados[0], idSolicitacao: 952}, ...chamados]);
+
+  await sairEVoltar(page);
+  await expect(botao(page, /^Protocolo:/)).toHaveText([/952/, /940/, /931/, /917/, /902/]);
+  await expect(page.getByRole('button', {expanded: true})).toHaveText([/931/]);
+  await expect(page.getByLabel('Número de Protocolo')).toHaveValue('91');
 });
 
 test('attachments land in Downloads one at a time; a broken one tells why', async ({page, server}) => {

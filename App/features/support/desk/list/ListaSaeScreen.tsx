@@ -14,7 +14,7 @@ const POR_PAGINA = 3;
 /** The student's tickets at the service desk, and the search among them. */
 export default function ListaSaeScreen(props: ScreenProps<'ListaSaeScreen'>) {
   const state = useListaSaeScreenState(props);
-  const {lista, atualizar, pagina, verMais, expandida, alternar, abrirDetalhes} = state;
+  const {lista, atualizar, pagina, verMais, isExpandida, alternar, abrirDetalhes} = state;
   return (
     <Tela cargas={[{...lista, fetch: atualizar}]}>
       <FormularioDaBusca {...state} />
@@ -30,8 +30,8 @@ export default function ListaSaeScreen(props: ScreenProps<'ListaSaeScreen'>) {
                 <AtendimentoDaLista
                   key={posicao}
                   sae={sae}
-                  flAberto={posicao === expandida}
-                  onAlternar={() => alternar(posicao)}
+                  flAberto={isExpandida(sae)}
+                  onAlternar={() => alternar(sae)}
                   onDetalhes={() => abrirDetalhes(sae)}
                 />
               ))}

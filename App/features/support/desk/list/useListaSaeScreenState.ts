@@ -10,6 +10,7 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {type CamposDaBusca, isDiaRecusado, isDiaValido, montarFiltro} from './filtroDaBusca';
 
 const {registrar, useAcessoTela} = eventosDaTela('ListaSaeScreen');
@@ -30,7 +31,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   /** What the last search was asked with. */
   const [buscados, setBuscados] = useState<CamposDaBusca>({});
   const [pagina, setPagina] = useState(1);
-  const [expandida, setExpandida] = useState<number>();
+  const [expandida, setExpandida] = useState<SolicitacaoSae['idSolicitacao']>();
 
   /** What the list was asked for last; without a filter all tickets of the student. */
   const filtro = useRef<FiltroSolicitacaoSae>(undefined);
@@ -78,8 +79,9 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     },
     pagina,
     verMais: () => setPagina(atual => atual + 1),
-    expandida,
-    alternar: (posicao: number) => setExpandida(atual => (atual === posicao ? undefined : posicao)),
+    isExpandida: ({idSolicitacao}: SolicitacaoSae) => mesmoCodigo(idSolicitacao, expandida),
+    alternar: ({idSolicitacao}: SolicitacaoSae) =>
+      setExpandida(atual => (mesmoCodigo(atual, idSolicitacao) ? undefined : idSolicitacao)),
     abrirDetalhes(sae: SolicitacaoSae) {
       clicou('BOTÃO DETALHES', sae.idSolicitacao);
       navigate('DetalhesSaeScreen', {sae, flOrigemRegraAcesso: params?.flOrigemRegraAcesso});
