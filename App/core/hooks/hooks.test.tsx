@@ -90,14 +90,18 @@ describe('useLoad', () => {
     expect(calls).toHaveLength(1);
     await calls[0].answer(ok(['old']));
     const shown = result.current.data;
-    for (const end of [() => calls[1].fail(), () => calls[2].answer(ok(['old']))]) {
+    for (const end of [
+      () => calls[1].fail(),
+      () => calls[2].answer({ok: true, data: [], isMakeshift: true}),
+      () => calls[3].answer(ok(['old'])),
+    ]) {
       expect(result.current.flFetching).toBe(false);
       await end();
       expect(result.current).toMatchObject({flFetching: false, flFalhou: false});
       expect(result.current.data).toBe(shown);
       await refresh();
     }
-    await calls[3].answer(ok(['new']));
+    await calls[4].answer(ok(['new']));
     expect(result.current.data).toEqual(['new']);
   });
 

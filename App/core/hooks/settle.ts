@@ -1,6 +1,7 @@
 /** What a request answers: every API call does. */
 export type LoadAnswer<T> =
-  | {ok: true; data?: T}
+  // `isMakeshift`: it stands in for what didn't come. An unseen reading leaves what shows instead.
+  | {ok: true; data?: T; isMakeshift?: boolean}
   // `dsFalha` says why, in words for the student.
   | {ok: false; data?: unknown; dsFalha?: string};
 

@@ -67,7 +67,7 @@ export function useLoad<T, A extends unknown[]>(
       const answer = await settle(() => latest.current.fetcher(...(args as A)));
       if (!isLatest()) return undefined;
       setState(before => {
-        if (isUnseen && !answer.ok) return before;
+        if (isUnseen && (!answer.ok || answer.isMakeshift)) return before;
         const shown = dataOf(before, loadedKey);
         return {
           key: loadedKey,

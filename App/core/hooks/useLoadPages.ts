@@ -51,6 +51,7 @@ export function useLoadPages<T>(
       const {itens, temMais, flListaInteira, proxima = page + 1} = answer.data;
       const rows: readonly T[] = read && !flListaInteira ? [...read.itens, ...itens] : itens;
       read = {itens: rows, temMais, pages: proxima};
+      if (answer.isMakeshift) return {...answer, data: read};
     } while (read.temMais && read.pages < last);
     return {ok: true, data: read};
   }, options);

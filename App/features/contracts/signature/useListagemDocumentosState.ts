@@ -37,7 +37,7 @@ async function lerOuOferecerContrato(
   // One lost answer, or a phone that knows of no signature, must not offer again what was sent.
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
-    return {ok: true, data: {itens: [CONTRATO], temMais: false}} as const;
+    return {ok: true, data: {itens: [CONTRATO], temMais: false}, isMakeshift: !resposta.ok} as const;
   // One that is to be signed anew stands as signed, too: the list alone tells them apart.
   if (!resposta.ok && situacao === 'assinado') return resposta;
   seguir('DocumentosAssinaturaAguardandoScreen');

@@ -25,7 +25,7 @@ export function useAntecipacao() {
       // The token for these questions comes with the routes.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
-      if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}};
+      if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};
       const dadosCheckAntecipacao = checagem.data;
       const disponiveis = dadosCheckAntecipacao?.availableToAdvanceQty;
       const qtParcelas = disponiveis ?? 0;
@@ -33,7 +33,8 @@ export function useAntecipacao() {
         return {ok: true, data: {...nada, dadosCheckAntecipacao, qtParcelas, flErro: false}};
       const ofertas = await listarOfertasPagamento(cdUsuario, undefined, undefined, qtParcelas);
       const vlTotal = (ofertas.ok && ofertas.data?.totalAmount) || 0;
-      return {ok: true, data: {dadosCheckAntecipacao, qtParcelas, vlTotal, flErro: !ofertas.ok}};
+      const flErro = !ofertas.ok;
+      return {ok: true, data: {dadosCheckAntecipacao, qtParcelas, vlTotal, flErro}, isMakeshift: flErro};
     },
     {key: cdUsuario},
   );

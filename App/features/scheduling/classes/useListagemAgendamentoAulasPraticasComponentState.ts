@@ -52,7 +52,8 @@ export function useListagemAgendamentoAulasPraticasComponentState({
       const ofertas = await service.buscarOfertas(...codigos);
       const agendamentos = await buscarAgendamentos();
       const linhas = [ofertas, agendamentos].flatMap(({ok, data}) => (ok && data) || []);
-      return {ok: true, data: {linhas, flFalhou: !ofertas.ok || !agendamentos.ok}};
+      const flFalhou = !ofertas.ok || !agendamentos.ok;
+      return {ok: true, data: {linhas, flFalhou}, isMakeshift: flFalhou};
     },
     {key: chave},
   );

@@ -17,15 +17,17 @@ export function useDadosDaAmbientacao() {
 
   const carga = useLoad(async () => {
     const dados = {...antes.current};
+    const semTudo = {ok: true, data: {dados, flFalhou: true}, isMakeshift: true} as const;
     const tipos = await buscarTiposAgendamentos();
-    if (!tipos.ok) return {ok: true, data: {dados, flFalhou: true}};
+    if (!tipos.ok) return semTudo;
     dados.tiposAgendamentos = tipos.data ?? [];
     const agendamentos = await buscarAgendamentos();
-    if (!agendamentos.ok) return {ok: true, data: {dados, flFalhou: true}};
+    if (!agendamentos.ok) return semTudo;
     dados.agendamentos = agendamentos.data ?? [];
     const turmas = await buscarTurmas();
-    if (turmas.ok) dados.turmas = turmas.data ?? [];
-    return {ok: true, data: {dados, flFalhou: !turmas.ok}};
+    if (!turmas.ok) return semTudo;
+    dados.turmas = turmas.data ?? [];
+    return {ok: true, data: {dados, flFalhou: false}};
   });
   const {dados = {}, flFalhou = false} = carga.data ?? {};
   useLayoutEffect(() => {

@@ -32,7 +32,7 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
     // An answer that is no list tells nothing, yet the server works.
-    return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true} : resposta;
+    return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);
   const {baixados, baixar} = useProtocolos(toastRef);
