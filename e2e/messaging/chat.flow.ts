@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, sairEVoltar, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
@@ -329,17 +329,44 @@ test('a mediator answers and asks to close; the student goes on writing', async 
 test.describe('on a phone held sideways', () => {
   test.use({viewport: {width: 892, height: 412}});
 
-  test('a sent message comes into sight, also when the load after it fails at first', async ({
-    page,
-    server,
-  }) => {
-    await abrir(page, 'RENATA SOUZA LIMA');
+  async function rolarAoInicio(page: Page) {
     await page.getByText('Qualquer dúvida, é só escrever.').hover();
     // The list may still be on its way to the newest message.
     await expect(async () => {
       await page.mouse.wheel(0, -3000);
       await expect(page.getByText('Bom dia!')).toBeInViewport({timeout: 500});
     }).toPass();
+  }
+
+  test('a return to the app brings the mediator’s answer, and moves nothing for whoever reads further up', async ({
+    page,
+    server,
+  }) => {
+    const {id: idConversa} = await conversaCom(server, 'RENATA SOUZA LIMA');
+    const responder = async (text: string) => {
+      await server.control.add(ALUNO, 'mediadores', {idConversa, text});
+      await sairEVoltar(page);
+    };
+    await abrir(page, 'RENATA SOUZA LIMA');
+    await campo(page).fill('Professora,');
+    await expect(page.getByText('Qualquer dúvida, é só escrever.')).toBeInViewport();
+    await responder('O gabarito da lista 3 mudou.');
+    await expect(page.getByText('O gabarito da lista 3 mudou.')).toBeInViewport();
+
+    await rolarAoInicio(page);
+    await responder('A lista 4 também.');
+    await expect(page.getByText('A lista 4 também.')).toBeAttached();
+    await page.waitForTimeout(500);
+    await expect(page.getByText('Bom dia!')).toBeInViewport();
+    await expect(campo(page)).toHaveValue('Professora,');
+  });
+
+  test('a sent message comes into sight, also when the load after it fails at first', async ({
+    page,
+    server,
+  }) => {
+    await abrir(page, 'RENATA SOUZA LIMA');
+    await rolarAoInicio(page);
     await campo(page).fill('Consegui, obrigada!');
     await server.control.fault('getConversa', {status: 500, times: null});
     await botao(page, 'Enviar').click();

@@ -118,6 +118,19 @@ test('keeps the sound for a new record of the same address and releases it with 
   expect(mockSounds[1].polls).toBe(0);
 });
 
+test('an address that was signed anew interrupts nothing, and is the one to load before the first press', async () => {
+  const {rerender} = await show('a.mp3?assinatura=1');
+  await rerender(bar('a.mp3?assinatura=2'));
+  expect(mockSounds.map(({url}) => url)).toEqual(['a.mp3?assinatura=1', 'a.mp3?assinatura=2']);
+  await pressButton('Reproduzir');
+  await rerender(bar('a.mp3?assinatura=3'));
+  expect(mockSounds).toHaveLength(2);
+  expect(mockSounds[1].calls).toEqual(['play']);
+
+  await mockSounds[1].tell({isLoaded: false, error: 'Source error'});
+  expect(mockSounds[2].url).toBe('a.mp3?assinatura=3');
+});
+
 test.each([
   [0, '0:00'],
   [65.7, '1:05'],

@@ -16,7 +16,8 @@ interface Props {
 /** A bar that plays one sound from an address. */
 export function SharedAudioPlayerComponent({dadosAudio}: Props) {
   const url = dadosAudio?.url;
-  return <Barra key={url} url={url} />;
+  // Signed anew, an address names the same sound.
+  return <Barra key={url?.split('?')[0]} url={url} />;
 }
 
 function Barra({url}: {url?: string}) {

@@ -10,10 +10,13 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
   const [decorrido, setDecorrido] = useState(0);
   const [flTocando, setTocando] = useState(false);
   const flFalhou = useRef(false);
+  // What plays, or has stopped halfway, stays as it is.
+  const [endereco, setEndereco] = useState(url);
+  if (endereco !== url && !flTocando && !decorrido) setEndereco(url);
 
   useEffect(() => {
-    if (!url) return;
-    const player = createAudioPlayer(url);
+    if (!endereco) return;
+    const player = createAudioPlayer(endereco);
     som.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
@@ -32,7 +35,7 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
       player.release();
       som.current = null;
     };
-  }, [url]);
+  }, [endereco]);
 
   useEffect(() => {
     if (!flTocando) return;

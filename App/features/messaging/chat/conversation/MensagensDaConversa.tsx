@@ -30,7 +30,11 @@ const ALCANCE = 800;
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
   const lista = useRef<FlashListRef<LinhaConversa>>(null);
-  useEffect(() => void lista.current?.scrollToEnd({animated: true}), [mensagens.length]);
+  // The list itself follows another one's message, unless the student reads further up.
+  const flPropria = mesmoCodigo(mensagens.at(-1)?.cdUser, cdUsuario);
+  useEffect(() => {
+    if (flPropria) lista.current?.scrollToEnd({animated: true});
+  }, [mensagens.length, flPropria]);
   return (
     <View style={styles.area}>
       <FlashList
