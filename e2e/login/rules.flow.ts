@@ -1,8 +1,9 @@
 import type {Page} from '@playwright/test';
 
+import {regrasProntas} from '../../local-server/main/accessRules';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, sairEVoltar, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -40,6 +41,23 @@ test.describe('an advice and a mandatory rule', () => {
     await button(page, 'Sair').click();
     await expect(page).toHaveURL(/LoginScreen/);
     await expect.poll(() => eventosDasRegras(server)).toEqual(['ACESSO A TELA', 'CANCELOU']);
+  });
+
+  test('a return to the app stays at the rule in sight, and lets in whoever has fulfilled all on the website', async ({
+    page,
+    server: {control},
+  }) => {
+    await page.goto('/');
+    await button(page, 'Próximo').click();
+    await expect(page.getByText('2/2')).toBeVisible();
+    await control.add('523456-3', 'regras', regrasProntas.avaliacaoInstitucional);
+    await sairEVoltar(page);
+    await expect(page.getByText('2/3')).toBeVisible();
+    await expect(page.getByRole('heading')).toHaveText('Atualização cadastral *');
+
+    await control.set('523456-3', 'regras', []);
+    await sairEVoltar(page);
+    await expect(page).toHaveURL(/HomeScreen/);
   });
 });
 

@@ -15,6 +15,7 @@ import type {RouteName} from '../../../core/navigation/routeTypes';
 import {backButton} from '../../../core/platform/back/backButton';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {sair, useSaindo} from '../../../navigation/sair';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {gerenciarRegrasAtivas, type RegraAtiva} from '../chain/regrasAtivas';
@@ -34,8 +35,15 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     buscarTelaAssinaturaContrato(api, telaPadrao),
   );
 
-  // A new list starts at its first rule.
-  const indexRegraAcessoAtiva = pagina.regrasAcesso === regrasAcesso ? pagina.index : 0;
+  // A list that was read again stays at the rule in sight, if that still holds.
+  const emVista = pagina.regrasAcesso[pagina.index];
+  const indexRegraAcessoAtiva =
+    pagina.regrasAcesso === regrasAcesso
+      ? pagina.index
+      : Math.max(
+          0,
+          regrasAcesso.findIndex(({regra}) => mesmoCodigo(regra?.cdRegra, emVista.regra?.cdRegra)),
+        );
   const regraAcessoAtiva = regrasAcesso[indexRegraAcessoAtiva];
   const flPossuiApenasRegrasNaoBloqueante = !regrasAcesso.some(isBloqueante);
   const regraMapeada = buscarRegraMapeada(regraAcessoAtiva.regra ?? {});
