@@ -159,7 +159,7 @@ test('a charge without a number can’t be missed: its agreement stays unpaid', 
 
 for (const [quando, falhas] of [
   ['when he comes back', 0],
-  ['when he wants to pay, where the line failed before', 2],
+  ['when he wants to pay, where the line failed before', 1],
 ] as const)
   test(`the app was closed since the agreement was made: the debt is asked for ${quando}`, async ({
     page,
@@ -184,15 +184,20 @@ for (const [quando, falhas] of [
     await expect(nadaADever(page)).toBeVisible();
   });
 
-test('without an agreement nothing is asked for when the student comes back', async ({page, server}) => {
+test('when the student comes back the debt is read again, and what was being decided stays', async ({
+  page,
+  server,
+}) => {
   await abrirNegociacao(page);
+  await escolher(page, /PIX/);
+  await concordar(page);
   await page.waitForLoadState('networkidle');
   const lidas = async () => (await server.control.received('dadosCobrancaAluno')).length;
   const antes = await lidas();
   await sair(page);
   await voltar(page);
-  await escolher(page, /PIX/);
-  expect(await lidas()).toBe(antes);
+  await expect.poll(lidas).toBe(antes + 1);
+  await expect(botao(page, 'Confirmar')).toBeEnabled();
 });
 
 test('paid with another phone, the agreement is asked for when its code is closed', async ({

@@ -25,10 +25,11 @@ export function useConferenciaDoAcordo(
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
+  // One without a number can't be found again.
+  const flNumerada = cobranca && mesmaCobranca(cobranca, cobranca);
   /** Tells whether it is paid. */
   const conferir = async (): Promise<boolean> => {
-    // One without a number can't be found again.
-    if (!cobranca || !mesmaCobranca(cobranca, cobranca)) {
+    if (!flNumerada) {
       reler();
       return false;
     }
@@ -42,7 +43,10 @@ export function useConferenciaDoAcordo(
     onPago();
     return true;
   };
-  const aoVoltarAoApp = useWhenOnTop(() => void conferir());
+  const aoVoltarAoApp = useWhenOnTop(() => {
+    // The debt itself is read again then in any case.
+    if (flNumerada) void conferir();
+  });
   useEffect(() => foreground.onReturn(aoVoltarAoApp), [aoVoltarAoApp]);
   return conferir;
 }
