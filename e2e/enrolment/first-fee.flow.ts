@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
-import {atRest, boxOf, eventosDe, expect, readPort, test} from '../fixtures';
+import {atRest, boxOf, eventosDe, expect, readPort, sairEVoltar, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -87,6 +87,22 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   await expect(page.getByText(/^Parabéns! Você receberá os dados de acesso/)).toBeVisible();
   expect(await paginas()).toHaveLength(1);
   expect(await server.control.received('putFormaPagamentoCandidato')).toHaveLength(1);
+});
+
+test('whoever has paid at the bank comes back to a step that is done, and then to her R.A.', async ({
+  page,
+  server,
+}) => {
+  await abrirEtapas(page, server);
+  await expect(botao(page, 'Cartão')).toBeEnabled();
+  await server.control.change('', 'mensalidadesPagas', {880201: {}});
+  await sairEVoltar(page);
+  await expect(page.getByText('Etapa concluída.')).toBeVisible();
+  await expect(botao(page, 'Cartão')).toHaveCount(0);
+
+  await server.control.change('', 'novosAlunos', {880201: {nrAluno: '143456-4'}});
+  await sairEVoltar(page);
+  await expect(page.getByText('Seu R.A: 143456-4')).toBeVisible();
 });
 
 test('a first fee that may be paid is paid again only when the applicant says so', async ({page, server}) => {

@@ -2,8 +2,9 @@ import type {Page} from '@playwright/test';
 
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, test, touchable} from '../fixtures';
+import {atRest, drag, eventosDe, expect, sairEVoltar, test, touchable} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const aluno = '123456-7';
@@ -192,6 +193,25 @@ test('whoever opened the list the day before is let in when the hour comes, what
   await redes.getByRole('button', {name: 'Realizar avaliação'}).click();
   await sees(page, 'Responder questões');
   expect(await leituras()).toBe(lidas);
+});
+
+test('whoever comes back to the list reads where staff have moved an exam, with what was open still open', async ({
+  page,
+  server,
+}) => {
+  await abrirLista(page);
+  const requisitos = await rolarAte(page, 'ENGENHARIA DE REQUISITOS');
+  await expect(requisitos).toContainText('12/05/2026  19:00 - 20:30');
+  await requisitos.getByRole('button', {name: 'Cancelar'}).click();
+  await sees(page, 'Confirmar cancelamento');
+
+  const tentativas = await server.control.get<Tentativa[]>(aluno, 'tentativas');
+  const movida = tentativas.find(({idQuestionarioAluno}) => idQuestionarioAluno === 7301)!;
+  movida.abreEm = Date.parse('2026-05-14T08:00:00-03:00');
+  await server.control.set(aluno, 'tentativas', tentativas);
+  await sairEVoltar(page);
+  await expect(requisitos).toContainText('14/05/2026  08:00 - 09:30');
+  await sees(page, 'Confirmar cancelamento');
 });
 
 test('a substitute exam costs one fee, also when its slot has just filled up', async ({page, server}) => {
