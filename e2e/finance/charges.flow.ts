@@ -1,7 +1,7 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
-import {boxOf, dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {boxOf, dark, eventosDe, expect, readPort, sairEVoltar, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -171,6 +171,20 @@ test.describe('charges', () => {
     await expect(page.getByText('Esta cobrança está paga!')).toBeVisible();
     await expect(page.getByText('Pagar com QRCode')).toBeHidden();
     await expect(page.getByRole('button', {name: 'Pix • à vista'})).toHaveCount(0);
+  });
+
+  test('a charge to open that comes only after the student has left the app is listed, and doesn’t open', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700999'}));
+    await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
+    const [cobranca] = await server.control.get<object[]>('123456-7', 'cobrancas');
+    await server.control.add('123456-7', 'cobrancas', {...cobranca, boleto: '700999', expiraEm: 5});
+    await sairEVoltar(page);
+    await expect(page.getByRole('button', {name: /#700999/})).toBeVisible();
+    // Under its window nothing could be tapped.
+    await page.getByRole('checkbox', {name: 'Vencido'}).click();
   });
 
   test('a charge that was paid on the payment centre’s page can’t be paid again, one that was not can', async ({

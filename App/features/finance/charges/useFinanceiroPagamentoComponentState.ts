@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {foreground} from '../../../core/platform/phone/foreground';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
@@ -91,6 +92,12 @@ export function useFinanceiroPagamentoComponentState({
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
+  // One that the list lacks when the student leaves the app doesn't open by itself on another day.
+  const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
+  useEffect(() => {
+    const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined} as never);
+    return flAusente ? foreground.onLeave(esquecer) : undefined;
+  }, [flAusente, navigation]);
 
   const aoPagar = useEffectEvent(() => {
     if (!flAtualizar) return;
