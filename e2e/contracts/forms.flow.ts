@@ -145,6 +145,7 @@ test.describe('a student who was born abroad', () => {
     await page.goto('/');
     await page.getByRole('button', {name: 'Dados pessoais'}).first().click();
     await sees(page, 'Atualize ou confirme seus dados');
+    await campo(page, 'RG **').fill('52998224725');
     await campo(page, 'Estado Nascimento').press('End');
     await campo(page, 'Estado Nascimento').pressSequentially(' Norte');
     await escolher(page, 'Estado Residência', 'SP');
@@ -168,6 +169,7 @@ test.describe('a student who was born abroad', () => {
 
     expect(await server.control.get(ALUNO, 'dadosCadastrais')).toMatchObject({
       ...antes,
+      rg_num: '52998224725',
       ufNascimento: 'Córdoba Norte',
       uf: 'SP',
       municipio: '3509502',

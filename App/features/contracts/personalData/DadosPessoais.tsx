@@ -3,13 +3,15 @@ import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {Linha} from '../../../shared/fields/Linha';
 import {ESTADOS_CIVIS} from '../forms/opcoes';
+import {digitos} from '../forms/valores';
 import type {CadastroState} from './useAtualizarDadosState';
 
 const SEXOS = [
   {valor: 'M', rotulo: 'Masculino'},
   {valor: 'F', rotulo: 'Feminino'},
 ];
-const mascaraRg = (texto: string) => mask(texto, '999999999-9');
+/** The new identity card has as many digits as the CPF. */
+const mascaraRg = (texto: string) => mask(texto, digitos(texto).length > 10 ? '99999999999' : '999999999-9');
 
 export const DadosPessoais = ({campo, registro, listas, onMudarExpedicao}: CadastroState) => (
   <>
