@@ -43,7 +43,9 @@ test.describe('a student under age', () => {
     await escolher(page, 'Cidade *', 'Londrina');
     await escolher(page, 'Estado *', 'SP');
     await expect(selecao(page, 'Cidade *')).toHaveAccessibleName('Cidade *');
+    await sees(page, 'Falta preencher 1 campo com asterisco (*)');
     await escolher(page, 'Cidade *', 'Campinas');
+    await expect(page.getByText('Falta preencher')).toHaveCount(0);
 
     // The phone has ended the app.
     await expect.poll(() => digitados(page)).toContain('3509502');
@@ -317,6 +319,7 @@ test.describe('a student of medicine', () => {
       await escolher(page, 'País *', 'Brasil');
       await escolher(page, 'Estado (sigla) *', 'PR');
       await escolher(page, 'Cidade *', 'Londrina');
+      await sees(page, 'Falta preencher 10 campos com asterisco (*)');
       await preencher(page, devedor(nome, cpf));
       if (nome === 'PAULO COUTO') {
         await server.control.fault('postDevedorSolidario', {

@@ -1,5 +1,6 @@
 import {formatarCep} from '../../../core/texts/documents';
 import {maskCpf, maskDate} from '../../../core/texts/mascaras';
+import {BotaoDoFormulario} from '../../../shared/buttons/BotaoDoFormulario';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import type {Carga} from '../../../shared/screens/Carga';
 import {CampoSelecao} from '../forms/CampoSelecao';
@@ -161,17 +162,18 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
         />
       </Linha>
       {flConjuge && <DadosConjuge campo={campo} flBrasil={flBrasil} />}
-      <Linha rowGap={10}>
-        <SharedButtonComponent mode="outlined" disabled={flSalvando} onPress={formulario.limpar}>
-          Cancelar
-        </SharedButtonComponent>
-        <SharedButtonComponent
-          disabled={!formulario.flValido}
-          loading={flSalvando}
-          onPress={onAdicionarPress}>
-          {flEdicao ? 'Salvar' : 'Adicionar'}
-        </SharedButtonComponent>
-      </Linha>
+      <BotaoDoFormulario
+        dsFalta={formulario.dsFalta}
+        disabled={!formulario.flValido}
+        loading={flSalvando}
+        onPress={onAdicionarPress}
+        outro={
+          <SharedButtonComponent mode="outlined" disabled={flSalvando} onPress={formulario.limpar}>
+            Cancelar
+          </SharedButtonComponent>
+        }>
+        {flEdicao ? 'Salvar' : 'Adicionar'}
+      </BotaoDoFormulario>
     </>
   );
 }

@@ -26,7 +26,7 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
     [cdUsuario, devedores, guardado],
   );
   const {registro, campo, descartar} = useRegistro(guardado, DEPENDENTES, rascunho);
-  const {flValido, errados} = conferirDevedor(registro);
+  const {flValido, dsFalta, errados} = conferirDevedor(registro);
   const flBrasil = moraNoBrasil(registro);
 
   const abrir = (devedor: DevedorSolidario) => {
@@ -50,6 +50,7 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
     flSemPais: !texto(registro.nmPais),
     flSemEstado: !texto(registro.dsEstado),
     flValido,
+    dsFalta,
     estados: useEstados(),
     cidades: useCidades(flBrasil ? texto(registro.dsEstado) : '', 'nome'),
   };

@@ -1,5 +1,6 @@
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {formatarCep} from '../../../core/texts/documents';
+import {BotaoDoFormulario} from '../../../shared/buttons/BotaoDoFormulario';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -87,17 +88,18 @@ export default function DocumentosAssinaturaCadastroResponsavelScreen(
       </Linha>
       <CampoTexto {...campo('dsEndCompl')} rotulo="Complemento" />
       <CampoTexto {...campo('dsBairro')} rotulo="Bairro *" />
-      <Linha rowGap={10}>
-        <SharedButtonComponent mode="outlined" disabled={state.flSalvando} onPress={state.onVoltarPress}>
-          Voltar
-        </SharedButtonComponent>
-        <SharedButtonComponent
-          disabled={!state.flValido}
-          loading={state.flSalvando}
-          onPress={state.onConfirmarDadosPress}>
-          Confirmar dados
-        </SharedButtonComponent>
-      </Linha>
+      <BotaoDoFormulario
+        dsFalta={state.dsFalta}
+        disabled={!state.flValido}
+        loading={state.flSalvando}
+        onPress={state.onConfirmarDadosPress}
+        outro={
+          <SharedButtonComponent mode="outlined" disabled={state.flSalvando} onPress={state.onVoltarPress}>
+            Voltar
+          </SharedButtonComponent>
+        }>
+        Confirmar dados
+      </BotaoDoFormulario>
     </Tela>
   );
 }

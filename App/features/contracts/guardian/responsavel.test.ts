@@ -34,6 +34,14 @@ it.each<[string, Partial<Formulario>, boolean | string]>([
   expect(flValido || (errados[0] ?? false)).toBe(esperado);
 });
 
+it.each<[Partial<Formulario>, string | undefined]>([
+  [{dtNasc: null}, 'Falta preencher 1 campo com asterisco (*)'],
+  [{nrEnd: ' ', dsBairro: '', dsEndCompl: ''}, 'Falta preencher 2 campos com asterisco (*)'],
+  [{nrCpf: '5299822472'}, undefined],
+])('tells of %j: %s', (mudancas, dsFalta) =>
+  expect(conferirResponsavel({...completo, ...mudancas}).dsFalta).toBe(dsFalta),
+);
+
 it('sends back what it was given, with CPF and postcode as digits, and the e-mail without a blank', () => {
   const guardado = {...completo, nrFone: '3221-1234', idResponsavel: 7};
   const {'pais.escolhido': _pais, ...resto} = guardado;

@@ -58,7 +58,7 @@ export function useResponsavelState({
   );
   const flLido = !carga.flFetching && !carga.flFalhou;
   const {registro, campo} = useRegistro(guardado, DEPENDENTES, flLido ? rascunho : undefined);
-  const {flValido, errados} = conferirResponsavel(registro);
+  const {flValido, dsFalta, errados} = conferirResponsavel(registro);
   const flBrasil = isBrasil(registro['pais.escolhido']);
   const paises = usePaises('pais');
   const estados = useEstados();
@@ -104,6 +104,7 @@ export function useResponsavelState({
     estados,
     cidades,
     flValido,
+    dsFalta,
     flSalvando: flEnviando,
     onConfirmarDadosPress: () => void confirmar(),
     onVoltarPress: () => {
