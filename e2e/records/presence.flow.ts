@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {AulaDada} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, sairEVoltar, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 
 const ALUNO = '223456-1';
@@ -24,6 +24,12 @@ async function abrirAnatomia(page: Page) {
   await page.goto(enderecoDaTela('PresencaScreen', undefined));
   await escolher(page, 'T1 | Anatomia');
   await expect(momento(page, 4)).toBeVisible();
+}
+
+/** The teacher changes moments of the class. */
+async function mudarAnatomia({control}: LocalServer, momentos: Partial<AulaDada>) {
+  const {ANAT} = await control.get<Record<string, AulaDada>>(ALUNO, 'aulasDeHoje');
+  await control.change(ALUNO, 'aulasDeHoje', {ANAT: {...ANAT, qtdAulas: 6, ...momentos}});
 }
 
 test('an evening class: two presses register one presence, and nobody else learns its token', async ({
@@ -140,8 +146,7 @@ test('a moment that the teacher closed just before the press is told as not regi
   await abrirAnatomia(page);
   await momento(page, 2).click();
   await campo(page).fill('ANATO26');
-  const {ANAT} = await server.control.get<Record<string, AulaDada>>(ALUNO, 'aulasDeHoje');
-  await server.control.change(ALUNO, 'aulasDeHoje', {ANAT: {...ANAT, aula2: {status: 'CLOSED'}}});
+  await mudarAnatomia(server, {aula2: {status: 'CLOSED'}});
   await botao(page).click();
   await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
   await expect(momento(page, 2)).toHaveCount(0);
@@ -151,6 +156,69 @@ test('a moment that the teacher closed just before the press is told as not regi
   await server.control.fault('getProfessorAulaDada', {status: 500, times: 2});
   await botao(page).click();
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+});
+
+test('after the break nobody takes his first presences for the new ones', async ({page, server}) => {
+  await abrirAnatomia(page);
+  for (const numero of [2, 4]) await momento(page, numero).click();
+  await campo(page).fill('ANATO26');
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+
+  // The screen has stayed on: it still shows the first moments, ticked.
+  const presente = {status: 'CLOSED', frequencia: 'PRESENTE'} as const;
+  await mudarAnatomia(server, {
+    aula2: presente,
+    aula4: presente,
+    aula5: {status: 'OPEN'},
+    aula6: {status: 'OPEN'},
+  });
+  await server.control.set('', 'tokenDaAula', 'ANATO27');
+  await campo(page).fill('ANATO27');
+  await server.control.fault('getProfessorAulaDada', {status: 500, times: 3});
+  await botao(page).click();
+  await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
+  await botao(page).click();
+  await lerAviso(
+    page,
+    'ATENÇÃO!',
+    'Há momentos abertos sem a sua presença. Marque os que faltam e registre novamente.',
+  );
+  await expect(campo(page)).toHaveValue('ANATO27');
+  for (const numero of [5, 6]) await momento(page, numero).click();
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  expect((await registros(server)).at(-1)).toMatchObject({aula5: 'PRESENTE', aula6: 'PRESENTE'});
+});
+
+test('whoever comes back to the app finds what the teacher has opened, and what he had begun', async ({
+  page,
+  server,
+}) => {
+  await abrirAnatomia(page);
+  for (const numero of [2, 4]) await momento(page, numero).click();
+  await campo(page).fill('ANA');
+  await mudarAnatomia(server, {aula2: {status: 'CLOSED'}, aula5: {status: 'OPEN'}});
+  await sairEVoltar(page);
+  await expect(momento(page, 5)).not.toBeChecked();
+  await expect(momento(page, 4)).toBeChecked();
+  await expect(momento(page, 2)).toHaveCount(0);
+  await expect(campo(page)).toHaveValue('ANA');
+
+  const abertas = await server.control.get<object[]>(ALUNO, 'disciplinasAbertas');
+  await server.control.set(ALUNO, 'disciplinasAbertas', []);
+  await sairEVoltar(page);
+  await expect(
+    page.getByText('Não encontramos nenhuma disciplina com aulas em aberto no momento.'),
+  ).toBeVisible();
+  const seguinte = {...abertas[1], cdTurma: 'T3', nmDisciplina: 'Fisiologia'};
+  await server.control.set(ALUNO, 'disciplinasAbertas', [...abertas, seguinte]);
+  await mudarAnatomia(server, {aula6: {status: 'OPEN'}});
+  await botao(page, 'Recarregar').click();
+  await expect(momento(page, 6)).toBeVisible();
+  await expect(campo(page)).toHaveValue('ANA');
+  await escolher(page, 'T3 | Fisiologia');
+  await expect(page.getByText('Não encontramos nenhuma aula para esta disciplina.')).toBeVisible();
 });
 
 test('a long registration lets the student go, and tells him its end wherever he is', async ({

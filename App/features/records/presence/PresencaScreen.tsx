@@ -24,19 +24,21 @@ export default function PresencaScreen() {
   useAcessoTela();
   const estado = usePresencaScreenState();
   const {disciplinas, disciplinaSelecionada, hoje} = estado;
+  const cargas = disciplinaSelecionada ? [disciplinas, hoje] : [disciplinas];
+  const recarregar = () => Promise.all(cargas.map(({fetch}) => fetch()));
   return (
-    <Tela cargas={disciplinaSelecionada ? [disciplinas, hoje] : [disciplinas]}>
+    <Tela cargas={cargas}>
       <SharedTituloTelaComponent
         dsTitulo="Presença"
         dsSubtitulo="Selecione a disciplina abaixo e marque a presença para o momento desejado."
       />
       <Conteudo
-        carga={disciplinas}
+        carga={{...disciplinas, fetch: recarregar}}
         carregando={<SharedTextoIntroPlaceHolderComponent />}
         vazio={
           <SemConteudoComponentRefresh
             texto="Não encontramos nenhuma disciplina com aulas em aberto no momento."
-            onRefresh={() => void disciplinas.fetch()}
+            onRefresh={() => void recarregar()}
           />
         }>
         {lista => (

@@ -1,5 +1,5 @@
 import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
-import {marcar, momentosAbertos, registroDePresenca, temAsPresencas, temPresenca} from './presenca';
+import {marcar, momentosAbertos, registroDePresenca, temAsPresencas, temMarcas} from './presenca';
 
 const aula: AulaDada = {
   idAula: 51,
@@ -39,12 +39,10 @@ test('the registration: closed moments without presence, hidden ones as they cam
   ]);
 });
 
-test.each([
-  [aula, true],
-  [{...aula, aula3: null}, false],
-])('whether anybody was marked present', (dada, expected) =>
-  expect(temPresenca(registroDePresenca({aluno: '1', aula: dada, token: 'A'}))).toBe(expected),
-);
+test('a presence in a hidden moment is no mark', () => {
+  expect(temMarcas(aula)).toBe(false);
+  expect(temMarcas(marcar(aula, 2))).toBe(true);
+});
 
 test.each([
   ['all that were marked', [2], marcar(aula, 2), true],

@@ -68,6 +68,3 @@ export function registroDePresenca({aluno, aula, token, position}: Registro): Re
     token,
   };
 }
-
-export const temPresenca = (registro: RegistroFrequenciaAluno) =>
-  NUMEROS.some(numero => registro[`aula${numero}`] === 'PRESENTE');

@@ -1,24 +1,20 @@
 import {useState} from 'react';
 
-import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
+import type {DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
 import {operations} from '../../../core/hooks/operations';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {isAula, marcar, type NumeroAula} from './presenca';
+import {isAula} from './presenca';
+import {type Hoje, useMarcas} from './useMarcas';
 import {useProfessorService} from './useProfessorService';
 import {useRegistrarPresenca} from './useRegistrarPresenca';
-
-/** Today's class of the chosen subject; a class without `idAula` and moments is none. */
-interface Hoje {
-  aula?: AulaDada;
-}
 
 export function usePresencaScreenState() {
   const {cdUsuario} = useGlobalContextService();
   const {buscarDisciplinasMatriculadas, getAulaDada} = useProfessorService();
   const [disciplinaSelecionada, setDisciplinaSelecionada] = useState<DisciplinaMomentosAbertos>();
-  const [marcada, setMarcada] = useState<{hoje?: Hoje; aula: AulaDada}>();
   const chaveDe = ({cdTurma, cdDisciplina, ano, semestre}: DisciplinaMomentosAbertos) =>
     [cdUsuario, cdTurma, cdDisciplina, ano, semestre].join('|');
   const chave = disciplinaSelecionada && chaveDe(disciplinaSelecionada);
@@ -39,9 +35,12 @@ export function usePresencaScreenState() {
     {key: chave},
   );
 
-  // Marks belong to the answer that they were made on: a class loaded anew shows what the service holds.
-  const dadosAula = marcada && marcada.hoje === hoje.data ? marcada.aula : hoje.data?.aula;
-  const registro = useRegistrarPresenca({chave, recarregar: hoje.fetch});
+  // On his return to the app the teacher may have opened other moments, or the next class.
+  useReloadAfterSave(disciplinas);
+  useReloadAfterSave(hoje);
+
+  const {marcada, onMarcar, aoContar, esquecer} = useMarcas(hoje.data);
+  const registro = useRegistrarPresenca({chave, recarregar: hoje.fetch, aoContar});
 
   return {
     disciplinas,
@@ -49,18 +48,17 @@ export function usePresencaScreenState() {
     onSelectDisciplina: (disciplina: DisciplinaMomentosAbertos) => {
       if (!disciplina.nmDisciplina) return;
       setDisciplinaSelecionada(disciplina);
+      esquecer();
       if (chaveDe(disciplina) === chave) void hoje.fetch();
     },
     hoje,
-    dadosAula,
-    onMarcar: (numero: NumeroAula) => {
-      if (dadosAula) setMarcada({hoje: hoje.data, aula: marcar(dadosAula, numero)});
-    },
+    dadosAula: marcada?.aula,
+    onMarcar,
     tokenPresenca: registro.tokenPresenca,
     setTokenPresenca: registro.setTokenPresenca,
     isFetching: registro.flEnviando,
     onRegistrarPresenca: () => {
-      if (dadosAula && disciplinaSelecionada) void registro.send(dadosAula, disciplinaSelecionada);
+      if (marcada && disciplinaSelecionada) void registro.send(marcada, disciplinaSelecionada);
     },
   };
 }

@@ -13,20 +13,28 @@ import {position} from '../../../core/platform/phone/position';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {isAula, registroDePresenca, temAsPresencas, temMarcas, temPresenca} from './presenca';
+import {type AulaMarcada, fimDoRegistro} from './aulaMarcada';
+import {isAula, registroDePresenca, temAsPresencas, temMarcas} from './presenca';
 import {useProfessorService} from './useProfessorService';
 
 const {registrar} = eventosDaTela('PresencaScreen');
 const FALHA = 'Não foi possível registrar a frequência, tente novamente.';
+const AVISOS = {
+  registrado: ['SUCESSO!', 'Frequência registrada com sucesso.'],
+  semMarcas: ['ATENÇÃO!', 'Nenhum momento foi marcado como presente.'],
+  faltam: ['ATENÇÃO!', 'Há momentos abertos sem a sua presença. Marque os que faltam e registre novamente.'],
+} as const;
 
 interface Props {
   /** Of the class shown now. */
   chave?: string;
   recarregar: () => void;
+  /** The student has heard what became of his marks. */
+  aoContar: (enviada: AulaDada) => void;
 }
 
 /** Sends what stood on the screen at the press, with the phone's position where there is one. */
-export function useRegistrarPresenca({chave = '', recarregar}: Props) {
+export function useRegistrarPresenca({chave = '', recarregar, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
   const {setMensagem} = useSharedMensagemModalProvider();
@@ -45,14 +53,19 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
   };
 
   /** What the service holds by now, which the university's systems may tell late. Nothing when it can't be read. */
-  const foiGuardada = (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
-    lookTwice(async () => {
-      const guardada = await getAulaDada(disciplina, cdUsuario);
-      return guardada.ok && isAula(guardada.data) ? temAsPresencas(aula, guardada.data) : undefined;
+  const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
+    let guardada: AulaDada | undefined;
+    await lookTwice(async () => {
+      const {ok, data} = await getAulaDada(disciplina, cdUsuario);
+      if (ok && isAula(data)) guardada = data;
+      return guardada && temAsPresencas(aula, guardada);
     });
+    return guardada;
+  };
 
-  const enviar = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
+  const enviar = async (marcada: AulaMarcada, disciplina: DisciplinaMomentosAbertos) => {
     const isCurrent = naSessao();
+    const {aula} = marcada;
     const registro = registroDePresenca({
       aluno: cdUsuario,
       aula,
@@ -62,10 +75,10 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
     const flConferir = !answer.ok ? !isDecidido(answer) : temMarcas(aula);
-    const flGuardada = flConferir ? await foiGuardada(aula, disciplina) : undefined;
+    const guardada = flConferir ? await lerGuardada(aula, disciplina) : undefined;
     if (!isCurrent()) return;
-    // The service says yes also to a moment that the teacher has just closed, and keeps nothing.
-    if (!(flGuardada ?? answer.ok)) {
+    const fim = fimDoRegistro(marcada, answer.ok, guardada);
+    if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       avisar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
       if (answer.ok) mostrarGuardado();
@@ -79,16 +92,14 @@ export function useRegistrarPresenca({chave = '', recarregar}: Props) {
       shortname: disciplina.cdShortName,
       retorno: JSON.stringify(semToken),
     });
-    if (temPresenca(registro)) {
-      setTokenPresenca('');
-      avisar('SUCESSO!', 'Frequência registrada com sucesso.');
-    } else {
-      avisar('ATENÇÃO!', 'Nenhum momento foi marcado como presente.');
-    }
+    if (fim === 'registrado') setTokenPresenca('');
+    const [titulo, texto] = AVISOS[fim];
+    avisar(titulo, texto);
+    aoContar(aula);
     mostrarGuardado();
   };
-  const {send, flEnviando} = useSend((aula: AulaDada, disciplina: DisciplinaMomentosAbertos) =>
-    operations.join(chave, () => enviar(aula, disciplina)),
+  const {send, flEnviando} = useSend((marcada: AulaMarcada, disciplina: DisciplinaMomentosAbertos) =>
+    operations.join(chave, () => enviar(marcada, disciplina)),
   );
   useHoldScreen(flEnviando);
 
