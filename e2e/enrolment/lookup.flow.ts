@@ -52,12 +52,20 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await expect(page.getByText('Inscreva-se')).toBeVisible();
 });
 
-test('while people apply on the web, the link opens the site over a fresh login screen', async ({
+test('while people apply on the web, the link opens the site over a fresh login screen, and waits ten seconds at most', async ({
   page,
   server,
 }) => {
+  await page.clock.install();
   await server.control.change('', 'servicos', {CAPTACAO_INSCRICAO_WEB: true});
   await buscarCpf(page, '529.982.247-25');
+  await server.control.fault('/controle-servico/ativa/', {hold: true});
+  await page.getByText('clique aqui').click();
+  await expect.poll(() => server.control.received('/controle-servico/ativa/')).toHaveLength(1);
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Redirecionando...')).toBeHidden();
+  await server.control.release();
+
   const site = page.waitForEvent('popup');
   await page.getByText('clique aqui').click();
   await expect(await site).toHaveURL(/\/inscricoes\/\?utm_source=optimize/);

@@ -1,3 +1,4 @@
+import {atMost} from '../../../core/dates/atMost';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {replace, reset} from '../../../core/navigation/navigate';
@@ -8,14 +9,18 @@ import {realizarLoginCaptacao} from '../../login/public/realizarLoginCaptacao';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
+/** A switch that takes longer can't be read. */
+const ESPERA_MS = 10_000;
+
 /** Leads to where people apply at present: the enrolment site or the app itself. A switch that can't be read leads nowhere. */
 export function useNovaInscricao() {
   const isOnTop = useOnTop();
-  const {send, flEnviando} = useSend(async () => {
+  const lerChave = async () => {
     if (!(await realizarLoginCaptacao()) || !isOnTop()) return undefined;
     const {ok, data} = await buscarFlagsPorCodigo('CAPTACAO_INSCRICAO_WEB');
     return ok ? data?.entity : undefined;
-  });
+  };
+  const {send, flEnviando} = useSend(() => atMost(ESPERA_MS, lerChave()));
 
   return {
     flRedirecionandoParaInscricao: flEnviando,
