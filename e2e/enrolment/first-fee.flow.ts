@@ -107,7 +107,7 @@ test('whoever has paid at the bank comes back to a step that is done, and then t
 
 test('a first fee that may be paid is paid again only when the applicant says so', async ({page, server}) => {
   const paginas = () => server.control.received('POST /sistemas-ead/portal/boleto/boleto.php');
-  const pergunta = page.getByText('Já existe um pagamento em andamento para esta cobrança.', {exact: false});
+  const pergunta = page.getByText('Talvez você já tenha feito este pagamento.', {exact: false});
   await server.control.fault('getDadosMensalidade', {status: 200, body: {numRows: 0}, times: null});
   await abrirEtapas(page, server);
   await botao(page, 'Cartão').click();

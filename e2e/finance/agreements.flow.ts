@@ -237,7 +237,7 @@ test.describe('a student with an agreement that awaits payment', () => {
     await botao(page, 'Ver boletos').click();
     for (const meio of ['Pagar com boleto', 'Pagar com cartão']) {
       await botao(page, meio).click();
-      await expect(page.getByText(/^Já existe um pagamento em andamento para esta cobrança/)).toBeVisible();
+      await expect(page.getByText(/^Talvez você já tenha feito este pagamento/)).toBeVisible();
       await botao(page, 'Não').click();
     }
     expect(await enderecoAberto(page)).toBeUndefined();

@@ -59,7 +59,9 @@ test('while the list calls a paid charge open, every way to pay it asks first; t
   await botao(page, 'OK').click();
 
   await cobranca.click();
-  const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+  const pergunta = page.getByText(
+    'Talvez você já tenha feito este pagamento. Confira no app do seu banco. Deseja pagar mesmo assim?',
+  );
   for (const forma of [cartao(page), botao(page, 'Pix • à vista')]) {
     await forma.click();
     await expect(pergunta).toBeVisible();

@@ -249,7 +249,7 @@ test.describe('charges', () => {
     await abrirFinanceiro();
     await page.getByRole('button', {name: /#700123/}).click();
     await pix.click();
-    await expect(page.getByText(/^Já existe um pagamento em andamento/)).toBeVisible();
+    await expect(page.getByText(/^Talvez você já tenha feito este pagamento/)).toBeVisible();
     await botao('Não').click();
     await voltar();
     await reemitir();

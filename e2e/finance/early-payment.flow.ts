@@ -131,7 +131,7 @@ test('fees that may be paid are not asked for again while no payment shows, nor 
   await pagarNoBanco(page, server);
   await server.control.fault('getExtratoPagamentos', {status: 500, times: null});
   await fecharFolha(page, 'Pagar com QRCode');
-  const jaExiste = page.getByText(/^Já existe um pagamento em andamento/);
+  const jaExiste = page.getByText(/^Talvez você já tenha feito este pagamento/);
   await forma(page, 'Pix').click();
   await confirmar(page);
   await expect(jaExiste).toBeVisible();
@@ -166,7 +166,7 @@ test('fees that another phone may have paid are not asked for again', async ({pa
   await fecharFolha(page, 'Pagar com QRCode');
   await forma(page, 'Pix').click();
   await confirmar(page);
-  await expect(page.getByText(/^Já existe um pagamento em andamento/)).toBeVisible();
+  await expect(page.getByText(/^Talvez você já tenha feito este pagamento/)).toBeVisible();
   expect(await pedidos(server)).toHaveLength(1);
 });
 

@@ -95,7 +95,7 @@ test.describe('a student whose bank has agreed before', () => {
     await fecharFolha(page, 'Excluir NuPay');
     await fecharFolha(page, 'Disponível para clientes Nubank.');
 
-    const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+    const pergunta = page.getByText(/^Talvez você já tenha feito este pagamento/);
     for (const forma of ['Pix • à vista', 'Copiar', 'Baixar boleto']) {
       await botao(page, forma).click();
       await expect(pergunta).toBeVisible();
@@ -141,7 +141,7 @@ test.describe('a student whose bank has agreed before', () => {
     page,
     server,
   }) => {
-    const pergunta = page.getByText(/^Já existe um pagamento em andamento para esta cobrança/);
+    const pergunta = page.getByText(/^Talvez você já tenha feito este pagamento/);
     const irAoPix = async () => {
       await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
       await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();

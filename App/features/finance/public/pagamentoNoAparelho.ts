@@ -67,7 +67,7 @@ export const querPagarDeNovo = (): Promise<boolean> =>
   new Promise(responder =>
     dialog.alert(
       'Atenção',
-      'Já existe um pagamento em andamento para esta cobrança. Deseja pagar novamente?',
+      'Talvez você já tenha feito este pagamento. Confira no app do seu banco. Deseja pagar mesmo assim?',
       [
         {text: 'Não', style: 'cancel', onPress: () => responder(false)},
         {text: 'Sim', onPress: () => responder(true)},
