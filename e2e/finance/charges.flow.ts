@@ -1,3 +1,4 @@
+import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
@@ -114,6 +115,43 @@ test.describe('charges', () => {
     await vencida.click();
     await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
     expect(await server.control.received('fazerArrasto')).toHaveLength(1);
+  });
+
+  test('what is overdue shows by itself while nothing else is open, until the student chooses', async ({
+    page,
+    server,
+  }) => {
+    const abertas = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
+    const [vencida, aVencer] = [/#7001 /, /#7002 /].map(name => page.getByRole('button', {name}));
+    const filtro = (name: string) => page.getByRole('checkbox', {name, exact: true});
+    /** What the university's record has when the student comes back to the app. */
+    const voltar = async (body: Cobranca[]) => {
+      await server.control.set('123456-7', 'cobrancas', body);
+      const lidas = async () => (await server.control.received('getCobrancasEmAberto')).length;
+      const antes = await lidas();
+      await sairEVoltar(page);
+      await expect.poll(lidas).toBeGreaterThan(antes);
+    };
+    await server.control.set('123456-7', 'cobrancas', abertas.slice(0, 1));
+    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await expect(filtro('Vencido (1)')).toBeChecked();
+    await expect(vencida).toBeVisible();
+
+    // A new fee takes nothing away from under her finger.
+    await voltar([...abertas.slice(0, 2), {...abertas[0], boleto: 7000}]);
+    await expect(filtro('Vencido (2)')).toBeChecked();
+    await voltar(abertas.slice(1, 2));
+    await expect(filtro('Em Aberto')).toBeChecked();
+    await expect(aVencer).toBeVisible();
+    await expect(filtro('Vencido')).not.toBeChecked();
+
+    await filtro('Pagamentos').click();
+    await filtro('Em Aberto').click();
+    await voltar(abertas.slice(0, 1));
+    await expect(filtro('Vencido (1)')).not.toBeChecked();
+    await expect(page.getByText('Não há pagamentos a serem exibidos no momento')).toBeVisible();
+    await page.getByText('Limpar filtros e tentar novamente').click();
+    await expect(vencida).toBeVisible();
   });
 
   test('an expired charge says what to do, whether it has a slip or not', async ({page, server}) => {

@@ -40,7 +40,7 @@ const FILTROS = [
 function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
   const estado = useFinanceiroPagamentoComponentState(parametros);
   const condicoes = useCondicoesDePagamento();
-  const {carga, cobrancas, filtro, selecionada} = estado;
+  const {carga, cobrancas, filtro, qtVencidas, selecionada} = estado;
   return (
     <View>
       <View style={styles.filtros}>
@@ -48,7 +48,7 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
           <SharedCheckboxChipComponent<Filtro>
             key={filterId}
             filterId={filterId}
-            dsChip={dsChip}
+            dsChip={filterId === 'vencido' && qtVencidas ? `${dsChip} (${qtVencidas})` : dsChip}
             selectedColor={selectedColor}
             flAtivo={filtro === filterId}
             toggleFiltro={estado.toggleFiltro}
@@ -92,5 +92,5 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
 }
 
 const styles = StyleSheet.create({
-  filtros: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 10},
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 10},
 });

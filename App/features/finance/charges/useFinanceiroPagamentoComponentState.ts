@@ -41,6 +41,7 @@ export function useFinanceiroPagamentoComponentState({
   const [lista, setLista] = useState(0);
   const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
+  const [flEscolhido, setFlEscolhido] = useState(false);
   const [selecionada, setSelecionada] = useState<CobrancaComStatus>();
 
   const cobrancas = prepararCobrancas(abertas.data);
@@ -50,6 +51,9 @@ export function useFinanceiroPagamentoComponentState({
     vencido: cobrancas.filter(({status}) => status === 'EXPIRADO'),
     pago: pagas,
   };
+  // Whoever hasn't chosen a filter never reads that nothing is owed while something is.
+  const comCobrancas = (['aVencer', 'vencido'] as const).find(um => doFiltro[um].length);
+  if (!flEscolhido && filtro && comCobrancas && !doFiltro[filtro].length) setFiltro(comCobrancas);
 
   const abrir = (cobranca: CobrancaComStatus) => {
     financeiroLog.entrouNoDetalhe(cobranca.boleto);
@@ -81,6 +85,7 @@ export function useFinanceiroPagamentoComponentState({
 
   const fetchPagamentos = () => {
     setFiltro('aVencer');
+    setFlEscolhido(false);
     setSelecionada(undefined);
     setLista(anterior => anterior + 1);
   };
@@ -110,9 +115,11 @@ export function useFinanceiroPagamentoComponentState({
     carga: filtro === 'pago' ? extratos : abertas,
     cobrancas: filtro ? doFiltro[filtro] : [],
     filtro,
+    qtVencidas: doFiltro.vencido.length,
     /** The active filter goes off at a second tap. */
     toggleFiltro: (tocado: Filtro) => {
       onToque?.();
+      setFlEscolhido(true);
       setFiltro(atual => (atual === tocado ? null : tocado));
     },
     fetchPagamentos,
