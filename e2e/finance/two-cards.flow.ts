@@ -146,7 +146,7 @@ test('an agreement whose answer got lost is made once, although the debt could n
   await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
-  await expect(page.getByText('Seu acordo foi gerado. O pagamento está em Financeiro.')).toBeVisible();
+  await expect(page.getByText('Seu acordo foi gerado. Para pagar, acesse Financeiro.')).toBeVisible();
   await botao(page, 'OK').click();
   expect(await propostas(server)).toHaveLength(1);
 });

@@ -14,7 +14,7 @@ import type {ApiResponse} from '../../../core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
 const FALHA = 'Erro ao gerar proposta';
-export const ACORDO_GERADO = 'Seu acordo foi gerado. O pagamento está em Financeiro.';
+export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financeiro.';
 
 /** By a record alone the debt data tell of the agreement. */
 type DesfechoDaProposta = Desfecho<RespostaProposta, Codigo>;
