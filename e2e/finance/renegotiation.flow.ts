@@ -369,6 +369,30 @@ test('a slip in instalments goes out as it was laid out', async ({page, server})
   ]);
 });
 
+test('the ways to agree wait ten seconds for whether NuPay is one, which is asked again at the next opening', async ({
+  page,
+  server,
+}) => {
+  const pergunta = 'postVerificarAcessoValidoPagamentoLormi';
+  const perguntas = async () => (await server.control.received(pergunta)).length;
+  const negociacao = page.getByRole('tab', {name: 'Negociação'});
+  const nuPay = page.getByRole('button', {name: /NuPay/});
+  await page.clock.install();
+  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await expect.poll(perguntas).toBe(1);
+  await server.control.fault(pergunta, {hold: true});
+  await negociacao.click();
+  await expect.poll(perguntas).toBe(2);
+  await page.clock.fastForward(10_000);
+  await expect(page.getByRole('button', {name: /PIX/})).toBeVisible();
+  await expect(nuPay).toHaveCount(0);
+
+  await server.control.release();
+  await page.getByRole('tab', {name: 'Cobranças'}).click();
+  await negociacao.click();
+  await expect(nuPay).toBeVisible();
+});
+
 test('without cards and NuPay the other ways stay; help is a message away', async ({page, server}) => {
   await server.control.change(ALUNO, 'servicosDaConta', {DESATIVAR_ADYEN: true});
   await server.control.fault('postVerificarAcessoValidoPagamentoLormi', {status: 500, times: null});

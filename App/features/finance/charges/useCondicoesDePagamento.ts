@@ -1,4 +1,5 @@
 import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {atMost} from '../../../core/dates/atMost';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {isPresencial} from '../../../core/profile/currentProfile';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -8,6 +9,9 @@ import {useServicos} from '../../../shared/access/useServicos';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import type {Condicoes} from './regrasDePagamento';
 
+/** The other ways to pay don't wait longer for whether NuPay is one, too. */
+const ESPERA_MS = 10_000;
+
 /** What this student may pay with. An answer that is still owed, or has failed, allows nothing. */
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();
@@ -15,13 +19,14 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isAtivo} = useServicos();
   const {isPermitido} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
+  const perguntarPorNuPay = async (student: string) => {
+    // The token for this question comes with the routes.
+    await usaRotasLormi();
+    return verificarAcessoValidoPagamentoLormi({student, service: 1});
+  };
   const nuPay = useLoad(
-    async () => {
-      if (!cdUsuario) return {ok: true};
-      // The token for this question comes with the routes.
-      await usaRotasLormi();
-      return verificarAcessoValidoPagamentoLormi({student: cdUsuario, service: 1});
-    },
+    async () =>
+      cdUsuario ? ((await atMost(ESPERA_MS, perguntarPorNuPay(cdUsuario))) ?? {ok: false}) : {ok: true},
     {key: cdUsuario},
   );
   return {
