@@ -77,11 +77,19 @@ test('a double tap is told twice, but asks for the file and opens it once', asyn
   expect(await server.control.received('/files/planos/')).toHaveLength(2);
 });
 
-test('a server that says nothing keeps the student waiting for six seconds', async () => {
-  await server.control.fault('HEAD /files/planos/', {end: 'never'});
-  jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
-  const fim = baixar();
-  await jest.advanceTimersByTimeAsync(6000);
-  jest.useRealTimers();
-  expect(await fim).toEqual([transferFailure.silent]);
-});
+test.each(['HEAD', 'GET'])(
+  'a server that says nothing to %s keeps the student waiting for thirty seconds',
+  async verbo => {
+    await server.control.fault(`${verbo} /files/planos/`, {end: 'never'});
+    jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+    const ouvido = jest.fn();
+    const fim = baixar().then(ouvido);
+    while (!(await server.control.received(`${verbo} /files/planos/`)).length);
+    await jest.advanceTimersByTimeAsync(29_900);
+    expect(ouvido).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(100);
+    jest.useRealTimers();
+    await fim;
+    expect(ouvido).toHaveBeenCalledWith([transferFailure.silent]);
+  },
+);

@@ -33,16 +33,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a large file may take its time as long as bytes come; after six silent seconds it is given up', async () => {
+test('a large file may take its time as long as bytes come; after thirty silent seconds it is given up', async () => {
   const end = fetch();
-  for (let second = 5; second <= 50; second += 5) {
+  for (let second = 25; second <= 100; second += 25) {
     // The count stands still on a slow line, the file grows all the same.
     state = {...running, received: 65536, total: 10_000_000, lastWrite: second};
-    await jest.advanceTimersByTimeAsync(5000);
+    await jest.advanceTimersByTimeAsync(25_000);
   }
   expect(end).toEqual({});
 
-  await jest.advanceTimersByTimeAsync(6500);
+  await jest.advanceTimersByTimeAsync(30_500);
   expect(end.text).toBe(transferFailure.silent);
   expect(mockPhone.removeDownload).toHaveBeenCalledWith(7);
 });
@@ -50,7 +50,7 @@ test('a large file may take its time as long as bytes come; after six silent sec
 test('once all bytes are there the phone may finish the file in peace', async () => {
   const end = fetch();
   state = {...running, received: 100, total: 100};
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(end).toEqual({});
   state = {...state, status: 'done'};
   await jest.advanceTimersByTimeAsync(500);

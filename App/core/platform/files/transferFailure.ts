@@ -6,5 +6,8 @@ export const transferFailure = {
   otherThing: 'O servidor não enviou o arquivo. Tente novamente mais tarde.',
 };
 
-/** Milliseconds without a byte after which a download is given up, however long it takes as a whole. */
-export const TRANSFER_SILENCE = 6000;
+/**
+ * Milliseconds without a byte after which a download is given up, however long it takes as a whole. Some files are made
+ * only when they are asked for.
+ */
+export const TRANSFER_SILENCE = 30_000;
