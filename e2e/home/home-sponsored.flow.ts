@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {expect, readPort, test} from '../fixtures';
+import {semOperadora} from '../semOperadora';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -36,4 +37,20 @@ test('each opening of the home screen starts or stops sponsored data and says so
   await expect(page).toHaveURL(/HomeScreen/);
   await expectAviso(page, notEntitled.dsMensagem);
   expect(await patrocinio(page)).toEqual(['onStateChange', 'start', 'onStateChange', 'stop']);
+});
+
+test('without the operator’s library nobody reads of free data, nor is the university asked', async ({
+  page,
+  server,
+}) => {
+  await semOperadora(page);
+  const dsMensagem = 'Sua navegação é gratuita.';
+  await server.control.set(ALUNO, 'internetPatrocinada', {flInternet: true, dsMensagem});
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Mais opções'}).click();
+  await expect(page.getByRole('menuitem', {name: 'Reportar Erro'})).toBeVisible();
+  await expect(page.getByRole('menuitem', {name: 'Internet Patrocinada'})).toHaveCount(0);
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByText(dsMensagem)).toHaveCount(0);
+  expect(await server.control.received('getAutorizaInternetPatrocinada')).toEqual([]);
 });

@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
+import {semOperadora} from '../semOperadora';
 
 const VETERANA = '727456-6';
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
@@ -220,3 +221,30 @@ test.describe('a student whose course is outside the programme', () => {
     await expect(page.getByText(/Você poderá fazer sua escolha/)).toHaveCount(0);
   });
 });
+
+for (const [quem, aluno] of [
+  ['a student who gets printed books', VETERANA],
+  ['a newcomer', '747456-3'],
+])
+  test.describe(`without the operator’s library ${quem}`, () => {
+    test.use(login(aluno));
+
+    test('is promised no free data for going without them', async ({page}) => {
+      const promessa = page.getByText(/internet|dados móveis/i);
+      const digital = page.getByRole('radio', {name: 'Sim. Quero estudar com o material digital'});
+      const aceitar = botao(page, 'Sim, eu aceito');
+      await semOperadora(page);
+      await abrir(page);
+      await expect(digital.or(aceitar)).toBeVisible();
+      await expect(promessa).toHaveCount(0);
+      if (await digital.isVisible()) {
+        await digital.click();
+        await botao(page, 'Enviar').click();
+      } else await aceitar.click();
+      await botao(page, 'Ok').click();
+      await expect(page.getByText('A sua escolha atual é Livro Digital.')).toBeVisible();
+      await abrirLista(page, 'Acompanhamento');
+      await expect(page.getByText('Opção Escolhida: Livro Digital').first()).toBeVisible();
+      await expect(promessa).toHaveCount(0);
+    });
+  });

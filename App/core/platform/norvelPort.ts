@@ -28,6 +28,8 @@ interface PortValues {
   storeReview?: boolean;
   /** False plays a phone that has no app for any file. */
   viewer?: boolean;
+  /** False plays a build without the operator's library. */
+  sponsoredData?: boolean;
   /** False while another app lies before this one. */
   foreground?: boolean;
 }

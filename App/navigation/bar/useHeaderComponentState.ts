@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 import {navigate} from '../../core/navigation/navigate';
 import type {RouteArgs, RouteName} from '../../core/navigation/routeTypes';
 import {backButton} from '../../core/platform/back/backButton';
+import {sponsoredData} from '../../core/platform/services/sponsoredData';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
 import {sair, useSaindo} from '../sair';
@@ -34,7 +35,7 @@ export function useHeaderComponentState() {
       if (!backButton.press()) void sair();
     },
     flSaindo: useSaindo(),
-    flInternetPatrocinada: isEAD() || isHibrido() || isPresencial(),
+    flInternetPatrocinada: sponsoredData.isAvailable() && (isEAD() || isHibrido() || isPresencial()),
     bottomSheetPoliticaPrivacidadeRef,
   };
 }

@@ -13,6 +13,8 @@ const dataMi = (): DataMi | undefined => NativeModules.DataMiModule ?? undefined
 
 /** Mobile data that the university pays for. */
 export const sponsoredData = {
+  /** Without the library students pay for their data, and nothing may tell them otherwise. */
+  isAvailable: (): boolean => dataMi() !== undefined,
   start: (): Promise<unknown> => answerOr<unknown>(undefined, () => dataMi()?.startSponsoredData()),
   stop: (): Promise<unknown> => answerOr<unknown>(undefined, () => dataMi()?.stopSponsoredData()),
   onStateChange(listener: (event: unknown) => void): () => void {

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {dataOf} from '../../../core/http/dataOf';
+import {sponsoredData} from '../../../core/platform/services/sponsoredData';
 import {naSessao} from '../../../core/session/naSessao';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -32,6 +33,7 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
 
   const {useSponsoredData: ouvirOperadora} = patrocinio;
   useEffect(() => {
+    if (!sponsoredData.isAvailable()) return undefined;
     void inicializar();
     return ouvirOperadora();
   }, [ouvirOperadora]);

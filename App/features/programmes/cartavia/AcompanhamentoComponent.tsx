@@ -2,6 +2,7 @@ import {dateUtil} from '../../../core/dates/dateUtil';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
+import {comInternet, ESCOLHA_DIGITAL} from './comInternet';
 import {FormParticipacaoCartaviaComponent} from './FormParticipacaoCartaviaComponent';
 import type {EscolhaAnterior} from './historico';
 import {ListaNaFolha} from './ListaNaFolha';
@@ -32,12 +33,13 @@ export function AcompanhamentoComponent() {
 function CartaoDaEscolha({escolha}: {escolha: EscolhaAnterior}) {
   const {dtInicio, dtFim, dsResposta, dhInsert, semestre, ano, flAtiva, FL_IMPRESSAO} = escolha;
   const {ddmmyy, hhmm} = dateUtil();
+  const flImpressao = String(FL_IMPRESSAO) === '1';
+  const opcao = flImpressao ? dsResposta : comInternet(dsResposta ?? '', ESCOLHA_DIGITAL);
   return (
-    <SharedContainerListagemComponent
-      borderColor={String(FL_IMPRESSAO) === '1' ? Colors.amber : Colors.turquoise}>
+    <SharedContainerListagemComponent borderColor={flImpressao ? Colors.amber : Colors.turquoise}>
       <Rotulado rotulo="Período inicial:">{ddmmyy(dtInicio) || '- -'}</Rotulado>
       <Rotulado rotulo="Período final:">{ddmmyy(dtFim) || '- -'}</Rotulado>
-      <Rotulado rotulo="Opção Escolhida:">{dsResposta || '- -'}</Rotulado>
+      <Rotulado rotulo="Opção Escolhida:">{opcao || '- -'}</Rotulado>
       <Rotulado rotulo="Data de Aderência:">{ddmmyy(dhInsert) || '- -'}</Rotulado>
       <Rotulado rotulo="Horário de Aderência:">{hhmm(dhInsert) || '- -'}</Rotulado>
       <Rotulado rotulo="Módulo de Retirada:">{`${semestre ?? ''}/${ano ?? ''}`}</Rotulado>

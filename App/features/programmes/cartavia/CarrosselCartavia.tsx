@@ -6,6 +6,7 @@ import {CelularComInternet} from '../../../Assets/Graphics/Images/cartavia/Celul
 import {LivrosPorUmaArvore} from '../../../Assets/Graphics/Images/cartavia/LivrosPorUmaArvore';
 import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {comInternet} from './comInternet';
 
 interface Slide {
   dsOnboarding: string;
@@ -18,13 +19,11 @@ const slides: Slide[] = [
     Desenho: LivrosPorUmaArvore,
   },
   {
-    dsOnboarding:
-      'Faça a escolha por cursar pelo material digital, garantindo a navegação no Drovenalia Norvel APP com internet de graça para acessar o material didático!',
+    dsOnboarding: `Faça a escolha por cursar pelo material digital${comInternet(', garantindo a navegação no Drovenalia Norvel APP com internet de graça para acessar o material didático')}!`,
     Desenho: CelularComInternet,
   },
   {
-    dsOnboarding:
-      'Pronto! Agora além de poder estudar com seu material digital, você ainda pode conferir notas, acessar trilhas de aprendizagem - Tudo sem precisar utilizar seus dados móveis pessoais!',
+    dsOnboarding: `Pronto! Agora além de poder estudar com seu material digital, você ainda pode conferir notas, acessar trilhas de aprendizagem${comInternet(' - Tudo sem precisar utilizar seus dados móveis pessoais')}!`,
     Desenho: CelularComAulas,
   },
 ];

@@ -5,6 +5,7 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {comInternet} from './comInternet';
 import {LinhasCarregando} from './LinhasCarregando';
 import {type Escolha, situacaoDa} from './escolha';
 import type {Modulo, PeriodoOfertado} from './modulos';
@@ -59,7 +60,7 @@ const CedoDemais = () => (
   <View>
     <SharedTextoSpanComponent>
       Ops, ainda não está disponível para que você realize a escolha. Até que esteja disponível, você poderá
-      estudar normalmente pelo Livro Digital + Internet Patrocinada!
+      estudar normalmente pelo Livro Digital{comInternet(' + Internet Patrocinada')}!
     </SharedTextoSpanComponent>
     <RegulamentoCartavia />
   </View>

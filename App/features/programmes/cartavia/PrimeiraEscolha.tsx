@@ -6,12 +6,12 @@ import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGrou
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {useTemaService} from '../../../theme/useTemaService';
+import {comInternet} from './comInternet';
 
 const opcoes = [
   {
     flImpressao: false,
-    texto:
-      'Sim. Quero ter acesso à internet patrocinada para estudar com o material digital e também cuidar do meio ambiente.',
+    texto: `Sim. Quero ${comInternet('ter acesso à internet patrocinada para ')}estudar com o material digital e também cuidar do meio ambiente.`,
   },
   {flImpressao: true, texto: 'Não. Prefiro receber o livro físico desta vez.'},
 ];

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {
   /** What is chosen now: the printed book. */
@@ -14,8 +15,8 @@ interface Props {
 /** Offers the other one of the two. */
 export function TrocaDeEscolha({flImpressao, flEnviando, onTrocar}: Props) {
   const [atual, outra] = flImpressao
-    ? ['Livro Impresso', 'Internet Patrocinada']
-    : ['Internet Patrocinada', 'Livro Impresso'];
+    ? ['Livro Impresso', ESCOLHA_DIGITAL]
+    : [ESCOLHA_DIGITAL, 'Livro Impresso'];
   return (
     <View style={styles.troca}>
       <SharedTextoH5Component accessibilityRole="header">Olá Aluno!</SharedTextoH5Component>

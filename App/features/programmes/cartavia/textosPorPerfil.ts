@@ -1,3 +1,4 @@
+import {comInternet} from './comInternet';
 import type {TipoPerfil} from './perfil';
 
 interface Textos {
@@ -13,7 +14,7 @@ export const textosPorPerfil: Record<TipoPerfil, Textos> = {
       'Ser digital é abraçar o mundo! Escolha estudar pelo livro digital e impacte o mundo positivamente',
     paragrafos: [
       'Você sabe que, na EAD Drovenalia, você pode estudar pelo material digital ou pelo material impresso.',
-      'O que talvez você ainda não saiba é que, ao optar exclusivamente pelo digital, além de ganhar internet patrocinada para acessar seu material onde e quando quiser, você está contribuindo para a redução dos impactos ambientais.',
+      `O que talvez você ainda não saiba é que, ao optar exclusivamente pelo digital, ${comInternet('além de ganhar internet patrocinada para acessar seu material onde e quando quiser, ')}você está contribuindo para a redução dos impactos ambientais.`,
       'Estamos falando do Projeto Cartavia, que tem o objetivo de ampliar nossa consciência de consumo.',
     ],
     subtitulo: 'Vamos impactar o mundo positivamente?',
@@ -29,7 +30,7 @@ export const textosPorPerfil: Record<TipoPerfil, Textos> = {
     subtitle: 'Qual marca você quer deixar no mundo?',
     paragrafos: [
       'O projeto Cartavia tem o objetivo de ampliar nossa consciência de consumo. Na EAD Drovenalia, você pode escolher continuar estudando pelo material digital ou optar pelo material impresso.',
-      'Ao optar pelo material digital, além de manter o benefício da internet patrocinada, você contribui para a redução dos impactos ambientais.',
+      `Ao optar pelo material digital, ${comInternet('além de manter o benefício da internet patrocinada, ')}você contribui para a redução dos impactos ambientais.`,
       'Ser digital é abraçar o mundo!',
     ],
     subtitulo: '',
