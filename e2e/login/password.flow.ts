@@ -190,7 +190,7 @@ test('a refused change is told without a further wait', async ({page, server}) =
 test.describe('from the settings', () => {
   test.use({login: {username: '123456-7', password: ATUAL}});
 
-  test('a voluntary change leads back home', async ({page}) => {
+  const abrirTroca = async (page: Page) => {
     await page.clock.install();
     await page.goto('/');
     await expect(page).toHaveURL(/HomeScreen/);
@@ -198,6 +198,41 @@ test.describe('from the settings', () => {
     await page.getByRole('menuitem', {name: 'Configurações'}).click();
     await page.getByText('Alterar Senha').click();
     await preencher(page);
+  };
+
+  test('the old password that is refused while the new one is on its way costs nothing', async ({
+    page,
+    server,
+  }) => {
+    await abrirTroca(page);
+    let responder = () => {};
+    const respondida = new Promise<void>(resolve => (responder = resolve));
+    await page.route(/\/atualizar_senha$/, async route => {
+      const response = await route.fetch();
+      await respondida;
+      await route.fulfill({response});
+    });
+    await server.control.fault('/api/evento/', {hold: true});
+    await button(page, 'Atualizar').click();
+    await page.clock.fastForward(3000);
+    await expect.poll(() => server.control.get('', 'senhas')).toMatchObject({'52998224725': NOVA});
+    await server.control.expireTokens();
+    await server.control.expireRefreshTokens();
+    const tokens = async () =>
+      (await server.control.received('POST /token/create')).map(({status}) => status);
+    const antes = await tokens();
+    await server.control.release();
+    await expect.poll(tokens).toEqual([...antes, 401]);
+
+    responder();
+    await skipTo(page, /HomeScreen/);
+    await expect(page.getByText('Entre novamente')).toHaveCount(0);
+    await button(page, 'Notas').click();
+    await expect(page.getByText(/CÁLCULO/i).first()).toBeVisible();
+  });
+
+  test('a voluntary change leads back home', async ({page}) => {
+    await abrirTroca(page);
     await expect(button(page, 'Sair')).toHaveCount(0);
     await button(page, 'Atualizar').click();
     await skipTo(page, /HomeScreen/);

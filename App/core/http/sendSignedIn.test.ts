@@ -1,6 +1,7 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {vault} from '../platform/storage/vault';
 import {session} from '../session/session';
+import {trocaDeSenha} from '../session/trocaDeSenha';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {BaseApi} from './BaseApi';
 import {path} from './path';
@@ -9,6 +10,8 @@ import type {ApiClient} from './types';
 
 let server: Awaited<ReturnType<typeof startTokenServer>>;
 let api: ApiClient;
+/** What the student hears of once the stored login is refused. */
+const refused = jest.fn();
 
 beforeAll(async () => {
   server = await startTokenServer();
@@ -19,7 +22,9 @@ afterAll(() => server.close());
 /** A signed-in student whose token has expired. */
 beforeEach(async () => {
   server.reset();
+  refused.mockClear();
   session.raise();
+  session.onRefusal(refused);
   await session.setCredenciais('123456-7', 'segredo');
   await session.storeTokens({token: 'T1', refreshToken: 'R1'});
   await keyValue.set('idSessao', '7');
@@ -50,6 +55,8 @@ interface Case {
   sent: string[];
   answer: object;
   stored: object;
+  /** The student hears of it. */
+  told?: boolean;
 }
 
 const cases: Record<string, Case> = {
@@ -82,6 +89,15 @@ const cases: Record<string, Case> = {
     sent: [GET, RENEW, CREATE],
     answer: FIRST_401,
     stored: CLEARED,
+    told: true,
+  },
+  'so does an account that was closed': {
+    renew: [401],
+    create: [403, {errorCode: 'USER_DISABLED'}],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: CLEARED,
+    told: true,
   },
   'a broken token service costs nobody the login': {
     renew: [401],
@@ -100,6 +116,34 @@ const cases: Record<string, Case> = {
   'nor does a firewall in its place': {
     renew: [403, '<html>'],
     create: [403, '<html>'],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does a page in its place, whatever its status': {
+    renew: [401],
+    create: [401, '<html>'],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does a gateway that lets nobody through': {
+    renew: [401],
+    create: [403, {message: 'Forbidden'}],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does a missing one': {
+    renew: [401],
+    create: [404, '<html>'],
+    sent: [GET, RENEW, CREATE],
+    answer: FIRST_401,
+    stored: UNTOUCHED,
+  },
+  'nor does one in maintenance that answers with success': {
+    renew: [200, '<html>'],
+    create: [200, '<html>'],
     sent: [GET, RENEW, CREATE],
     answer: FIRST_401,
     stored: UNTOUCHED,
@@ -134,7 +178,7 @@ const cases: Record<string, Case> = {
   },
 };
 
-test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, ...expected}) => {
+test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, told = false, ...expected}) => {
   if (renew) server.answer('/renew', renew);
   if (create) server.answer('/create', create);
   await prepare?.();
@@ -142,6 +186,23 @@ test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, ...exp
   expect(await api.get(path`/notas`)).toMatchObject(expected.answer);
   expect(server.lines()).toEqual(expected.sent);
   expect(await stored()).toEqual(expected.stored);
+  expect(refused).toHaveBeenCalledTimes(told ? 1 : 0);
+});
+
+test('while the student changes the password a refusal of the old one, or of the new one, costs nothing', async () => {
+  server.answer('/renew', [401]);
+  server.answer('/create', [401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}]);
+  await trocaDeSenha.acompanhar(() => api.get(path`/notas`));
+  trocaDeSenha.aceita();
+  await session.setSenha('nova');
+  await api.get(path`/notas`);
+  expect(server.lines()).toEqual([GET, RENEW, CREATE, GET, RENEW, CREATE]);
+  expect(await stored()).toEqual(UNTOUCHED);
+
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  await api.get(path`/notas`);
+  later.mockRestore();
+  expect(refused).toHaveBeenCalledTimes(1);
 });
 
 test('a token is made anew for the student who is signed in, whoever is left in the credential store', async () => {
@@ -277,6 +338,7 @@ test('requests refused together share one refusal of the credentials', async () 
 
   await api.get(path`/notas`);
   expect(server.lines().filter(line => line === CREATE)).toHaveLength(1);
+  expect(refused).toHaveBeenCalledTimes(1);
 });
 
 test('a login that starts while a request is being prepared gets no renewal out of it', async () => {
@@ -328,10 +390,12 @@ describe('while the token service keeps a request waiting', () => {
     const sent = server.lines();
 
     session.raise();
+    session.onRefusal(refused);
     release();
     expect(await call).toMatchObject(FIRST_401);
     expect(server.lines()).toEqual(sent);
     expect(await stored()).toEqual(UNTOUCHED);
+    expect(refused).not.toHaveBeenCalled();
   });
 
   test('a newer pair that is refused too gets a renewal of its own', async () => {

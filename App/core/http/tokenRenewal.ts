@@ -1,5 +1,6 @@
 import type {TokenPair} from '../session/session';
 import {session} from '../session/session';
+import {trocaDeSenha} from '../session/trocaDeSenha';
 import {unawaited} from '../session/unawaited';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
@@ -9,7 +10,7 @@ import {WAITED_FOR} from './deadline';
 import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
 import type {ApiResponse, CallConfig} from './types';
-import {wasRefused} from './wasRefused';
+import {isPasswordRefused, wasRefused} from './wasRefused';
 
 /** Other requests wait for a renewal, also those of healthy back ends. */
 export const RENEWAL_TIMEOUT = 10000;
@@ -68,9 +69,9 @@ export async function renewToken(
   if (hasToken(created)) {
     return ifUnchanged(() => (session.mayRecreateToken() ? keep(created.data, session.storeTokens) : null));
   }
-  if (!wasRefused(created)) return null;
+  if (!isPasswordRefused(created) || trocaDeSenha.isRecente()) return null;
   return ifUnchanged(() => {
-    session.forbidRecreation();
+    session.refuse();
     return clear();
   });
 }

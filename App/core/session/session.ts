@@ -22,6 +22,7 @@ const raised = new Set<() => void>();
 let sessionNumber = 0;
 let tokenWrites = 0;
 let mayRecreateToken = false;
+let tellRefusal: (() => void) | undefined;
 let isServicePair = false;
 
 /** Keeps what the answer to a token request holds of the two. */
@@ -49,6 +50,7 @@ export const session = {
   /** A login starts, or the user leaves the login. Gives the new number. */
   raise(): number {
     mayRecreateToken = false;
+    tellRefusal = undefined;
     sessionNumber += 1;
     raised.forEach(listener => listener());
     return sessionNumber;
@@ -123,6 +125,15 @@ export const session = {
   /** The login screen has opened, or the stored credentials were refused. */
   forbidRecreation(): void {
     mayRecreateToken = false;
+  },
+  /** The server has refused the stored credentials of the student who is signed in. */
+  refuse(): void {
+    session.forbidRecreation();
+    tellRefusal?.();
+  },
+  /** Hears of that, until the number rises. */
+  onRefusal(listener: () => void): void {
+    tellRefusal = listener;
   },
 
   credenciais: credentials.read,

@@ -10,6 +10,7 @@ import {unawaited} from '../../../core/session/unawaited';
 import {validarCpf} from '../../../core/texts/documents';
 import {formatUsername} from '../../../core/texts/formatUsername';
 import {acompanharSessao, SessaoTrocada} from './acompanharSessao';
+import {avisarLoginRecusado} from './avisarLoginRecusado';
 import {
   buscarDadosCursosUsuario,
   buscarTipoAluno,
@@ -82,6 +83,7 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   await aguardar(Promise.all([senhaAceita, aguardarSessao(idSessao)]));
   if (pendentes.length > 0) abrirRegras(pendentes);
   else await verificarForcarAtualizarSenha(login, log);
+  avisarLoginRecusado();
   vincularAluno(login);
 }
 

@@ -7,6 +7,7 @@ import type {ApiResponse} from '../../../core/http/types';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
+import {trocaDeSenha} from '../../../core/session/trocaDeSenha';
 import {requestLogin} from '../../../store/requests';
 import {DADOS_INCORRETOS} from '../../../store/slices/getInternalServerErrorMessage';
 import {acompanharSessao} from '../chain/acompanharSessao';
@@ -45,7 +46,7 @@ export function useTrocaDeSenha() {
   const {username, password} = useGlobalContextService();
   const aceita = useRef<Troca>(null);
 
-  return async (troca: Troca): Promise<FimDaTroca> => {
+  const trocar = async (troca: Troca): Promise<FimDaTroca> => {
     const {senhaAtual, senhaNova} = troca;
     const isCurrent = naSessao();
     const aguardar = acompanharSessao();
@@ -68,6 +69,7 @@ export function useTrocaDeSenha() {
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
+      trocaDeSenha.aceita();
       const flMesmoAluno = isCurrent() || (await session.credenciais()).username === username;
       if (flMesmoAluno) void session.setSenha(senhaNova);
       await esperar(ANTES_DO_LOGIN);
@@ -78,6 +80,7 @@ export function useTrocaDeSenha() {
     if (login.outcome === 'failed' && login.error !== DADOS_INCORRETOS) return {erro: login.error};
     return {};
   };
+  return (troca: Troca) => trocaDeSenha.acompanhar(() => trocar(troca));
 }
 
 function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {
