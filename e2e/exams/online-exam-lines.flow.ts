@@ -181,7 +181,7 @@ test('back in the app without a connection, a running exam stays and goes on by 
   await server.control.fault('/avaliacao-api-controller', {end: 'cut', times: null});
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
-  await sees(page, 'Sem conexão, tentando novamente...');
+  await sees(page, 'Tentando reconectar ao servidor...');
   await expect(opcao(page, 1)).toBeChecked();
   await server.control.clearFaults();
   await sees(page, 'Tempo Mínimo de Avaliação: 10 min.');

@@ -25,7 +25,7 @@ export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props)
         accessibilityLiveRegion="polite"
         cor={flSemResposta ? Colors.redRibbon : undefined}>
         {flSemResposta
-          ? 'Sem conexão, tentando novamente...'
+          ? 'Tentando reconectar ao servidor...'
           : `Tempo Mínimo de Avaliação: ${info.nrTempoPermanencia ?? 0} min.`}
       </SharedTextoCaptionComponent>
     </>
