@@ -54,6 +54,16 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   await expect(cartoes(page, 'Na órbita')).toHaveCount(0);
 });
 
+test.describe('west of Brasília', () => {
+  test.use({timezoneId: 'America/Manaus'});
+
+  test('a graded topic says whose clock it closes by', async ({page, server}) => {
+    await abrirTopico(page, server);
+    await expect(page.getByText(/^Valendo 50% .* - 23:59 \(Horário de Brasília\)$/)).toBeVisible();
+    await expect(page.getByText(/^Valendo 50% .* \d{4} 23:59 \(Horário de Brasília\) $/)).toBeVisible();
+  });
+});
+
 test('the menu button leaves its corner to what is being typed; the open menu keeps it', async ({
   page,
   server,

@@ -1,7 +1,10 @@
 import {AtividadesAvaliativasService} from './AtividadesAvaliativasService';
 import {getInfoPrazo} from './getInfoPrazo';
 
-beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T12:00:00-03:00')}));
+beforeEach(() => {
+  jest.useFakeTimers({now: new Date('2026-03-10T12:00:00-03:00')});
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(180);
+});
 afterEach(() => jest.useRealTimers());
 
 const INICIO = '2026-03-01T08:00:00';
@@ -24,6 +27,12 @@ test.each([
   ],
   [{dataInicial: INICIO}, ''],
 ])('%o: %s', (datas, prazo) => expect(getInfoPrazo({idQuestionario: 1, ...datas})).toBe(prazo));
+
+test('a phone with another clock is told whose time an open activity names', () => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(240);
+  const aberta = {idQuestionario: 1, dataInicial: INICIO, dataFinal: AMANHA, notaQuestionario: 2};
+  expect(getInfoPrazo(aberta)).toBe('Valendo 100% da nota até 11/03/2026 23:59 (Horário de Brasília)');
+});
 
 test('a row takes over its status, but keeps its own kind and place', () => {
   const {montarDadosQuestionarios} = AtividadesAvaliativasService;

@@ -1,24 +1,26 @@
 import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {porcentagem} from '../../../core/texts/porcentagem';
 
 const {serverDateNow, serverDateParse, ddmmyyhhmm} = dateUtil();
 
 type Data = Questionario['dataInicial'];
+const quando = (data: Data) => ddmmyyhhmm(data) + horarioDeBrasilia(data);
 const isFuturo = (data: Data) => Boolean(data) && serverDateNow() < serverDateParse(data ?? 0).getTime();
 
 /** Until when an activity can be handed in, and what it is worth then; nothing without any final date. */
 export function getInfoPrazo(questionario: Questionario): string {
   const {dataInicial, dataFinal, especialDataFinal, especialPorcentagem} = questionario;
   const flValeNota = (questionario.notaQuestionario ?? 0) > 0;
-  if (isFuturo(dataInicial)) return `Atividade inicia em ${ddmmyyhhmm(dataInicial)}`;
+  if (isFuturo(dataInicial)) return `Atividade inicia em ${quando(dataInicial)}`;
   if (isFuturo(dataFinal))
-    return `${flValeNota ? 'Valendo 100% da nota até' : 'Disponível até'} ${ddmmyyhhmm(dataFinal)}`;
+    return `${flValeNota ? 'Valendo 100% da nota até' : 'Disponível até'} ${quando(dataFinal)}`;
   if (isFuturo(especialDataFinal)) {
     const inicio = flValeNota
       ? `Valendo ${porcentagem(especialPorcentagem ?? 0)} da nota até`
       : 'Disponível até';
-    return `${inicio} ${ddmmyyhhmm(especialDataFinal)}`;
+    return `${inicio} ${quando(especialDataFinal)}`;
   }
   const fim = especialDataFinal ?? dataFinal;
   return fim ? `Atividade encerrada em ${ddmmyyhhmm(fim)} (Horário de Brasília)` : '';

@@ -1,6 +1,9 @@
 import {dadosLabelQuantidadeDias, descricaoDoEvento, labelData} from './rotulosDoEvento';
 
-beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-10T12:00:00-03:00')}));
+beforeEach(() => {
+  jest.useFakeTimers({now: new Date('2026-03-10T12:00:00-03:00')});
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(180);
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {AlertText} from '../../../shared/alerts/AlertText';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
@@ -33,7 +34,8 @@ function Prazo() {
       <View>
         <SharedTextoBody1Component>Prazo para finalização do curso:</SharedTextoBody1Component>
         <SharedTextoBody1Component>
-          {dateUtil().ddmmyyhhmmss(prazo.dhFinaliza ?? '')}
+          {dateUtil().ddmmyyhhmmss(prazo.dhFinaliza)}
+          {horarioDeBrasilia(prazo.dhFinaliza)}
         </SharedTextoBody1Component>
       </View>
     );

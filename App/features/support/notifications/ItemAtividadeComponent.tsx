@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {NotificacaoAtividade} from '../../../api/main/ensino/calendario';
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {juntar} from '../../../core/texts/juntar';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -25,6 +26,7 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
       <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
       <SharedTextoCaptionComponent>
         {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
+        {horarioDeBrasilia(proximaAtividade)}
       </SharedTextoCaptionComponent>
       <View style={styles.fim}>
         <SharedTextoCaptionComponent cor={Colors.redRibbon} style={styles.prazo}>

@@ -44,7 +44,7 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
           style={[styles.texto, flUnica && styles.dia]}>
           {datas}
         </SharedTextoBody1Component>
-        <SharedTextoBody1Component>{hora}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.hora}>{hora}</SharedTextoBody1Component>
       </View>
       <View style={styles.linha}>
         <View style={styles.texto}>
@@ -67,6 +67,7 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 6},
   texto: {flex: 1},
+  hora: {maxWidth: '60%', textAlign: 'right'},
   dia: {fontWeight: 'bold'},
   selo: {maxWidth: '50%', borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4},
   tipo: {fontWeight: 'bold'},

@@ -6,6 +6,8 @@ import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva}
 const MANHA = '2026-03-10T08:30:00';
 const O_MESMO = Date.parse(`${MANHA}-03:00`);
 
+beforeEach(() => jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(180));
+
 test.each<[string, NotificacaoPlanoEstudo, ReturnType<typeof datasDoEvento>]>([
   [
     'from one day to another',

@@ -1,5 +1,6 @@
 import type {NotificacaoPlanoEstudo} from '../../../api/main/ensino/calendario';
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {instantOf} from '../../../core/dates/saoPaulo';
 import {isPos, isProfissionalizante} from '../../../core/profile/currentProfile';
 import {juntar} from '../../../core/texts/juntar';
@@ -23,7 +24,7 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   return {
     flUnica,
     datas: flUnica ? ddmm(dhInicial) : juntar(' - ', ddmm(dhInicial), ddmm(dhFinal)),
-    hora: hhmm(dhInicial),
+    hora: hhmm(dhInicial) + horarioDeBrasilia(dhInicial),
   };
 }
 

@@ -5,7 +5,10 @@ import {isEditavel, isPrazoAberto, textoDaData, textoDoPrazo} from './regrasDoPo
 
 const AGORA = Date.parse('2025-03-10T12:00:00-03:00');
 const [ontem, amanha] = ['2025-03-09T12:00:00', '2025-03-11T12:00:00'];
-beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(AGORA));
+beforeEach(() => {
+  jest.spyOn(Date, 'now').mockReturnValue(AGORA);
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(180);
+});
 afterEach(() => jest.restoreAllMocks());
 
 const prazos = (...fins: string[]) => fins.map((dtDataFinal, id) => ({id, nrPorcentagem: 50, dtDataFinal}));

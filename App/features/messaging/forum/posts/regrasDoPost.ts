@@ -1,5 +1,6 @@
 import type {PrazoTopico, RespostaTopico, Topico} from '../../../../api/main/forumTypes';
 import {dateUtil} from '../../../../core/dates/dateUtil';
+import {horarioDeBrasilia} from '../../../../core/dates/horarioDeBrasilia';
 import {instantOf} from '../../../../core/dates/saoPaulo';
 import {registros} from '../../../../core/http/registros';
 import {doisDecimais, porcentagem} from '../../../../core/texts/porcentagem';
@@ -22,7 +23,8 @@ export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInic
 /** What a reply is worth, and until when; `entre` stands between date and time. */
 export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
   const {LL, hhmm} = dateUtil();
-  return `Valendo ${porcentagem(nrPorcentagem ?? 0)} da nota até ${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}`;
+  const quando = `${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}${horarioDeBrasilia(dtDataFinal)}`;
+  return `Valendo ${porcentagem(nrPorcentagem ?? 0)} da nota até ${quando}`;
 }
 
 /** When the post was written, with the grade if it has one. */
