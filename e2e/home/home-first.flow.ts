@@ -28,6 +28,72 @@ test('a first opening shows five blocks and sends each request once', async ({pa
   expect(pedidos.filter((pedido, indice) => pedidos.indexOf(pedido) !== indice)).toEqual([]);
 });
 
+test('back in the app, home shows how things stand now, and its notices once a day; nothing begins anew', async ({
+  page,
+  context,
+  server,
+}) => {
+  const ALUNO = '123456-7';
+  const RELIDOS = [
+    'getAndamentoDoCurso',
+    'getCobrancasEmAberto',
+    'getDisciplinasPendentes',
+    'listarDisciplinas',
+  ];
+  /** Another app comes, and goes again. Gives what has been asked for since then. */
+  const voltar = async () => {
+    const antes = (await server.control.received()).length;
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+    await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+    return async () =>
+      (await server.control.received())
+        .slice(antes)
+        .map(({endpoint}) => endpoint)
+        .sort();
+  };
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByText('Você já concluiu 17 de 40 disciplinas obrigatórias')).toBeVisible();
+  await expect(page.getByRole('progressbar', {name: 'Carregando'})).toHaveCount(0);
+  await page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'}).click();
+  const busca = page.getByLabel('Pesquisar');
+  await busca.fill('a');
+
+  const [, ...outras] = await server.control.get<object[]>(ALUNO, 'disciplinas');
+  await server.control.set(ALUNO, 'disciplinas', outras);
+  await server.control.set(ALUNO, 'disciplinasPendentes', []);
+  await server.control.change(ALUNO, 'andamentoDoCurso', {
+    disciplinas: {percent: 45, total: 40, cursadas: 18},
+  });
+  await server.control.set('', 'banners', [{dsImagemApp: 'amanha.png', dsLink: null}]);
+  await expect.poll(await voltar()).toEqual(RELIDOS);
+  await expect(busca).toHaveValue('a');
+  await expect(page.getByText('Cálculo i')).toHaveCount(0);
+  await expect(page.getByText('Banco de dados')).toBeVisible();
+  await page.goBack();
+  const hoje = [/^Matriculadas, 3 disciplinas/, /^Pendentes, 0 disciplinas/];
+  for (const name of hoje) await expect(page.getByRole('button', {name})).toBeVisible();
+  await expect(page.getByText('Você já concluiu 18 de 40 disciplinas obrigatórias')).toBeVisible();
+
+  const amanha = page.locator('img[src*="amanha.png"]');
+  await expect(amanha).toHaveCount(0);
+  await page.clock.fastForward('24:00:00');
+  await voltar();
+  await expect(amanha).toHaveCount(1);
+
+  let pedidos = 0;
+  await context.route(/\/main\//, route => {
+    pedidos++;
+    return route.abort();
+  });
+  await page.clock.fastForward('24:00:00');
+  await voltar();
+  await expect.poll(() => pedidos).toBeGreaterThanOrEqual(RELIDOS.length + 1);
+  for (const name of hoje) await expect(page.getByRole('button', {name})).toBeVisible();
+  await expect(page.getByText('Você já concluiu 18 de 40 disciplinas obrigatórias')).toBeVisible();
+  await expect(amanha).toHaveCount(1);
+});
+
 test('without a network the home screen still stands', async ({page, context, server}) => {
   await page.goto('/');
   await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();

@@ -1,6 +1,8 @@
 import {useEffect, useRef} from 'react';
 
+import {dateUtil} from '../../../core/dates/dateUtil';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ControleServico} from '../../../core/session/types';
 import {useServicos} from '../../../shared/access/useServicos';
 import {ImagemMural} from '../../../shared/notices/ImagemMural';
@@ -20,13 +22,20 @@ export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => 
   const abrirLink = useAbrirLinkMural();
 
   const fonteCarregada = useRef<FonteMural>(undefined);
-  const {data, flFetching, flFalhou, fetch} = useLoad(() => {
-    const carregar = (data: typeof servicos | undefined) => {
+  const lidosEm = useRef<number>(undefined);
+  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(() => {
+    const carregar = async (data: typeof servicos | undefined) => {
       fonteCarregada.current = fonteDosServicos(data) ?? 'avisos';
-      return buscarItensMural(fonteCarregada.current);
+      const itens = await buscarItensMural(fonteCarregada.current);
+      if (itens.ok) lidosEm.current = Date.now();
+      return itens;
     };
     return servicos ? carregar(servicos) : atualizar().then(({data}) => carregar(data));
   });
+
+  // Once a day: each notice costs a request of its own.
+  const reler = () => (dateUtil().isToday(lidosEm.current) ? undefined : refresh());
+  useReloadAfterSave({fetch: reler, refresh: reler});
 
   const fonte = fonteDosServicos(servicos);
   useEffect(() => {

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 
 import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
 import {doisDecimais} from '../../../core/texts/porcentagem';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
@@ -17,7 +18,8 @@ import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
 /** How far the student has come towards the end of the course. */
 export function AndamentoCursoComponent() {
   const {getAndamentoDoCurso} = useAndamentoCursoService();
-  const {data, flFetching, flFalhou, fetch} = useLoad(getAndamentoDoCurso);
+  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(getAndamentoDoCurso);
+  useReloadAfterSave({fetch: refresh, refresh});
   if (flFalhou) return <Falha onRecarregar={fetch} />;
   return <Cards andamento={data} flCarregando={flFetching} />;
 }

@@ -1,6 +1,7 @@
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
 import type {Disciplina} from '../../../../local-server/main/subjects/subjects';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {localServer} from '../../../testing/localServer';
 import {renderInApp} from '../../../testing/renderInApp';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
@@ -63,6 +64,18 @@ test('a list that never came loads again in the open sheet', async () => {
   expect(await screen.findByText('Não foi possível carregar as disciplinas.')).toBeTruthy();
   await user.press(screen.getByText('Recarregar'));
   expect(await screen.findByText('Lógica matemática')).toBeTruthy();
+});
+
+test('a slow list shows, also when it is read again meanwhile and that gets no answer', async () => {
+  await server.control.fault('listarDisciplinas', {hold: true});
+  await server.control.fault('listarDisciplinas', {end: 'never'});
+  await renderInApp(<SharedGridCategoriasDisciplinasComponent />);
+  await waitFor(async () => expect(await server.control.received('listarDisciplinas')).toHaveLength(1));
+  await act(announceSave);
+  await server.control.release();
+  expect(await tile('Matriculadas, 4 disciplinas')).toBeTruthy();
+  await waitFor(async () => expect(await server.control.received('listarDisciplinas')).toHaveLength(2));
+  expect(await tile('Matriculadas, 4 disciplinas')).toBeTruthy();
 });
 
 test('an empty list does not read like one that never came', async () => {

@@ -1,5 +1,6 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 
+import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
@@ -12,6 +13,12 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
     disciplinas;
   const recarregar = useSend(disciplinas.buscarDisciplinasMatriculadasCursadas);
   const recarregarPendentes = useSend(disciplinas.buscarDisciplinasPendentes);
+  const reler = () =>
+    Promise.all([
+      disciplinas.relerDisciplinasMatriculadasCursadas(),
+      disciplinas.relerDisciplinasPendentes(),
+    ]);
+  useReloadAfterSave({fetch: reler, refresh: reler});
   const disciplinasBottomSheetRef = useRef<BottomSheetRef>(null);
   const [categoriaAberta, setCategoriaAberta] = useState<CategoriaDisciplinas>();
 

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 
 import {useSharedRequest} from '../../../core/hooks/SharedRequests';
 import {useLatest} from '../../../core/hooks/useLatest';
@@ -18,7 +18,7 @@ export function useListaDisciplinas<T>(request: () => Promise<ApiResponse<T[]>>,
   const pedir = useSharedRequest(request);
   const take = useLatest();
 
-  const buscar = useCallback(() => {
+  const ler = useCallback(() => {
     const isLatest = take();
     return pedir().then(({ok, data, originalError}) => {
       if (!isLatest()) return;
@@ -30,9 +30,17 @@ export function useListaDisciplinas<T>(request: () => Promise<ApiResponse<T[]>>,
     });
   }, [pedir, take]);
 
+  const emCurso = useRef<Promise<void>>(undefined);
+  const buscar = useCallback(() => (emCurso.current = ler()), [ler]);
+  /** The answer of a load that still runs mustn't be dropped for one that may never come. */
+  const reler = useCallback(async () => {
+    await emCurso.current;
+    await ler();
+  }, [ler]);
+
   useEffect(() => {
     if (flBuscarAoMontar) buscar();
   }, [buscar, flBuscarAoMontar]);
 
-  return {...lista, buscar};
+  return {...lista, buscar, reler};
 }

@@ -44,11 +44,13 @@ export function useDisciplinasState(flNaoBuscarAoMontar = false) {
     disciplinasError: todas.erro,
     fetchingDisciplinas: todas.flBuscando,
     buscarDisciplinasMatriculadasCursadas: todas.buscar,
+    relerDisciplinasMatriculadasCursadas: todas.reler,
 
     disciplinasPendentes: pendentes.dados,
     disciplinasPendentesError: pendentes.erro,
     fetchingDisciplinasPendentes: pendentes.flBuscando,
     buscarDisciplinasPendentes: pendentes.buscar,
+    relerDisciplinasPendentes: pendentes.reler,
 
     disciplinasSub: sub.dados,
     disciplinasSubError: sub.erro,
