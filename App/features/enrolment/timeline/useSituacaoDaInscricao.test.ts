@@ -51,11 +51,16 @@ test('a read that fails after everything is read anew takes no step away', async
   expect(result.current.flPossuiErro).toBe(false);
 });
 
-test('the second reading after a save closes no request that is being put together', async () => {
+test('an unseen reading learns of the paid fee, and closes no request that is being put together', async () => {
   await server.control.change('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
   const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
   await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
   await act(() => result.current.onAlterarAproveitamento(true));
+  await server.control.change('', 'mensalidadesPagas', {880201: {}});
   await act(() => result.current.refresh());
-  expect(result.current.timeline.find(({id}) => id === 'APROV')).toMatchObject({flAproveitamento: true});
+  const aproveitamento = () => result.current.timeline.find(({id}) => id === 'APROV');
+  await waitFor(() => expect(aproveitamento()).toMatchObject({flPrimeiraMensalidadePaga: true}), {
+    timeout: 5000,
+  });
+  expect(aproveitamento()).toMatchObject({flAproveitamento: true});
 });

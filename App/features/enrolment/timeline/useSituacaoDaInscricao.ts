@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
 
 import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
 import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
@@ -34,6 +34,10 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const [novoAluno, setNovoAluno] = useState<{nrAluno?: Codigo | null}>();
   const [flFetching, setFlFetching] = useState(true);
   const [flPossuiErro, setFlPossuiErro] = useState(false);
+  const pedindo = useRef(false);
+  useLayoutEffect(() => {
+    pedindo.current = lida.flPedindoAproveitamento ?? false;
+  });
 
   const {cdCandidato} = inscricao;
   const cdConcurso = inscricao.cdConcurso ?? '';
@@ -83,8 +87,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
       const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
       if (flSegurancaPublica) leituras.push(atualizarComprovante);
       for (const leitura of leituras) {
+        // An older credit transfer would close the one that is being put together.
+        const isAtual = () =>
+          isLatest() && !(isUnseen && pedindo.current && leitura === atualizarAproveitamento);
         // What an older refresh still learns, its failures too, says nothing about a newer one.
-        await leitura(isLatest, isUnseen);
+        await leitura(isAtual, isUnseen);
         if (!isLatest()) return;
       }
       setTimeout(async () => {
@@ -118,11 +125,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
-    /**
-     * Unseen, unless it takes the place of a load that still runs. Not while a credit transfer is being put together,
-     * which an older request would close.
-     */
-    refresh: () => (lida.flPedindoAproveitamento ? undefined : ler(!flFetching)),
+    /** Unseen, unless it takes the place of a load that still runs. */
+    refresh: () => ler(!flFetching),
     onAtualizarDadosVestibular: atualizarVestibular,
     onAlterarAproveitamento: (flAproveitamento: boolean) =>
       acrescentar({
