@@ -62,5 +62,6 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   return {
     ok: true,
     data: salvas.over(escolha, modulo => periodo !== undefined && modulo === String(numeroDoModulo(periodo))),
+    isMakeshift: !situacao.ok,
   };
 }
