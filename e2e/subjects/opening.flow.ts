@@ -10,6 +10,12 @@ const CALCULO = 'CALC1_51_2026';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
+/** Runs in the page: remembers whether a subject's page has shown that it waits. */
+const notarEspera = () =>
+  new MutationObserver(() => {
+    if (document.body?.textContent.includes('Carregando informações')) document.body.dataset.esperou = '';
+  }).observe(document, {childList: true, subtree: true});
+
 async function abrirDoInicio(page: Page) {
   await page.goto('/');
   await page.getByRole('button', {name: 'Matriculadas, 4 disciplinas'}).click();
@@ -84,8 +90,10 @@ test.describe('the page of a subject', () => {
   }) => {
     await server.control.set(EAD.username, 'vouchersDisciplina', {2: 'AVALIA-2026'});
     await server.control.fault('findCpaVouchersDisciplina', {hold: true, times: null});
+    await page.addInitScript(notarEspera);
     await abrirDoInicio(page);
     await page.getByRole('button', {name: /^CÁLCULO I/}).click();
+    await expect(page.locator('body')).not.toHaveAttribute('data-esperou');
     const antes = await boxOf(botao(page, 'Calendário'));
     await expect(botao(page, 'Avaliação Institucional')).toHaveCount(0);
     await server.control.release();
