@@ -89,8 +89,9 @@ test('a ticket that is on its way arrives and says so over the login, and its wo
   page,
   server,
 }) => {
-  await page.clock.install();
   await page.goto('/');
+  // What the usage log is told of the form is refused while the ticket is on its way.
+  await server.control.fault('/api/evento/', {hold: true, times: null});
   await abrirAtendimento(page);
   await descricao(page).fill(PALAVRAS);
   let entregar = () => {};
@@ -104,8 +105,7 @@ test('a ticket that is on its way arrives and says so over the login, and its wo
   await botao(page, 'Salvar').click();
   await expect.poll(() => server.control.received('salvaSae')).toHaveLength(1);
   await alterarSenha(server);
-  await page.clock.fastForward(20_000);
-  await botao(page, 'Abrir menu').click();
+  await server.control.release();
   await expect(texto(page, RECUSADO)).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page).toHaveURL(/LoginScreen$/);
