@@ -1,4 +1,5 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {keyValue} from '../../core/platform/storage/keyValue';
@@ -18,6 +19,16 @@ function Catalogo() {
     menus.some(menu => menu.id === id),
   );
   return <Text>{JSON.stringify({...flags, flBiblioteca, flLaboratorios})}</Text>;
+}
+
+function Menu() {
+  const [flAberto, setFlAberto] = useState(true);
+  return (
+    <>
+      {flAberto && <Catalogo />}
+      <Text onPress={() => setFlAberto(!flAberto)}>Menu</Text>
+    </>
+  );
 }
 
 const mostrado = () => JSON.parse(screen.getByText(/flCatalogoCompleto/).props.children);
@@ -55,6 +66,22 @@ test('the last switches hold while new ones are on their way, and all are off af
   });
   await server.control.release();
   await waitFor(() => expect(mostrado().flLaboratorios).toBe(false));
+});
+
+test('after a failure the next opening waits for no new switches', async () => {
+  await keyValue.set('controleServicos', '');
+  await server.control.fault(SERVICOS, {status: 500});
+  await renderInApp(<Menu />);
+  await waitFor(() => expect(mostrado()).toMatchObject({flFetchingControleServicos: false}));
+
+  await server.control.fault(SERVICOS, {hold: true});
+  const user = userEvent.setup();
+  await user.press(screen.getByText('Menu'));
+  await user.press(screen.getByText('Menu'));
+  await waitFor(() => expect(mostrado().flFetching).toBe(false));
+  expect(mostrado()).toMatchObject({flFetchingControleServicos: false, flLaboratorios: false});
+  await server.control.release();
+  await waitFor(() => expect(mostrado().flLaboratorios).toBe(true));
 });
 
 test('"Biblioteca" keeps its place until the library check has ended', async () => {

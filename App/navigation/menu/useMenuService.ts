@@ -10,6 +10,9 @@ import {menusGerais} from './catalogo';
 import {montarMenus} from './montarMenus';
 import {useBiblioteca} from './useBiblioteca';
 
+/** Whether this session has had an answer about the switches, if only that it can't be had. */
+let houveResposta = () => false;
+
 /** The menu entries of the signed-in student. Asks the server once, when the component that uses it is first drawn. */
 export function useMenuService() {
   const {cursoList} = useGlobalContextService();
@@ -18,12 +21,15 @@ export function useMenuService() {
   const flPresencial = useUserUtil().isPresencial();
 
   // The last ones hold while new ones are on their way.
-  const [flTinhaServicos] = useState(servicos !== null);
+  const [flTinhaServicos] = useState(() => servicos !== null || houveResposta());
   const biblioteca = useBiblioteca();
   const {flFetching: flBuscandoServicos} = useLoad(async () => {
     const isCurrent = naSessao();
     const answer = await atualizar();
-    if (isCurrent()) biblioteca.fetch();
+    if (isCurrent()) {
+      houveResposta = isCurrent;
+      biblioteca.fetch();
+    }
     return answer;
   });
 
