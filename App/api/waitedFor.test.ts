@@ -36,6 +36,7 @@ test.each<[string, () => Promise<ApiResponse>]>([
   ['a partial certificate', main.getDadosCertificadoParcial],
   ['an earlier one', () => main.getDadosCertificadoParcialAnterior({cdCurso: 'DIR'})],
   ['the curriculum that it names', () => main.buscaCurriculoCurso({cdCurso: 'DIR'})],
+  ['whether the first fee is free', () => GatewayApi.create().getCampanhasAtivas()],
   ["an applicant's steps", () => CandidatoCentralApi.create().getDadosVestibular(880201, 'VEST2026')],
 ])('%s: given up after twenty seconds of silence, not sooner', async (_, call) => {
   const ended = jest.fn();

@@ -44,7 +44,11 @@ type SemUso = null | undefined;
 export const captacaoEndpoints = (api: GatewayClient) => ({
   getCampanhasAtivas: () =>
     api
-      .get(path`${captacao}/parametros-campanha-central/list?flAtivo=true&flAtivoApp=true`)
+      .get(
+        path`${captacao}/parametros-campanha-central/list?flAtivo=true&flAtivoApp=true`,
+        undefined,
+        WAITED_FOR,
+      )
       .then(asList<CampanhaAtiva>),
   getTipoCurso: () => api.get(path`${captacao}/unidade-ensino`).then(asRecord<Pagina<UnidadeEnsino>>),
   getNichosEUnidadeDeEnsino: () =>

@@ -51,6 +51,17 @@ test('a read that fails after everything is read anew takes no step away', async
   expect(result.current.flPossuiErro).toBe(false);
 });
 
+test('whether the applicant is a student already may fail late, and the steps that show stay', async () => {
+  await server.control.fault('getCandidatoVirouAluno', {hold: true, status: 500});
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  await server.control.release();
+  const lido = async () => (await server.control.received('getCandidatoVirouAluno'))[0].status;
+  await waitFor(async () => expect(await lido()).toBe(500));
+  await act(() => result.current.onAtualizarDadosVestibular());
+  expect(result.current.flPossuiErro).toBe(false);
+});
+
 test('an unseen reading learns of the paid fee, and closes no request that is being put together', async () => {
   await server.control.change('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
   const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));

@@ -69,7 +69,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const atualizarAluno = useLeitura({
     pedir: () => api().getCandidatoVirouAluno(cdCandidato),
     aplicar: data => setNovoAluno(data?.['0']),
-    aoFalhar,
+    // Whoever is busy with the steps by then loses neither them nor the files picked there.
+    aoFalhar: () => flFetching && aoFalhar(),
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
