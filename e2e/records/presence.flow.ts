@@ -191,6 +191,27 @@ test('after the break nobody takes his first presences for the new ones', async 
   expect((await registros(server)).at(-1)).toMatchObject({aula5: 'PRESENTE', aula6: 'PRESENTE'});
 });
 
+test('after a refusal the next class takes the place of the last one, though the screen has stayed on', async ({
+  page,
+  server,
+}) => {
+  await abrirAnatomia(page);
+  await momento(page, 2).click();
+  const ANAT = {idAula: 9200, qtdAulas: 1, aula1: {status: 'OPEN'}};
+  await server.control.change(ALUNO, 'aulasDeHoje', {ANAT});
+  await campo(page).fill('ANATO26');
+  await botao(page).click();
+  await lerAviso(
+    page,
+    'OCORREU UM ERRO!',
+    'Não foi possível registrar a frequência, tente novamente. Aula não encontrada',
+  );
+  await momento(page, 1).click();
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  expect((await registros(server)).at(-1)).toMatchObject({idAulaData: 9200, aula1: 'PRESENTE'});
+});
+
 test('whoever comes back to the app finds what the teacher has opened, and what he had begun', async ({
   page,
   server,

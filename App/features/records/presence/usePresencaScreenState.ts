@@ -40,7 +40,7 @@ export function usePresencaScreenState() {
   useReloadAfterSave(hoje);
 
   const {marcada, onMarcar, aoContar, esquecer} = useMarcas(hoje.data);
-  const registro = useRegistrarPresenca({chave, recarregar: hoje.fetch, aoContar});
+  const registro = useRegistrarPresenca({chave, hoje, aoContar});
 
   return {
     disciplinas,

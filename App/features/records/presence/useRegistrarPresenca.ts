@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
 import {operations} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
+import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
@@ -28,17 +29,18 @@ const AVISOS = {
 interface Props {
   /** Of the class shown now. */
   chave?: string;
-  recarregar: () => void;
+  hoje: Releitura;
   /** The student has heard what became of his marks. */
   aoContar: (enviada: AulaDada) => void;
 }
 
 /** Sends what stood on the screen at the press, with the phone's position where there is one. */
-export function useRegistrarPresenca({chave = '', recarregar, aoContar}: Props) {
+export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
   const {setMensagem} = useSharedMensagemModalProvider();
-  const mostrarGuardado = useWhenOnTop(recarregar);
+  const mostrarGuardado = useWhenOnTop(() => void hoje.fetch());
+  const procurarNovaAula = useWhenOnTop(() => void hoje.refresh());
   const [tokenPresenca, setTokenPresenca] = useState('');
   const tellIfAway = useTellIfAway();
   const avisar = (dsTitulo: string, dsMensagem: string) => {
@@ -81,7 +83,8 @@ export function useRegistrarPresenca({chave = '', recarregar, aoContar}: Props) 
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       avisar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      if (answer.ok) mostrarGuardado();
+      // Refused is also the class before, whose end nobody has told the screen.
+      (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }
 
