@@ -28,6 +28,7 @@ test('each banner shows its own picture; one without a picture drops out', async
 
 for (const [nome, dsLink] of [
   ['out of the university', 'outside:/site/semana-academica'],
+  ['without its "https://"', 'www.norvel.example/semana'],
   ['to the evaluation in the portal', '/portal/#!/cpa/redirect'],
 ]) {
   test(`a notice's link ${nome} opens once`, async ({page, server}) => {

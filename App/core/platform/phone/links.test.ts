@@ -24,3 +24,14 @@ test('blanks and accents go out as browsers write them, what is encoded already 
     'https://norvel.example/EST%C3%81GIO%20-%20MANUAL.pdf?curso=Direito%20%26%20Letras#fim',
   );
 });
+
+test('an address may lack its "https://"', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const canOpenURL = jest
+    .spyOn(Linking, 'canOpenURL')
+    .mockImplementation(async url => url.startsWith('https:'));
+  expect(await links.canOpen('WWW.norvel.example')).toBe(true);
+  await links.open(' www.norvel.example/a');
+  expect(openURL).toHaveBeenLastCalledWith('https://www.norvel.example/a');
+  canOpenURL.mockRestore();
+});

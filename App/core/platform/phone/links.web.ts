@@ -1,10 +1,12 @@
+import {completeAddress} from './completeAddress';
 import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
 import {norvelPort, record} from '../norvelPort';
 
 const canOpen = (address: string) => {
   const {schemes = ['http', 'https', 'tel', 'mailto']} = norvelPort.values;
-  return !isForbiddenAddress(address) && schemes.includes(address.split(':')[0].toLowerCase());
+  const [scheme] = completeAddress(address).split(':');
+  return !isForbiddenAddress(address) && schemes.includes(scheme.toLowerCase());
 };
 
 export const links = {
@@ -16,7 +18,7 @@ export const links = {
     record('links', 'open', address);
     return openOnce(address, async () => {
       if (!canOpen(address)) return false;
-      const tab = window.open(address, '_blank');
+      const tab = window.open(completeAddress(address), '_blank');
       // The new page must not steer this one.
       if (tab) tab.opener = null;
       return tab !== null;
