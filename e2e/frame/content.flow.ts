@@ -37,6 +37,29 @@ test('a text shows its formulas, tables and pictures and runs nothing; in an opt
   await expect(picture).toHaveCount(0);
 });
 
+test('what was pasted from elsewhere is there, fits the phone and can be read in the dark', async ({
+  page,
+}) => {
+  await page.goto('/gallery?page=html&tema=dark');
+  await expect(page.getByText('Um cubo tem 10 cm de aresta.')).toBeVisible();
+  await expect(page.getByText('Normal', {exact: true})).toHaveCount(0);
+  await expect(page.getByText('Qual é o seu volume?')).toBeVisible();
+  const {x, width} = await boxOf(page.getByText(/^Escreva a resposta/));
+  expect(x + width).toBeLessThanOrEqual(412);
+
+  await expect(page.getByRole('img', {name: 'πr^2'})).toBeVisible();
+  const quadros = page.locator('iframe');
+  const desenho = quadros.nth(3).contentFrame();
+  await expect(desenho.getByText('r = 3 cm')).toBeVisible();
+  await expect(desenho.locator('svg')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  await expect(quadros.nth(4).contentFrame().locator('audio')).toBeVisible();
+
+  const celula = (posicao: number) => quadros.nth(5).contentFrame().getByRole('cell').nth(posicao);
+  await expect(celula(0)).toHaveCSS('color', 'rgb(0, 0, 0)');
+  await expect(celula(1)).toHaveCSS('color', 'rgb(85, 85, 85)');
+  await expect(celula(3)).toHaveCSS('color', 'rgb(255, 255, 255)');
+});
+
 test('a page in the app loads on the second try, reports to the screen and can not reach it', async ({
   page,
 }) => {

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, sairEVoltar, test} from '../fixtures';
+import {expect, linksAbertos, readPort, sairEVoltar, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
@@ -315,9 +315,11 @@ test('the student closes a conversation with its survey', async ({page, server})
 
 test('a mediator answers and asks to close; the student goes on writing', async ({page, server}) => {
   const {id: idConversa} = await conversaCom(server, 'MARCOS TEIXEIRA');
-  await server.control.add(ALUNO, 'mediadores', {idConversa, text: 'Ficou claro?', finaliza: true});
+  const text = 'Ficou claro? Entre por aqui: www.norvel.example/sala.';
+  await server.control.add(ALUNO, 'mediadores', {idConversa, text, finaliza: true});
   await abrir(page, 'MARCOS TEIXEIRA');
-  await expect(page.getByText('Ficou claro?')).toBeVisible();
+  await page.getByRole('link', {name: 'www.norvel.example/sala', exact: true}).click();
+  await expect.poll(() => linksAbertos(page)).toEqual(['/sala']);
   await botao(page, 'CONTINUAR').click();
   await campo(page).fill('Ainda não.');
   await botao(page, 'Enviar').click();

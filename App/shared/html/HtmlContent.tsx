@@ -21,10 +21,11 @@ import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
-import type {Autor} from './digitado';
-import type {Typeset} from './formulas';
-import {elementModels, htmlRenderers} from './htmlRenderers';
 import {corDeLink} from './corDeLink';
+import type {Autor} from './digitado';
+import {elementModels} from './elementModels';
+import type {Typeset} from './formulas';
+import {htmlRenderers} from './htmlRenderers';
 import {prepararHtml} from './prepararHtml';
 
 export interface HtmlContentProps {

@@ -2,6 +2,8 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
+import {lerMathML} from './mathml';
+import {parentsOf} from './parentsOf';
 
 /** Sizes are in parts of the font's size; the depth is what hangs below the line. */
 interface Formula {
@@ -11,18 +13,13 @@ interface Formula {
   depth: number;
 }
 
-/** Nothing for a text that is no correct TeX. */
-export type Typeset = (tex: string, displayed: boolean) => Formula | null;
+/** Of TeX, or of a `math` element. Nothing for what is neither. */
+export type Typeset = (source: string, displayed: boolean) => Formula | null;
 
 /** The element of a formula that stands on its own line. */
 export const DISPLAYED = 'mathjax-displayed';
 
 const BLOCKS = ['p', 'div', 'li', 'td', 'th', 'blockquote', 'font', 'section', 'article'];
-
-function parentsOf(element: Element): Element[] {
-  const parent = element.parent as Element | null;
-  return parent?.attribs ? [parent, ...parentsOf(parent)] : [];
-}
 
 /** The lines of a text have one height: it must hold the tallest formula in them. */
 function growLines(parents: Element[], points: number) {
@@ -30,6 +27,23 @@ function growLines(parents: Element[], points: number) {
   if (!block) return;
   const before = Number(/line-height:([\d.]+)px$/.exec(block.attribs.style ?? '')?.[1] ?? 0);
   if (points > before) block.attribs.style = `${block.attribs.style ?? ''};line-height:${points}px`;
+}
+
+const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);
+
+/** What a formula says in one line, and what is typeset. */
+function ler(element: Element) {
+  const {name, attribs} = element;
+  if (name === 'math')
+    return {
+      tex: lerMathML(element),
+      source: DomUtils.getOuterHTML(element),
+      displayed: attribs.display === 'block',
+    };
+  const tex = DomUtils.textContent(element)
+    .replace(/^\s*!|!\s*$/g, '')
+    .trim();
+  return {tex, source: tex, displayed: 'displayed' in attribs || name === DISPLAYED};
 }
 
 interface Options {
@@ -50,13 +64,9 @@ export function desenharFormulas(
   typeset: Typeset,
   {fontSize, lineHeight, fontScale = 1, flPagina = false}: Options,
 ): void {
-  const isFormula = (name: string) => name === 'mathjax' || name === DISPLAYED;
   for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
-    const tex = DomUtils.textContent(element)
-      .replace(/^\s*!|!\s*$/g, '')
-      .trim();
-    const displayed = 'displayed' in element.attribs || element.name === DISPLAYED;
-    const formula = typeset(tex, displayed);
+    const {tex, source, displayed} = ler(element);
+    const formula = typeset(source, displayed);
     const parents = parentsOf(element);
     if (!formula || flPagina || parents.some(({name}) => name === 'table')) {
       element.name = displayed ? 'div' : 'span';
@@ -72,7 +82,7 @@ export function desenharFormulas(
     );
     element.attribs = {tex, svg: formula.svg, width: `${width}`, height: `${height}`, depth: `${depth}`};
     element.children = [];
-    if (displayed) element.name = DISPLAYED;
-    else if (linha > lineHeight) growLines(parents, linha + 6);
+    element.name = displayed ? DISPLAYED : 'mathjax';
+    if (!displayed && linha > lineHeight) growLines(parents, linha + 6);
   }
 }

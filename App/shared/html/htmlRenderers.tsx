@@ -1,11 +1,4 @@
-import {
-  type CustomRendererProps,
-  type CustomTagRendererRecord,
-  defaultHTMLElementModels,
-  HTMLContentModel,
-  HTMLElementModel,
-  type TNode,
-} from '@native-html/render';
+import type {CustomRendererProps, CustomTagRendererRecord, TNode} from '@native-html/render';
 import {View} from 'react-native';
 
 import {moderateScale} from '../../theme/moderateScale';
@@ -14,17 +7,6 @@ import {DISPLAYED} from './formulas';
 import {IframeHtml} from './IframeHtml';
 import {ImageHTML} from './ImageHTML';
 import {TabelaHtml} from './TabelaHtml';
-
-const model = (tagName: string, contentModel: HTMLContentModel) =>
-  HTMLElementModel.fromCustomModel({tagName, contentModel});
-
-export const elementModels = {
-  textformat: model('textformat', HTMLContentModel.block),
-  font: model('font', HTMLContentModel.block),
-  mathjax: model('mathjax', HTMLContentModel.textual),
-  [DISPLAYED]: model(DISPLAYED, HTMLContentModel.block),
-  iframe: defaultHTMLElementModels.iframe.extend({contentModel: HTMLContentModel.block}),
-};
 
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
@@ -44,6 +26,9 @@ function shifted(translateY: number): Renderer {
 
 export const htmlRenderers = {
   table: TabelaHtml,
+  svg: TabelaHtml,
+  video: TabelaHtml,
+  audio: TabelaHtml,
   iframe: IframeHtml,
   img: ImageHTML,
   mathjax: FormulaHtml,

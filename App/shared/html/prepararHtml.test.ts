@@ -1,7 +1,6 @@
 import {DomUtils} from 'htmlparser2';
 
-import {type Autor, htmlDoDigitado} from './digitado';
-import {limparTags} from './limparTags';
+import type {Autor} from './digitado';
 import {marcarFormulas} from './marcarFormulas';
 import {prepararHtml} from './prepararHtml';
 import {textoSemHtml} from './textoSemHtml';
@@ -33,29 +32,49 @@ test('large texts enlarge the drawing of a formula; the height of its line is le
   expect(DomUtils.getOuterHTML(document)).toMatch(/^<p style=";line-height:48px"><mathjax .* height="84"/);
 });
 
-const CELL = `<td width='50%' style="width: 50%;padding-top: 3px">1</td>`;
+test.each([
+  [
+    'Um cubo tem <st1:metricconverter w:st="on">10 cm</st1:metricconverter>.',
+    'Um cubo tem <span w:st="on">10 cm</span>.',
+  ],
+  ['<CENTER>42</CENTER><label>a<form>b</form></label>', '<div>42</div><span>a<div>b</div></span>'],
+  ['<details><summary>Dica</summary>3,14</details>', '<div><div>Dica</div>3,14</div>'],
+  [
+    '<table><td><details><summary>a</summary><center>b</center></details></td></table>',
+    '<table><td><div><summary>a</summary><center>b</center></div></td></table>',
+  ],
+  ['1<xml><w:View>Normal</w:View></xml><style>p{}</style><template>2</template>', '1'],
+  ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
+  ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
+  ['<svg><style>a{}</style><text>10 cm</text></svg>', '<svg><style>a{}</style><text>10 cm</text></svg>'],
+])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
 
 test.each([
-  ['only the first sizes go', CELL + CELL, `<td   style="">1</td>${CELL}`],
-  ['a longer name keeps its front', '<p style="max-width: 80%; color: red">', '<p style="max-color: red">'],
-  ['a value may end with the attribute', '<p style="width:100px">', '<p style="">'],
-  ['so may one in single quotes', "<p style='width:100px'>a</p>", "<p style=''>a</p>"],
-  ['positions', '<p style="position:absolute;top:0">', '<p style="top:0">'],
+  ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">', '<p style="color:red;;;"></p>'],
   [
-    'visible text stays whole',
-    '<p>position: absolute; width: 50%</p>',
-    '<p>position: absolute; width: 50%</p>',
+    "<p style='max-width: 80%; line-height: 2; min-width: 9em!important'>",
+    '<p style="max-width: 80%; line-height: 2;"></p>',
   ],
-  ['text before a tag does not count', 'width="1" <img width="2">', 'width="1" <img  >'],
-])('cleans the tags: %s', (_, html, cleaned) => {
-  expect(limparTags(html)).toBe(cleaned);
+  ['<p style=height:9px>', '<p style=""></p>'],
+  [
+    '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
+    '<table width="900" style=""><td style="width:50%">a</td></table>',
+  ],
+  ['<img width="90" style="width:90px">', '<img width="90" style="width:90px">'],
+  ['<p>position: absolute; width: 50%</p>', '<p>position: absolute; width: 50%</p>'],
+])('whatever stands before it, %j has no size that a phone lacks', (html, fitting) => {
+  const first = '<p style="width:900px;height:9px;position:absolute">a</p>';
+  expect(prepared(first + html)).toBe(`<p style=";;">a</p>${fitting}`);
 });
 
-test.each(['<a', '<a"', '<a style="width: '])('a text made of %j is soon cleaned', piece => {
-  const began = performance.now();
-  limparTags(htmlDoDigitado(piece.repeat(20_000)));
-  expect(performance.now() - began).toBeLessThan(1000);
-});
+test.each(['<a', '<a"', '<a style="width: ', '<svg>', '<p style="background:rgb(', 'www.(', '!    '])(
+  'a text made of %j is soon drawn',
+  piece => {
+    const began = performance.now();
+    prepared(piece.repeat(20_000), true, 'universidade');
+    expect(performance.now() - began).toBeLessThan(1000);
+  },
+);
 
 test('a text nested too deep keeps its words', () => {
   const html = prepared(`${'<b>'.repeat(5000)}a<i>b</i>c`);
@@ -77,7 +96,7 @@ test.each([
   ['a<iframe src="data:text/html,b"></iframe>', 'a'],
   ['a<iframe src="file:///data"></iframe><iframe srcdoc="b"></iframe>', 'a'],
   ['a<meta http-equiv="refresh" content="0;url=//norvel.example"><base href="//norvel.example">', 'a'],
-  ['a<object data="data:text/html,b"></object><embed src="data:text/html,b">', 'a'],
+  ['a<object data="data:text/html,b"></object><embed src="data:text/html,b">', 'a<span></span>'],
   // A browser ends the comment before the frame.
   ['a<!--b--!><iframe src="//norvel.example/v"></iframe>-->', 'a'],
   // A browser ends these elements within the title.
@@ -90,14 +109,32 @@ test.each([
   expect(prepared(html)).toBe(harmless);
 });
 
+const CINZA = '<b style="color: #555">a</b>';
+
 test.each([
-  ['color: #000000', ''],
-  ['color: red', 'color: red'],
-  ['color: black; background-color: white', 'color: black; background-color: white'],
-  ['background: #fff', 'background: #fff;color:#000'],
-])('a text with the style %j can be read on a dark ground', (style, readable) => {
-  expect(prepared(`<p style="${style}">a</p>`, true)).toBe(`<p style="${readable}">a</p>`);
-});
+  [CINZA, '<b style="">a</b>'],
+  ['<b style="color: windowtext">a</b>', '<b style="">a</b>'],
+  ['<b style="color: red !important">a</b>', '<b style=";color:rgb(255, 83, 83)">a</b>'],
+  ['<b style="color: yellow">a</b>', '<b style="color: yellow">a</b>'],
+  ['<b style="background: #fff">a</b>', '<b style="background: #fff;color:#000000">a</b>'],
+  [`<p style="background: white">${CINZA}</p>`, `<p style="background: white;color:#000000">${CINZA}</p>`],
+  [
+    `<p style="background: white url(a.png) 0% 0%">a</p>`,
+    '<p style="background: white url(a.png) 0% 0%;background-color:white;color:#000000">a</p>',
+  ],
+  [
+    `<table><tr bgcolor="FFFFFF"><td>${CINZA}<tr><td>${CINZA}</table>`,
+    `<table><tr bgcolor="FFFFFF" style=";background-color:#FFFFFF;color:#000000"><td>${CINZA}</td></tr><tr><td><b style="">a</b></td></tr></table>`,
+  ],
+  [
+    '<table><td><font color="#000080">a',
+    '<table><td><font style=";color:rgb(129, 129, 255)">a</font></td></table>',
+  ],
+  [
+    '<p style="background: white"><a href="//a">a</a></p>',
+    '<p style="background: white;color:#000000"><a href="//a" style=";color:#000000">a</a></p>',
+  ],
+])('%j can be read on a dark ground', (html, readable) => expect(prepared(html, true)).toBe(readable));
 
 test.each<[string, string, string]>([
   [
@@ -119,14 +156,43 @@ test.each<[string, Autor, string]>([
   [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'aluno', `<p>Um</p>\n<p>Dois</p>${LINK}`],
   [`<table><td>${VIDEO}</td></table>`, 'aluno', `<table><td>${LINK}</td></table>`],
   ['<hr><form action="//x"><input>a<button>b</button></form>', 'aluno', '<hr><div action="//x">a</div>'],
+  [
+    '<table><td>a<svg><a>b</a></svg><m:math><m:mi>b</m:mi></m:math><video src="//x"></video><audio src="//x"></audio></td></table>',
+    'aluno',
+    '<table><td>a</td></table>',
+  ],
 ])('in %j, typed by %s, no page of a stranger opens', (html, autor, shown) =>
   expect(prepared(html, false, autor)).toBe(shown),
 );
 
+const AULA = 'Entre por aqui: https://norvel.example/a?b=1&c=(2). Ou em www.norvel.example!';
+
+test.each<[string, Autor | undefined, string]>([
+  [
+    AULA,
+    'universidade',
+    '<div style="white-space:pre"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>',
+  ],
+  ['<a href="https://a.b">https://a.b</a><br>', 'universidade', '<a href="https://a.b">https://a.b</a><br>'],
+  [AULA, 'aluno', `<div style="white-space:pre">${AULA.replace('&', '&amp;')}</div>`],
+  [AULA, undefined, AULA.replace('&', '&amp;')],
+])('addresses in %j, typed by %s, are links only where the university typed them', (html, autor, shown) =>
+  expect(prepared(html, false, autor)).toBe(shown),
+);
+
 test.each([
-  ['<p class="a">Caf&eacute; &amp; p&#227;o</p>, se 1 < 2', 'Café & pão, se 1 < 2'],
+  ['universidade', 'Um<p>Dois</p>'],
+  ['aluno', '<div style="white-space:pre">Um&lt;p&gt;Dois</div>'],
+] as const)('a paragraph that is never closed, typed by %s', (autor, shown) =>
+  expect(prepared('Um<p>Dois', false, autor)).toBe(shown),
+);
+
+test.each([
+  ['<p class="a">Caf&eacute; &amp; p&#227;o</p>, se 1 < 2', 'Café & pão\n, se 1 < 2'],
   ['Seja !@f(x)=-x^2+4x@! e !!@n!@!!', 'Seja f(x)=-x^2+4x e n!'],
   ['<p>Meu <CPF></p>\n<p>mudou<br>ontem</p>', 'Meu <CPF>\nmudou\nontem'],
+  ['<td>10</td><td>20</td><center>30</center>40 m<sup>2</sup>', '10 20\n30\n40 m²'],
+  ['<math><mfrac><mn>1</mn><mn>2</mn></mfrac></math><xml><a>b</a></xml>', '1/2'],
 ])('the bare text of %j', (html, texto) => expect(textoSemHtml(html)).toBe(texto));
 
 test('lists keep their Roman numbers; those within them have their own', () => {

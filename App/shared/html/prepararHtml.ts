@@ -2,13 +2,16 @@ import type {Document} from '@native-html/render';
 import {parseDocument} from 'htmlparser2';
 
 import {coresNoEscuro} from './coresNoEscuro';
-import {type Autor, htmlDoDigitado, removerMolduras} from './digitado';
+import {type Autor, htmlDoDigitado, ligarEnderecos, removerMolduras} from './digitado';
 import {desenharFormulas, type Typeset} from './formulas';
 import {limitarProfundidade} from './limitarProfundidade';
 import {limparTags} from './limparTags';
+import {manterConteudo} from './manterConteudo';
 import {marcarFormulas} from './marcarFormulas';
+import {simplificarMathML} from './mathml';
 import {numerarListas} from './numerarListas';
 import {removerScripts} from './removerScripts';
+import {soltarMedidas} from './soltarMedidas';
 
 interface Options {
   fontSize: number;
@@ -22,11 +25,15 @@ interface Options {
 
 /** From the text of a back end to the document that is drawn. */
 export function prepararHtml(html: string, {flEscuro, typeset, digitadoPor, ...sizes}: Options): Document {
-  const texto = digitadoPor ? htmlDoDigitado(html) : html;
+  const texto = digitadoPor ? htmlDoDigitado(html, digitadoPor) : html;
   const document = parseDocument(limparTags(marcarFormulas(texto)));
   removerScripts(document);
-  if (digitadoPor === 'aluno') removerMolduras(document);
   limitarProfundidade(document);
+  simplificarMathML(document);
+  if (digitadoPor === 'aluno') removerMolduras(document);
+  if (digitadoPor === 'universidade') ligarEnderecos(document);
+  manterConteudo(document);
+  soltarMedidas(document);
   numerarListas(document);
   if (flEscuro) coresNoEscuro(document);
   if (typeset) desenharFormulas(document, typeset, sizes);

@@ -1,6 +1,7 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils, ElementType} from 'htmlparser2';
 
+import {completeAddress} from '../../core/platform/phone/completeAddress';
 import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
 
@@ -13,12 +14,16 @@ function webAddress(address = ''): string | undefined {
 
 // What runs, loads or leads away by itself, and what a browser reads in another way than the parser here, which could
 // hide any of it.
-const REMOVED = /(^|:)(script|meta|base|object|embed|noscript|noembed|noframes|xmp|plaintext)$/i;
+const REMOVED = /(^|:)(script|meta|base|embed|noscript|noembed|noframes)$/i;
+const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
 function cleanAttributes(element: Element) {
   for (const [name, value] of Object.entries(element.attribs)) {
     if (/^on|^srcdoc$/i.test(name) || schemeOf(value) === 'javascript') delete element.attribs[name];
   }
+  const {href} = element.attribs;
+  // A table's page would take it for an address of its own.
+  if (href) element.attribs.href = completeAddress(href);
 }
 
 /** Other students write some of the HTML: nothing of it may run. */
@@ -31,6 +36,9 @@ export function removerScripts(document: Document): void {
       DomUtils.removeElement(element);
       continue;
     }
+    if (SOURCE_TEXT.test(element.name)) element.name = 'pre';
+    // What it holds is for those who can't open it.
+    if (element.name === 'object') Object.assign(element, {name: 'span', attribs: {}});
     cleanAttributes(element);
     if (element.name !== 'iframe') continue;
     element.children = [];

@@ -30,7 +30,8 @@ export const tablePage = (table: string, colors: TemaCores) => `<!doctype html>
   table { width: 100%; border-spacing: 0.1em; opacity: 0.99; }
   td, th { border: 1px solid ${colors.outline}; padding: 4px; }
   a { color: ${corDeLink(colors)}; }
-  img, iframe, video { max-width: 100%; height: auto; }
+  img, iframe, video, svg[viewBox] { max-width: 100%; height: auto; }
+  audio { max-width: 100%; }
   img { background: #fff; }
 </style>
 ${table}

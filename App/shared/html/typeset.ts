@@ -1,5 +1,6 @@
 import {liteAdaptor} from 'mathjax-full/js/adaptors/liteAdaptor';
 import {RegisterHTMLHandler} from 'mathjax-full/js/handlers/html';
+import {MathML} from 'mathjax-full/js/input/mathml';
 import {TeX} from 'mathjax-full/js/input/tex';
 import 'mathjax-full/js/input/tex/ams/AmsConfiguration';
 import 'mathjax-full/js/input/tex/boldsymbol/BoldsymbolConfiguration';
@@ -28,27 +29,28 @@ const PACKAGES = [
 
 const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
-const newPage = () =>
-  mathjax.document('', {
-    InputJax: new TeX({packages: PACKAGES}),
-    OutputJax: new SVG({fontCache: 'none'}),
-  });
+const pageOf = (InputJax: object) =>
+  mathjax.document('', {InputJax, OutputJax: new SVG({fontCache: 'none'})});
+const newPage = () => pageOf(new TeX({packages: PACKAGES}));
+const mathML = pageOf(new MathML());
 let page = newPage();
 
 const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
-/** Draws TeX as SVG, with the sizes in parts of the font's size. */
-export const typeset: Typeset = (tex, displayed) => {
+/** Draws TeX or MathML as SVG, with the sizes in parts of the font's size. */
+export const typeset: Typeset = (source, displayed) => {
+  const isMathML = source.startsWith('<math');
   let drawn: string;
   try {
-    drawn = adaptor.innerHTML(page.convert(tex, {display: displayed}));
+    drawn = adaptor.innerHTML((isMathML ? mathML : page).convert(source, {display: displayed}));
   } catch {
+    if (isMathML) return null;
     // The library throws at "€", at the symbols of Word's own fonts, and where a formula calls itself.
     page = newPage();
     return null;
   }
   // What one formula defines must not change the formulas of others.
-  if (DEFINITION.test(tex)) page = newPage();
+  if (DEFINITION.test(source)) page = newPage();
   if (drawn.includes('data-mml-node="merror"')) return null;
   const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
   // An ex is half the font's size.

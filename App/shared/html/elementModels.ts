@@ -1,0 +1,33 @@
+import {defaultHTMLElementModels, HTMLContentModel, HTMLElementModel} from '@native-html/render';
+
+import {DISPLAYED} from './formulas';
+
+const model = (tagName: string, contentModel: HTMLContentModel) =>
+  HTMLElementModel.fromCustomModel({tagName, contentModel});
+
+const {iframe, table, svg, video, audio} = defaultHTMLElementModels;
+// The renderer would take blanks out of what an element holds: "10 <font>20</font>" would be 1020.
+const drawnByBrowser = {contentModel: HTMLContentModel.block, isOpaque: true};
+
+/** What the renderer draws beyond its own elements. */
+export const elementModels = {
+  textformat: model('textformat', HTMLContentModel.block),
+  font: model('font', HTMLContentModel.block),
+  math: model('math', HTMLContentModel.textual),
+  mathjax: model('mathjax', HTMLContentModel.textual),
+  [DISPLAYED]: model(DISPLAYED, HTMLContentModel.block),
+  iframe: iframe.extend({contentModel: HTMLContentModel.block}),
+  table: table.extend(drawnByBrowser),
+  svg: svg.extend(drawnByBrowser),
+  video: video.extend(drawnByBrowser),
+  audio: audio.extend(drawnByBrowser),
+};
+
+const models: Record<string, {contentModel?: HTMLContentModel} | undefined> = {
+  ...defaultHTMLElementModels,
+  ...elementModels,
+};
+
+/** Whether the renderer draws an element. It drops all others, with what they hold. */
+export const isDrawn = (name: string): boolean =>
+  (models[name]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;

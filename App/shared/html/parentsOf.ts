@@ -1,0 +1,7 @@
+import type {Element} from '@native-html/render';
+
+/** The elements around a node, the nearest first. */
+export function parentsOf({parent}: Pick<Element, 'parent'>): Element[] {
+  const element = parent as Element | null;
+  return element?.attribs ? [element, ...parentsOf(element)] : [];
+}
