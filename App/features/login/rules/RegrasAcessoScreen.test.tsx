@@ -39,3 +39,14 @@ test('going back to the login screen leaves the login', async () => {
   expect(await screen.findByText(/^LoginScreen/)).toBeTruthy();
   expect(navigationRef.canGoBack()).toBe(false);
 });
+
+test('each line of a rule stands on its own, whether its paragraphs are closed or not', async () => {
+  const dsMensagem = 'Responda à avaliação<br>institucional.<p>Prazo: 12/01<p>Até lá!';
+  const regrasAcesso = [
+    {regra: {cdRegra: 'CPA', nmRegra: 'Avaliação', tpRegra: 'REGRA_BLOQUEANTE', dsMensagem}},
+  ];
+  await renderRoute('RegrasAcessoScreen', {regrasAcesso});
+  expect(await screen.findByText('Responda à avaliação\ninstitucional.')).toBeOnTheScreen();
+  expect(screen.getByText('Prazo: 12/01')).toBeOnTheScreen();
+  expect(screen.getByText('Até lá!')).toBeOnTheScreen();
+});

@@ -42,7 +42,7 @@ export default function RegrasAcessoScreen({route}: ScreenProps<'RegrasAcessoScr
           </SharedTextoBody1Component>
         )}
         <SharedEspacoVerticalComponent height={20} />
-        <HtmlView html={regra?.dsMensagem?.replace(/<br>|<p>/g, '')} />
+        <HtmlView html={regra?.dsMensagem} digitadoPor="universidade" />
       </ScrollView>
 
       <View style={styles.paginas}>
