@@ -63,6 +63,13 @@ test.each<[string, Flags, boolean]>([
   jest.useRealTimers();
 });
 
+test('an exam that is taken online from abroad begins on the day of São Paulo', () => {
+  // Tomorrow already in Lisbon.
+  jest.useFakeTimers({now: new Date('2026-05-05T22:00:00-03:00')});
+  expect(isPorComecar({...exame, flAgendado: true, dtAvaliacao: '2026-05-05'})).toBe(true);
+  jest.useRealTimers();
+});
+
 test.each<[Flags, AgendamentoCancelado[], string | undefined]>([
   [{flPodeResponder: true, flPodeAgendar: true}, [cancelado], 'realizar'],
   [{flPodeIniciar: true}, [cancelado], 'realizar'],

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
+import {wallClock} from '../../../core/dates/saoPaulo';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 /** The cancelled bookings of this exam, in the order of their list. */
@@ -45,8 +46,10 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
 /** Whether the exam is booked for today, and neither open, taken nor missed. */
 export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvaliacaoDigital): boolean =>
   Boolean(exame.flAgendado) &&
-  // Its hour is that of the place where it is taken, and so is its day.
-  dateUtil().ddmmyy(dtAvaliacao) === dayjs().format('DD/MM/YYYY') &&
+  // Its day is that of the place where it is taken, which an exam taken online from abroad shares with São Paulo.
+  [dayjs(), wallClock(Date.now())].some(
+    hoje => hoje.format('DD/MM/YYYY') === dateUtil().ddmmyy(dtAvaliacao),
+  ) &&
   !(exame.flPodeIniciar || exame.flPodeResponder || exame.flTempoExcedido) &&
   dsStatus !== 'Avaliação Realizada' &&
   dsStatus !== 'Ausente';
