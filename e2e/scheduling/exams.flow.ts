@@ -216,6 +216,10 @@ test('whoever comes back to the list reads where staff have moved an exam, with 
 
 test('a substitute exam costs one fee, also when its slot has just filled up', async ({page, server}) => {
   const mensagem = 'As vagas para este horário foram preenchidas.';
+  // She has cancelled it once, of which the app learns late.
+  const cancelada = {idQuestionario: 930, nrAno: 2026, nrSemestre: 1, cdDisciplina: 'D930'};
+  await server.control.add(aluno, 'agendamentosCancelados', cancelada);
+  await server.control.fault('getHistoricoAgendamento', {hold: true});
   await abrirLista(page);
   await naListaDe(page, 'FÍSICA GERAL', 'Agendar');
   await escolher(page, /16\/mai/, '19:00 - 20:30');
@@ -248,7 +252,9 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   await botao(page, 'Sim').click();
   await botao(page, 'Sim, agendar').click();
   await sees(page, mensagem);
+  await server.control.release();
   await botao(page, 'Sim').click();
+  await sees(page, /^Esta prova já foi agendada/);
   await botao(page, 'Sim, agendar').click();
   await sees(page, 'Prova substitutiva agendada com sucesso.');
   await sees(page, 'Para ter acesso ao boleto gerado clique no botão abaixo');

@@ -1,10 +1,12 @@
 import type {
   AgendamentoAvaliacaoDigital,
+  AgendamentoCancelado,
   ServicoProvaSubstitutiva,
 } from '../../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Codigo} from '../../../../api/types';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+import {atMost} from '../../../../core/dates/atMost';
 import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
@@ -24,6 +26,7 @@ const SEM_COBRANCAS =
   'A prova não foi agendada, pois não foi possível consultar suas cobranças em aberto. Tente novamente.';
 /** The kind of charge that a service makes. */
 const SERVICO = 2;
+const ESPERA = 15_000;
 const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
 interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
@@ -45,7 +48,15 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));
   const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
   const enviarUmaVez = useEnvioComLista(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
-  const reservas = cancelamentosDe(agendamento, agendamentosHistoricos).length + (flAgendado ? 1 : 0);
+  const flSemHistorico = flFetchingHistorico || flFalhouHistorico;
+  const contar = (historico: readonly AgendamentoCancelado[]) =>
+    cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
+
+  /** Counted without the cancellations, a service kept now would look used once they are known. */
+  async function contarReservas(): Promise<number> {
+    const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;
+    return contar((lido && dataOf(lido)) ?? agendamentosHistoricos);
+  }
 
   async function gerar() {
     const conhecidas = await cobrancasDoAluno();
@@ -84,7 +95,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
 
   return {
     /** The exam is booked, or was before; nothing while its cancellations aren't known. */
-    flJaAgendada: reservas > 0 || (flFetchingHistorico || flFalhouHistorico ? undefined : false),
+    flJaAgendada: contar(agendamentosHistoricos) > 0 || (flSemHistorico ? undefined : false),
     /** That of an earlier try, or a new one; nothing when there is none, which the student hears. */
     async gerarServico() {
       const isAtual = naSessao();
@@ -92,6 +103,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       const chave = String(idQuestionario);
       const usar = () => servicos.forget(chave);
       const guardado = servicos.read(chave);
+      const reservas = await contarReservas();
       // A booking made since has used it, although its answer got lost.
       if (guardado && reservas <= guardado.reservas) return {...guardado, usar};
       const gerado = await gerar();
