@@ -115,8 +115,6 @@ describe('what is known of the choice', () => {
       getProximoPeriodo: async () => proximo,
       getUltimaEscolhaCartavia: async () => ultima,
       getStatusAluno: async () => resposta(500),
-      getPeriodoCartavia: async () => resposta(500),
-      getControleInternetPatrocinada: async () => resposta(500),
     } as unknown as MainApiClient;
     const escolha = await buscarEscolha(api);
     expect(escolha.ok && escolha.data ? situacaoDa(escolha.data, undefined) : 'falha').toBe(esperada);

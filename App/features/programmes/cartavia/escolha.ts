@@ -45,10 +45,6 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   const status = api.getStatusAluno();
   const ofertado = await buscarPeriodoOfertado(api);
   if (!ofertado.ok) return {ok: false};
-  // The university counts on both; nobody waits for them.
-  void api.getPeriodoCartavia();
-  void api.getControleInternetPatrocinada();
-
   const [ultima, situacao] = await Promise.all([api.getUltimaEscolhaCartavia(), status]);
   if (!ultima.ok && !saysNone(ultima)) return {ok: false};
   const {anoSemestre, flImpressao} = (ultima.ok && ultima.data) || {};

@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
@@ -20,6 +22,11 @@ export function useFormParticipacaoCartaviaComponentState() {
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
+  // The university counts on both when the form opens; their answers aren't read.
+  useEffect(() => {
+    void api.getPeriodoCartavia();
+    void api.getControleInternetPatrocinada();
+  }, [api]);
   const tellIfAway = useHoldScreen(flEnviando);
 
   /** The server may have saved the choice without saying so: either way the screen that opens shows what it has. */
