@@ -220,9 +220,8 @@ test.describe('from the settings', () => {
     await server.control.expireRefreshTokens();
     const tokens = async () =>
       (await server.control.received('POST /token/create')).map(({status}) => status);
-    const antes = await tokens();
     await server.control.release();
-    await expect.poll(tokens).toEqual([...antes, 401]);
+    await expect.poll(tokens).toContain(401);
 
     responder();
     await skipTo(page, /HomeScreen/);

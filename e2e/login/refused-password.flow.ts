@@ -16,11 +16,12 @@ const NAO_REGISTROU =
 const NOVA = 'Segredo2026';
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
 
-/** On the university's website, which ends what the phone was signed in with. */
-async function alterarSenha({control}: LocalServer) {
+/** On the university's website. The phone learns of it once its token has run out, or is refused here. */
+async function alterarSenha({control}: LocalServer, alvo?: string) {
   await control.change('', 'senhas', {'52998224725': NOVA});
-  await control.expireTokens();
   await control.expireRefreshTokens();
+  if (alvo) await control.fault(alvo, {status: 401});
+  else await control.expireTokens();
 }
 
 const avisos = async (page: Page) =>
@@ -59,8 +60,9 @@ test('whoever has changed the password elsewhere reads so once, and signs in wit
   await expect(page.getByText(ANDAMENTO)).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Carregando'})).toHaveCount(0);
   await alterarSenha(server);
-  // All that the menu asks for is refused at once.
-  await botao(page, 'Abrir menu').click();
+  // All that home reads again is refused at once.
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
+  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
   await entrarNovamente(page);
   await expect(page.getByText(ANDAMENTO)).toBeVisible();
   expect(await avisos(page)).toBe(1);
@@ -72,7 +74,7 @@ test('a ticket that is being written keeps its words, and is filed once', async 
   await page.goto('/');
   await abrirAtendimento(page);
   await descricao(page).fill(PALAVRAS);
-  await alterarSenha(server);
+  await alterarSenha(server, 'salvaSae');
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', NAO_REGISTROU);
   await entrarNovamente(page);
@@ -103,7 +105,7 @@ test('a ticket that is on its way arrives and says so over the login, and its wo
     return route.fulfill({response});
   });
   await botao(page, 'Salvar').click();
-  await expect.poll(() => server.control.received('salvaSae')).toHaveLength(1);
+  await expect.poll(() => server.control.received('salvaSae')).toMatchObject([{status: 200}]);
   await alterarSenha(server);
   await server.control.release();
   await expect(texto(page, RECUSADO)).toBeVisible();
@@ -130,7 +132,7 @@ test('a running exam goes on with its answers', async ({page, server}) => {
   await page.goto(endereco);
   await responder();
   await expect(texto(page, 'Questão 2')).toBeVisible();
-  await alterarSenha(server);
+  await alterarSenha(server, 'postQuestionarioAlunoAvaliacao');
   await responder();
   await expect(texto(page, RECUSADO)).toBeVisible();
   await botao(page, 'OK').click();
