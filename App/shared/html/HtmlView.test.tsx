@@ -97,6 +97,7 @@ test.each([
   ['in its line', '!@4@!', false],
   ['on a line of its own', '!!@4@!!', false],
   ['that can no longer be chosen', '!@4@!', true],
+  ['of another site', '<math><mn>4</mn></math>', false],
 ])('a formula %s names its option, and is no stop of its own', async (_, html, disabled) => {
   await render(
     <TouchableChoice accessibilityRole="radio" checked={false} disabled={disabled} mark={null}>

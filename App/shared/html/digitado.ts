@@ -43,7 +43,7 @@ export function removerMolduras(document: Document): void {
 // Brackets belong to an address in pairs only, and a full stop never ends one.
 const ENDERECO =
   /\b((?:https?:\/\/|www\.)(?:\([^\s()<>]*\)|[^\s()<>"“”])*(?:\([^\s()<>]*\)|[^\s()<>"“”.,;:!?'’*]))/gi;
-const SEM_ENDERECOS = /^(a|mathjax|math|svg)$/;
+const SEM_ENDERECOS = /^(a|mathjax|math|svg|style)$/;
 
 /** An address in the text becomes a link: on a phone it couldn't even be copied. */
 export function ligarEnderecos(document: Document): void {

@@ -7,7 +7,8 @@ const SEM_TEXTO = /^(style|template|title|datalist)$/;
 // A browser shows them closed.
 const FECHADO = /^(details|dialog|select)$/;
 const BLOCO = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
-const DO_NAVEGADOR = /^(table|svg|math|video|audio)$/;
+/** What a browser draws within a text. */
+export const DO_NAVEGADOR = /^(table|svg|math|video|audio)$/;
 
 /**
  * The renderer would drop each element that it doesn't know, with all that it holds. A browser draws tables, drawings

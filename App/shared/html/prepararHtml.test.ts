@@ -60,7 +60,7 @@ test.each([
     '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
     '<table width="900" style=""><td style="width:50%">a</td></table>',
   ],
-  ['<img width="90" style="width:90px">', '<img width="90" style="width:90px">'],
+  ['<img width="90" style="width:90px;max-width:100%;left:9px">', '<img width="90" style="width:90px;;">'],
   ['<p>position: absolute; width: 50%</p>', '<p>position: absolute; width: 50%</p>'],
 ])('whatever stands before it, %j has no size that a phone lacks', (html, fitting) => {
   const first = '<p style="width:900px;height:9px;position:absolute">a</p>';

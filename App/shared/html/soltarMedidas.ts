@@ -1,24 +1,31 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
+import {DO_NAVEGADOR} from './manterConteudo';
+
 const IMPORTANTE = /!\s*important/gi;
-const POSICAO = /(^|;)\s*position\s*:[^;]*/gi;
+
+const propriedades = (nomes: string) => new RegExp(`(^|;)\\s*(?:${nomes})\\s*:[^;]*`, 'gi');
+const POSICAO = propriedades('position');
 // Without its position an element would still be moved by the others.
-const MEDIDAS =
-  /(^|;)\s*(?:(?:min-)?width|(?:min-|max-)?height|aspect-ratio|flex[\w-]*|top|right|bottom|left|transform)\s*:[^;]*/gi;
+const LUGAR = propriedades('position|top|right|bottom|left|transform');
+const MEDIDAS = propriedades('(?:min-)?width|(?:min-|max-)?height|aspect-ratio|flex[\\w-]*');
+const LIMITES = propriedades('(?:min|max)-(?:width|height)');
 
-// Tables scroll by themselves; the others fit the page.
-const COM_MEDIDAS = /^(table|img|iframe|svg|math|video|audio)$/;
-
-/** Pages are written for wide screens: a text with a size or position of its own would run off a phone's. */
+/**
+ * Pages are written for wide screens: a text with a size or position of its own would run off a phone's. Tables scroll
+ * by themselves, and pictures are fitted, which limits of their own would undo.
+ */
 export function soltarMedidas(document: Document): void {
-  const comMedidas = new Set<unknown>();
+  const doNavegador = new Set<unknown>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
     const {name, attribs, parent} = element;
-    if (COM_MEDIDAS.test(name) || comMedidas.has(parent)) comMedidas.add(element);
+    if (DO_NAVEGADOR.test(name) || doNavegador.has(parent)) doNavegador.add(element);
     if (!attribs.style) continue;
     // The renderer takes "red !important" for the name of a colour.
-    const estilo = attribs.style.replace(IMPORTANTE, '').replace(POSICAO, '$1');
-    attribs.style = comMedidas.has(element) ? estilo : estilo.replace(MEDIDAS, '$1');
+    const estilo = attribs.style.replace(IMPORTANTE, '');
+    attribs.style = doNavegador.has(element)
+      ? estilo.replace(POSICAO, '$1')
+      : estilo.replace(LUGAR, '$1').replace(name === 'img' ? LIMITES : MEDIDAS, '$1');
   }
 }
