@@ -7,6 +7,7 @@ import {tokenVigente} from './tokenVigente';
 interface Formulario {
   dsUrl: string;
   params: Record<string, unknown>;
+  onRecarregar: () => void;
 }
 
 /** A sheet whose page is posted a token that still holds. It opens at once, and gets its form when the token is there. */
@@ -21,7 +22,9 @@ export function useFormularioComToken() {
     setFormulario(undefined);
     folhaRef.current?.open();
     const token = await tokenVigente();
-    if (isLatest()) setFormulario({dsUrl, params: camposCom(token)});
+    // Loaded again hours later, the page would refuse the same token.
+    const onRecarregar = () => void abrir(dsUrl, camposCom);
+    if (isLatest()) setFormulario({dsUrl, params: camposCom(token), onRecarregar});
   };
   return {folhaRef, formulario, abrir};
 }

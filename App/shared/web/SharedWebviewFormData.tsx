@@ -13,10 +13,18 @@ interface Props {
   params?: Record<string, unknown>;
   /** Shows the page at once, without the fields of a form. */
   byPassEncode?: boolean;
+  /** Before a page that failed is loaded again. */
+  onRecarregar?: () => void;
 }
 
 /** The page that answers a posted form, or a ready one. A sheet around it has `flRolagem` off. */
-export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEncode = false}: Props) {
+export function SharedWebviewFormData({
+  cdHtml,
+  dsUrl = '',
+  params = {},
+  byPassEncode = false,
+  onRecarregar,
+}: Props) {
   const body = byPassEncode ? undefined : formBody(params);
   if (body === '') {
     return (
@@ -30,6 +38,7 @@ export function SharedWebviewFormData({cdHtml, dsUrl = '', params = {}, byPassEn
       <PaginaWeb
         source={cdHtml || !dsUrl ? {html: cdHtml ?? ''} : {uri: dsUrl, method: 'POST', body}}
         style={{flex: 1}}
+        onRecarregar={onRecarregar}
       />
     </EspacoPagina>
   );

@@ -50,6 +50,8 @@ export function WebFrame({
       // Android ends pages in the background, and their view stays white for good. Whoever can offer to load it again
       // does so: by itself it would post its form once more. One that crashed would do so again.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
+        // Its load has ended, too, as before each error.
+        onLoadEnd?.();
         if (onError) onError();
         else if (!didCrash) setLoad(count => count + 1);
       }}

@@ -57,6 +57,13 @@ test('a form whose page Android has ended is posted again by a tap alone', async
   expect(webView()?.source).toEqual({uri: URL, method: 'POST', body: 'cartao=1'});
 });
 
+test('a page that ends before it has loaded loads no longer', async () => {
+  const onLoadEnd = jest.fn();
+  await show(<CustomWebView source={{uri: URL}} onLoadEnd={onLoadEnd} />);
+  await encerrar(false);
+  expect(onLoadEnd).toHaveBeenCalled();
+});
+
 test('a page within a text, which has no "Recarregar", is loaded anew, unless it crashed', async () => {
   await show(<WebFrame source={{html: '<table></table>'}} />);
   const primeira = desenhada();

@@ -42,7 +42,8 @@ export function PortalDeServicos({titulo, carga}: Props) {
         <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
           {uri => (
             <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
-              <CustomWebView source={{uri}} nestedScrollEnabled />
+              {/* Hours later the address no longer opens the portal. */}
+              <CustomWebView source={{uri}} nestedScrollEnabled onRecarregar={() => void carga.fetch()} />
             </View>
           )}
         </Conteudo>
