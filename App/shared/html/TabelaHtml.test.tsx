@@ -27,3 +27,10 @@ test('a page embedded in a table opens no address and leads the table nowhere', 
     expect.objectContaining({port: 'links', args: ['https://norvel.example/fonte']}),
   );
 });
+
+test('a table keeps its blanks: "10 20" is no 1020', async () => {
+  const html = '<table><tr><td>10 <font>20</font> 30</td></tr></table>';
+  await render(<HtmlView html={html} />, {wrapper: AppProviders});
+  await waitFor(() => expect(webView()).toBeDefined());
+  expect(webView()?.source).toHaveProperty('html', expect.stringContaining(html));
+});

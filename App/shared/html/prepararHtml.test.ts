@@ -195,6 +195,14 @@ test.each([
   ['<math><mfrac><mn>1</mn><mn>2</mn></mfrac></math><xml><a>b</a></xml>', '1/2'],
 ])('the bare text of %j', (html, texto) => expect(textoSemHtml(html)).toBe(texto));
 
+test('a formula that its site draws a second time shows once, also where it was hidden', () => {
+  const formula = '<span style="display:none"><m:math><m:mi>x</m:mi></m:math></span>';
+  const desenho = '<span aria-hidden="true">x</span>';
+  expect(prepared(`<p><span>${formula}${desenho}</span> e ${desenho}</p>`)).toBe(
+    `<p><span><span><math><mi>x</mi></math></span></span> e ${desenho}</p>`,
+  );
+});
+
 test('lists keep their Roman numbers; those within them have their own', () => {
   expect(prepared('<ol type="I"><li>a<ul><li>b</li></ul></li></ol>')).toBe(
     '<ol type="I" style="list-style-type:upper-roman;"><li>a<ul style="list-style-type:disc;"><li>b</li></ul></li></ol>',
