@@ -145,7 +145,7 @@ test('a second tap before the card form is there asks nothing', async () => {
   await user.press(await screen.findByText('Abrir'));
   await waitFor(() => expect(onAberto).toHaveBeenCalled());
   await user.press(screen.getByText('Abrir'));
-  expect(screen.queryByText(/^Já existe um pagamento/)).toBeNull();
+  expect(screen.queryByText(/^Talvez você já tenha feito este pagamento/)).toBeNull();
 });
 
 test('a charge without a number is not paid by card', async () => {
