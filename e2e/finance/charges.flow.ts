@@ -145,7 +145,9 @@ test.describe('charges', () => {
     await expect(aVencer).toBeVisible();
     await expect(filtro('Vencido')).not.toBeChecked();
 
-    await filtro('Pagamentos').click();
+    // The second of two taps takes no filter back.
+    await filtro('Pagamentos').dblclick();
+    await expect(filtro('Pagamentos')).toBeChecked();
     await filtro('Em Aberto').click();
     await voltar(abertas.slice(0, 1));
     await expect(filtro('Vencido (1)')).not.toBeChecked();

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../../core/touch/Appeared';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
@@ -55,6 +56,7 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
           />
         ))}
       </View>
+      <Appeared key={filtro} />
       {cobrancas.map((cobranca, posicao) => (
         <CartaoCobranca
           key={posicao}
