@@ -42,11 +42,11 @@ for (const [instituicao, metodo] of [
 
       await server.control.expireTokens(undefined, 'kestraboni');
       const baixar = page.getByRole('button', {name: 'Baixar boleto'});
-      await server.control.fault('/billet/norvel/', {hold: true});
+      await server.control.fault(metodo === 'NEW' ? '/billet/norvel/' : '/download_boleto', {hold: true});
       await baixar.dblclick();
-      // The university's download says by a notice that it has begun.
-      if (metodo === 'NEW') await expect(baixar).toHaveAttribute('aria-busy', 'true');
-      else await expect(page.getByText('Download iniciado!').first()).toBeVisible();
+      // The university's download also says by a notice that it has begun.
+      if (metodo === 'OLD') await expect(page.getByText('Download iniciado!')).toBeVisible();
+      await expect(baixar).toHaveAttribute('aria-busy', 'true');
       await server.control.release();
       const doBoleto = async () =>
         (await server.control.received('/download_boleto')).concat(

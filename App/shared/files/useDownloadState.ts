@@ -47,7 +47,7 @@ function criarOperacoes({downloadViaCache}: Cache, naTela: () => boolean) {
     void downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
   }
 
-  /** Tells the student of each step. The flag has no effect. */
+  /** Tells the student of each step, and settles at the end. The flag has no effect. */
   async function download(
     dsUrl: Endereco,
     extensao: string,
@@ -59,15 +59,14 @@ function criarOperacoes({downloadViaCache}: Cache, naTela: () => boolean) {
     const avisos = avisosDe(toastRef);
     if (!dsUrl) return avisos.semLink();
     avisos.iniciado();
-    const fim: OnFim = mensagem => (mensagem ? avisos.falha() : avisos.sucesso());
-    const baixar = () =>
-      new FileManager(nmArquivo, naTela).pdfFetchSaveOrPreview(
-        dsUrl,
-        avisos.mensagem,
-        fim,
-        nmArquivo,
-        headers,
-      );
+    const baixar = async () => {
+      const mensagem = await new Promise<string | undefined>(onFim => {
+        const arquivo = new FileManager(nmArquivo, naTela);
+        void arquivo.pdfFetchSaveOrPreview(dsUrl, avisos.mensagem, onFim, nmArquivo, headers);
+      });
+      if (mensagem) avisos.falha();
+      else avisos.sucesso();
+    };
     await downloadViaCache(dsUrl, baixar, avisos.falha);
   }
 

@@ -68,6 +68,14 @@ test('one that waits for a better line is given time, and one that the phone tri
   await jest.advanceTimersByTimeAsync(500);
   expect(end.text).toBe(transferFailure.failed);
   expect(mockPhone.removeDownload).toHaveBeenCalledWith(7);
+
+  // The phone has waited in vain for the first byte.
+  state = running;
+  const silent = fetch();
+  await jest.advanceTimersByTimeAsync(20_000);
+  state = {...running, status: 'paused'};
+  await jest.advanceTimersByTimeAsync(500);
+  expect(silent.text).toBe(transferFailure.silent);
 });
 
 test('a page that came in place of the file is no download', async () => {

@@ -13,6 +13,8 @@ export interface Download {
 }
 
 const LOOK_EVERY = 500;
+/** Most faults show at once. The phone itself gives up a silent server after 20 seconds, before `TRANSFER_SILENCE`. */
+const LATE_FAULT = 15_000;
 const pause = () => new Promise(resolve => setTimeout(resolve, LOOK_EVERY));
 
 /** The download manager knows the schemes in small letters only. */
@@ -36,8 +38,9 @@ async function follow(id: number, path: string): Promise<Outcome> {
     await pause();
     const {status, received, total, lastWrite} = await phoneFiles().downloadState(id, path);
     if (status === 'done') return (await isSoundFile(path)) ? 'done' : 'otherThing';
+    if (status === 'failed') return 'failed';
     // What has begun to arrive goes on from there.
-    if (status === 'failed' || (status === 'paused' && received <= 0)) return 'failed';
+    if (status === 'paused' && received <= 0) return Date.now() - lastByte < LATE_FAULT ? 'failed' : 'silent';
     // Bytes are counted in large steps, too large for a slow line; the time of the file tells of each.
     const now = `${received} ${lastWrite}`;
     // With all of them there, the phone may finish the file in peace.
