@@ -184,7 +184,7 @@ for (const [quando, falhas] of [
     await expect(nadaADever(page)).toBeVisible();
   });
 
-test('when the student comes back the debt is read again, and what was being decided stays', async ({
+test('when the student comes back the debt is read again, and he agrees to what he has read', async ({
   page,
   server,
 }) => {
@@ -195,9 +195,14 @@ test('when the student comes back the debt is read again, and what was being dec
   const lidas = async () => (await server.control.received('dadosCobrancaAluno')).length;
   const antes = await lidas();
   await sair(page);
+  const dados = JSON.stringify(await server.control.get(ALUNO, 'renegociacao'));
+  await server.control.set(ALUNO, 'renegociacao', JSON.parse(dados.replaceAll('1169.7', '1200')));
   await voltar(page);
-  await expect.poll(lidas).toBe(antes + 1);
-  await expect(botao(page, 'Confirmar')).toBeEnabled();
+  await expect(page.getByText('R$ 1.080,00').first()).toBeAttached();
+  expect(await lidas()).toBe(antes + 1);
+  await botao(page, 'Confirmar').click();
+  await expect(page.getByText('Valores fora das condições do acordo')).toBeVisible();
+  expect(await propostas(server)).toEqual([expect.objectContaining({vl_entrada: 1052.73})]);
 });
 
 test('paid with another phone, the agreement is asked for when its code is closed', async ({

@@ -3,7 +3,7 @@ import {centavos} from '../sums/centavos';
 import {cobrancaDaProposta} from './cobrancaDoAcordo';
 import {definirItensDaListagem} from './opcoes';
 import {escolhaDaOpcao, montarProposta} from './proposta';
-import {abrirSimulacao, isEntradaValida, mudarEntrada} from './simulacao';
+import {abrirSimulacao, isEntradaValida, mudarEntrada, refazerSimulacao} from './simulacao';
 import {totalDasParcelas} from './tab/valorDaParcela';
 
 const valores = (tipo_pagamento: string, vl_pagar_vista: number | string, vl_pagar_parcelado = 1000) => ({
@@ -161,6 +161,19 @@ test('a slip in instalments begins with the least entry; each other entry has it
     undefined,
   ]);
   expect(acima.opcoesParcelas).toEqual([{value: 0, label: 'Parcelamento não permitido.'}]);
+});
+
+test('half of the debt has been paid meanwhile: the entry stays, and the instalments where they still may', () => {
+  const metade: DadosRenegociacao = JSON.parse(
+    JSON.stringify(dados).replaceAll('"vl_pagar_parcelado":1000', '"vl_pagar_parcelado":500'),
+  );
+  const simulacao = mudarEntrada(abrirSimulacao(dados)!, 20000, dados);
+  const refeitas = [3, 4].map(parcelas => refazerSimulacao({...simulacao, parcelas}, metade)!);
+  expect(refeitas.map(({total, entrada, parcelas}) => [total, entrada, parcelas])).toEqual([
+    [50000, 20000, 3],
+    [50000, 20000, undefined],
+  ]);
+  expect(refeitas[0].opcoesParcelas.at(-1)).toEqual({value: 3, label: '3x R$\u00a0100,00'});
 });
 
 const abertas = [

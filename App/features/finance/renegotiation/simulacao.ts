@@ -57,6 +57,17 @@ export const mudarEntrada = (
   opcoesParcelas: opcoes(simulacao.total, entrada, obterDadosCarteira(dados).configuracoes.B ?? {}),
 });
 
+/** The same entry and, where they are still allowed, the same instalments: the debt has been read again. */
+export function refazerSimulacao(
+  {entrada, parcelas}: SimulacaoParcelamento,
+  dados: DadosRenegociacao,
+): SimulacaoParcelamento | undefined {
+  const nova = abrirSimulacao(dados);
+  if (!nova) return undefined;
+  const refeita = mudarEntrada(nova, entrada, dados);
+  return {...refeita, parcelas: refeita.opcoesParcelas.find(({value}) => value === parcelas)?.value};
+}
+
 export const isEntradaValida = ({entrada, entradaMinima: minima, entradaMaxima}: SimulacaoParcelamento) =>
   minima <= entrada && entrada <= entradaMaxima;
 

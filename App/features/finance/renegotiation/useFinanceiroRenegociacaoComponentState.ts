@@ -37,7 +37,8 @@ export function useFinanceiroRenegociacaoComponentState() {
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
-  const [confirmando, setConfirmando] = useState<FormaDePagamento>();
+  /** As the student has read it, though the debt may be another one by now. */
+  const [confirmando, setConfirmando] = useState<{forma: FormaDePagamento} & ReturnType<typeof escolha>>();
   /** Made here; the debt data may not know of it yet. */
   const [feito, setFeito] = useState<AcordoFeito>();
   const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
@@ -57,10 +58,10 @@ export function useFinanceiroRenegociacaoComponentState() {
     const forma = formaDaSigla(letra);
     renegociacaoLog.clicouFormaPagamento(forma);
     if (forma === 'BOLETO_PARCELADO') simulacao.abrir();
-    else setConfirmando(forma);
+    else confirmar(forma);
   };
 
-  /** The amount and the instalments of the way to pay that is being confirmed. */
+  /** The amount and the instalments of a way to pay. */
   function escolha(forma: FormaDePagamento) {
     const {entrada = 0, parcelas = 1} = simulacao.simulacao ?? {};
     if (forma === 'BOLETO_PARCELADO') return {entrada: emReais(entrada), parcelas};
@@ -68,10 +69,12 @@ export function useFinanceiroRenegociacaoComponentState() {
     return opcao ? escolhaDaOpcao(opcao) : {entrada: 0, parcelas: 1};
   }
 
+  const confirmar = (forma: FormaDePagamento) => setConfirmando({forma, ...escolha(forma)});
+
   const gerarProposta = async (enviarEmail: boolean) => {
     if (!dados || !confirmando) return;
-    const forma = confirmando;
-    const proposta = montarProposta(dados, {forma, enviarEmail, ...escolha(forma)});
+    const {forma} = confirmando;
+    const proposta = montarProposta(dados, {...confirmando, enviarEmail});
     if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
     const desfecho = await enviar(proposta, dados);
     if (desfecho.fim === 'incerto') return;
@@ -124,7 +127,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     conferir,
     // An agreement may have been made on another screen meanwhile.
     confirmando: aPagar?.has ? undefined : confirmando,
-    confirmarParcelado: () => setConfirmando('BOLETO_PARCELADO'),
+    confirmarParcelado: () => confirmar('BOLETO_PARCELADO'),
     desistir: () => setConfirmando(undefined),
     gerarProposta,
     flGerando,

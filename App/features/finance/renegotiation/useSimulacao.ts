@@ -8,6 +8,7 @@ import {
   mudarEntrada,
   PARCELAMENTO_NAO_PERMITIDO,
   permiteParcelar,
+  refazerSimulacao,
   type SimulacaoParcelamento,
 } from './simulacao';
 
@@ -15,7 +16,7 @@ import {
 export function useSimulacao(dados: DadosRenegociacao | undefined) {
   const [simulacao, setSimulacao] = useState<SimulacaoParcelamento>();
   return {
-    simulacao,
+    simulacao: simulacao && dados && refazerSimulacao(simulacao, dados),
     abrir: () => {
       const nova = dados && abrirSimulacao(dados);
       if (!nova) return;
