@@ -6,18 +6,27 @@ import {setFlExibirMenu} from '../../core/navigation/menuVisivel';
 import {WrapperAssistirAulaProvider} from './public/WrapperAssistirAulaContext';
 import {WrapperAssistirAulaComponent} from './WrapperAssistirAulaComponent';
 
-test("the menu button goes while the phone's keyboard is up", async () => {
-  setFlExibirMenu(true);
-  await render(
+const abrirApp = () =>
+  render(
     <WrapperAssistirAulaProvider>
       <WrapperAssistirAulaComponent>{null}</WrapperAssistirAulaComponent>
     </WrapperAssistirAulaProvider>,
     {wrapper: AppProviders},
   );
+
+test("the menu button goes while the phone's keyboard is up", async () => {
+  setFlExibirMenu(true);
+  const janela = await abrirApp();
   const botao = () => screen.queryByRole('button', {name: 'Abrir menu'});
   expect(botao()).toBeOnTheScreen();
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
   expect(botao()).toBeNull();
   await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(botao()).toBeOnTheScreen();
+
+  // The phone ends the window with its keyboard, and the app opens in a new one.
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  await janela.unmount();
+  await abrirApp();
   expect(botao()).toBeOnTheScreen();
 });
