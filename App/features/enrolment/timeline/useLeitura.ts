@@ -6,14 +6,14 @@ import {useLatest} from '../../../core/hooks/useLatest';
 interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
-  aoFalhar: () => void;
+  marcar: (flFalhou: boolean) => void;
 }
 
 const sempre = () => true;
 
 /**
  * One of several reads that run side by side. Only the latest answer of each counts, and only while `isAtual`; the
- * promise never rejects. An unseen read tells of no failure.
+ * promise never rejects. An unseen read tells of no failure, only that one is over.
  */
 export function useLeitura<T>(
   leitura: Leitura<T>,
@@ -29,7 +29,7 @@ export function useLeitura<T>(
       const resposta = await settle(atual.current.pedir);
       if (!isLatest() || !isAtual()) return;
       if (resposta.ok) atual.current.aplicar(resposta.data);
-      else if (!isUnseen) atual.current.aoFalhar();
+      if (resposta.ok || !isUnseen) atual.current.marcar(!resposta.ok);
     },
     [take],
   );

@@ -75,3 +75,13 @@ test('an unseen reading learns of the paid fee, and closes no request that is be
   });
   expect(aproveitamento()).toMatchObject({flAproveitamento: true});
 });
+
+test('steps that failed show once an unseen reading has brought what was missing', async () => {
+  await server.control.fault('getDadosVestibular', {status: 500, times: 2});
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  await act(() => result.current.refresh());
+  expect(result.current.flPossuiErro).toBe(true);
+  await act(() => result.current.refresh());
+  expect(result.current.flPossuiErro).toBe(false);
+});

@@ -33,7 +33,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const [campanhas, setCampanhas] = useState<CampanhaAtiva[]>();
   const [novoAluno, setNovoAluno] = useState<{nrAluno?: Codigo | null}>();
   const [flFetching, setFlFetching] = useState(true);
-  const [flPossuiErro, setFlPossuiErro] = useState(false);
+  const [falhas, setFalhas] = useState<Readonly<Record<string, boolean>>>({});
   const pedindo = useRef(false);
   useLayoutEffect(() => {
     pedindo.current = lida.flPedindoAproveitamento ?? false;
@@ -42,7 +42,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const {cdCandidato} = inscricao;
   const cdConcurso = inscricao.cdConcurso ?? '';
   const flSegurancaPublica = isSegurancaPublica(inscricao);
-  const aoFalhar = () => setFlPossuiErro(true);
+  const marcar = (leitura: string) => (flFalhou: boolean) =>
+    setFalhas(antes => ({...antes, [leitura]: flFalhou}));
   const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
   const daInscricao = <T>(
     passo: PassoFeito | undefined,
@@ -52,7 +53,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     pedir: () => pedir(cdCandidato, cdConcurso),
     aplicar: (data: T | undefined) =>
       acrescentar(passo ? ditoAoCandidato.sobre(ler(data), passo, cdCandidato) : ler(data)),
-    aoFalhar,
+    marcar: marcar(passo ?? 'mensalidade'),
   });
 
   const atualizarVestibular = useLeitura(
@@ -70,13 +71,13 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     pedir: () => api().getCandidatoVirouAluno(cdCandidato),
     aplicar: data => setNovoAluno(data?.['0']),
     // Whoever is busy with the steps by then loses neither them nor the files picked there.
-    aoFalhar: () => flFetching && aoFalhar(),
+    marcar: flFalhou => marcar('aluno')(flFalhou && flFetching),
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
     // No campaign any more leaves those that were known.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
-    aoFalhar,
+    marcar: marcar('campanhas'),
   });
 
   /** One read after the other; none is held up by the failure of another. */
@@ -116,13 +117,14 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
 
   const fetchAll = useCallback(() => {
     setFlFetching(true);
-    setFlPossuiErro(false);
+    setFalhas({});
     return ler(false);
   }, [ler]);
 
   return {
     flFetching,
-    flPossuiErro,
+    /** Until what failed has come, unseen too. */
+    flPossuiErro: Object.values(falhas).includes(true),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
