@@ -104,6 +104,16 @@ const abrirCadastro = async (page: Page) => {
   await preencherCadastro(page);
 };
 
+/** Runs in the page: the second of two taps comes a moment after its button has changed. */
+const tocarDeNovo = async (rotulo: string) => {
+  const achar = () =>
+    [...document.querySelectorAll('[role=button]')].find(({textContent}) => textContent === rotulo);
+  while (!achar()) await new Promise(requestAnimationFrame);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  const {x, y, width, height} = achar()!.getBoundingClientRect();
+  (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+};
+
 test('a coupon is applied, refused or deleted before the application goes out, never left out', async ({
   page,
   server,
@@ -140,7 +150,9 @@ test('a coupon is applied, refused or deleted before the application goes out, n
   await aplicar.click();
   await expect(aviso).toBeHidden();
   await expect(continuar).toBeDisabled();
+  const segundoToque = page.evaluate(tocarDeNovo, 'remover');
   await server.control.release();
+  await segundoToque;
   await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
 
   await server.control.fault('realizarInscricao', {hold: true});

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../../theme/Colors';
@@ -42,6 +43,7 @@ export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar
           onPress={onAplicarCupom}>
           {aplicado ? 'remover' : 'aplicar'}
         </SharedButtonComponent>
+        <Appeared key={aplicado ? 'remover' : 'aplicar'} />
       </View>
       {flInvalido && (
         <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.redRibbon}>
