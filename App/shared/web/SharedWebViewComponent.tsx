@@ -3,7 +3,7 @@ import {EspacoPagina} from './EspacoPagina';
 import {PaginaWeb} from './PaginaWeb';
 import type {WebFrameProps} from './webFrameTypes';
 
-interface Props extends Pick<WebFrameProps, 'onMessage' | 'nestedScrollEnabled' | 'style'> {
+interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScrollEnabled' | 'style'> {
   dsUrl: string;
   /** An empty one posts. */
   method?: string;
@@ -17,6 +17,7 @@ export function SharedWebViewComponent({
   method = 'GET',
   injectedJs,
   onMessage,
+  onError,
   nestedScrollEnabled,
   style,
 }: Props) {
@@ -26,6 +27,7 @@ export function SharedWebViewComponent({
         source={{uri: dsUrl, method: method || 'POST'}}
         script={injectedJs}
         onMessage={onMessage}
+        onError={onError}
         nestedScrollEnabled={nestedScrollEnabled}
         style={{flex: 1}}
         corIndicador={Colors.gray}

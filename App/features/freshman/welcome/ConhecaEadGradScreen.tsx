@@ -21,6 +21,8 @@ export default function ConhecaEadGradScreen() {
         dsUrl={EnvironmentConfig.boasVindasEadURL}
         injectedJs={MEDIR}
         onMessage={mensagem => setAltura(alturaDaPagina(mensagem))}
+        // In the middle of a long page that is gone nobody would find "Recarregar".
+        onError={() => setAltura(0)}
         style={{height: altura || height}}
       />
       {altura > 0 && (
