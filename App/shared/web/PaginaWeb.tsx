@@ -3,6 +3,7 @@ import {type ColorValue, StyleSheet, View} from 'react-native';
 
 import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 import {Colors} from '../../theme/Colors';
+import {useTemaService} from '../../theme/useTemaService';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {WebFrame} from './WebFrame';
@@ -17,13 +18,15 @@ interface Props extends WebFrameProps {
 /** A page in a frame that shows that it loads, and offers to load it again when it failed. */
 export function PaginaWeb({corIndicador, onRecarregar, style, ...props}: Props) {
   const {source, onLoadEnd, onError} = props;
+  const {colors} = useTemaService();
   const endereco = 'uri' in source ? source.uri : '';
   const [carregado, setCarregado] = useState<string | null>(null);
   const [falho, setFalho] = useState<string | null>(null);
 
   if (falho === endereco || schemeOf(endereco) === 'javascript') {
     return (
-      <View style={[style, styles.centro]}>
+      // Its place may have a ground for the page alone, on which nobody would read this.
+      <View style={[style, styles.centro, {backgroundColor: colors.background}]}>
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar o conteúdo"
           onRefresh={() => {
