@@ -87,7 +87,7 @@ test.describe('in person', () => {
 
     await escolher(page, 'Certificados Parciais Anteriores', 'EGRAD_LETR - 2ª Série');
     await documento(page, 'Certificados Parciais Anteriores').click();
-    await expect.poll(() => opened(page)).toEqual(['2_Certificados_Parciais Anteriores.pdf']);
+    await expect.poll(() => opened(page)).toEqual(['EGRAD_LETR-2_Certificados_Parciais Anteriores.pdf']);
     await escolher(page, 'Certificado Parcial', '1ª Série');
     await documento(page, 'Certificado Parcial').click();
     await expect.poll(() => opened(page)).toContain('1_Certificado_Parcial.pdf');

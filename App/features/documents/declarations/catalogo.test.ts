@@ -127,7 +127,7 @@ test('partial certificates are listed with what the server offers; an earlier co
       'ADM - 2ª Série',
       'sistemas certificadoParcial.php?vAluno=123456-7',
       'vAluno=R.A.&serieAluno=2&cursoAluno=ADM&curriculoAluno=2019.1',
-      '2_Certificados_Parciais Anteriores.pdf',
+      'ADM-2_Certificados_Parciais Anteriores.pdf',
     ],
   ]);
 });

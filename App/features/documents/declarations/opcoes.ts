@@ -1,4 +1,5 @@
 import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusaoTypes';
+import {juntar} from '../../../core/texts/juntar';
 
 export type Campo =
   | 'vAluno'
@@ -48,7 +49,8 @@ export const seriesAnteriores = (parciais: readonly CertificadoParcialAnterior[]
     SERIE
       ? {
           label: `${CURSO ?? ''} - ${SERIE}ª Série`,
-          prefixo: SERIE,
+          // Each course has a first year: on the phone one certificate would take the other one's place.
+          prefixo: juntar('-', CURSO, SERIE),
           campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
         }
       : [],
