@@ -160,6 +160,23 @@ describe('useLoadPages', () => {
     await act(() => void result.current.fetchMais());
     expect(calls.map(({args}) => args[0])).toEqual([0, 1, 0, 1, 2]);
   });
+
+  test('a refresh brings a page that is on its way or has failed, too', async () => {
+    const {result} = await renderHook(() => useLoadPages(request));
+    await calls[0].answer(page('a'));
+    await act(() => void result.current.fetchMais());
+    await act(() => void result.current.refresh());
+    await calls[1].answer(page('b'));
+    await calls[2].answer(page('a'));
+    expect(result.current.data).toEqual(['a', 'b']);
+    await calls[3].answer(page('b'));
+
+    await act(() => void result.current.fetchMais());
+    await calls[4].answer({ok: false});
+    await act(() => void result.current.refresh());
+    for (const [at, row] of ['a', 'b', 'c'].entries()) await calls[5 + at].answer(page(row));
+    expect(result.current).toMatchObject({data: ['a', 'b', 'c'], flFalhouMais: false});
+  });
 });
 
 describe('useSend', () => {

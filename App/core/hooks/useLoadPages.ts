@@ -22,8 +22,8 @@ const NONE: readonly never[] = [];
 
 /**
  * `useLoad` for a list that loads page by page, counted from 0. `fetch` starts again at the first page,
- * `fetchMais` adds the next one, and `refresh` reads all that are shown. A page that failed or was overtaken is the next
- * one asked for, so none is lost.
+ * `fetchMais` adds the next one, and `refresh` reads all that were asked for. A page that failed or was overtaken is the
+ * next one asked for, so none is lost.
  */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
@@ -31,6 +31,8 @@ export function useLoadPages<T>(
 ) {
   const wanted = useRef<'first' | 'next' | 'shown'>('shown');
   const loaded = useRef<Loaded<T>>(undefined);
+  /** How many pages were asked for, counting one that is on its way or has failed. */
+  const reach = useRef(0);
   const [isNext, setIsNext] = useState(false);
 
   const {
@@ -41,7 +43,9 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    const last = wanted.current === 'shown' ? (loaded.current?.pages ?? 0) : 0;
+    // Another list, or none yet.
+    if (!loaded.current) reach.current = 0;
+    const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;
     do {
       const page = read?.pages ?? 0;
@@ -63,6 +67,7 @@ export function useLoadPages<T>(
   const start = useCallback(
     (next: boolean) => {
       wanted.current = next ? 'next' : 'first';
+      reach.current = next ? (loaded.current?.pages ?? 0) + 1 : 0;
       setIsNext(next);
       const ended = load();
       wanted.current = 'shown';
