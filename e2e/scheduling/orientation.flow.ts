@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, sairEVoltar, test} from '../fixtures';
 
 const ALUNA = '233456-4';
 
@@ -97,6 +97,10 @@ test('a refused booking says why and keeps the choice; a failed load can be repe
   await escolherTipo(page, 'laboratórios');
   await escolherSala(page, 'LABORATÓRIO DE ANATOMIA');
   await expect(page.getByText('Existe(m) 1 vaga(s) para essa opção.')).toBeVisible();
+  await server.control.add(ALUNA, 'inscricoesAmbientacao', {id: 622, idPortalTurma: {nmTurma: 'SALA 4'}});
+  await sairEVoltar(page);
+  await expect(page.getByText('Turma: SALA 4')).toBeVisible();
+  await expect(botao(page, /^Salas, .*LABORATÓRIO DE ANATOMIA$/)).toBeVisible();
   await server.control.change('', 'vagasAmbientacao', {613: 0});
   await botao(page, 'Agendar').click();
   await expect(page.getByText('As vagas para essa sala acabaram.')).toBeVisible();

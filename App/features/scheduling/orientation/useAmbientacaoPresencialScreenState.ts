@@ -29,21 +29,22 @@ export function useAmbientacaoPresencialScreenState() {
   useAcessoTela();
 
   const [tipoAgendamentoSelecionado, setTipo] = useState<string>();
-  const [turmaSelecionada, setTurma] = useState<PortalTurma>();
+  const [idDaTurma, setIdDaTurma] = useState<PortalTurma['id']>();
+  const turmaSelecionada = data.turmas?.find(({id}) => mesmoCodigo(id, idDaTurma));
   const vagas = useLoad(service.buscarQuantidadeVagasEmAberto, {manual: true});
   const flFetchingQuantidadeVagas = Boolean(turmaSelecionada) && vagas.flFetching;
   const flContadas = Boolean(turmaSelecionada) && !vagas.flFetching && !vagas.flFalhou;
 
   const onChangeTipoAgendamentoSelecionado = (tipo: string | undefined) => {
-    setTurma(undefined);
+    setIdDaTurma(undefined);
     setTipo(tipo);
   };
   const onChangeTurmaSelecionada = (turma: PortalTurma) => {
-    setTurma(turma);
+    setIdDaTurma(turma.id);
     void vagas.fetch(turma.id);
   };
   const fetch = () => {
-    setTurma(undefined);
+    setIdDaTurma(undefined);
     return carregar();
   };
   useReloadAfterSave({fetch, refresh});
