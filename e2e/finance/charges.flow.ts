@@ -56,6 +56,9 @@ for (const [instituicao, metodo] of [
         .poll(async () => (await doBoleto())[0]?.headers.authorization)
         .toMatch(metodo === 'NEW' ? /^Bearer ./ : /^Basic ./);
       await expect.poll(() => opened(page)).toEqual(['700123.pdf']);
+      // The slip may be made anew for each of them.
+      const servidos = (await doBoleto()).filter(({status}) => status === 200).map(({verb}) => verb);
+      expect(servidos).toEqual(metodo === 'NEW' ? ['HEAD', 'GET'] : ['GET']);
       await page.getByText('Voltar', {exact: true}).click();
       await expect(page.getByText('Situação de pagamento')).toBeHidden();
       expect((await eventosDe(server, 'FinanceiroScreen'))[0]).toBe('ACESSO A TELA');

@@ -40,12 +40,13 @@ export async function comTokenKestraboni<R extends {status?: number}>(
   return isRecusado(novos) || !isCurrent() ? answer : enviar(novos);
 }
 
-/** What the phone has to send along to download this address. */
-export async function cabecalhosDoDownload(address: Address): Promise<Cabecalhos> {
-  let levados: Cabecalhos | undefined;
-  await comTokenKestraboni(cabecalhos => {
-    levados = cabecalhos;
+/** What the phone has to send along to download this address, and whether it is served so. Rejects without an answer. */
+export async function conferirDownload(address: Address) {
+  let headers: Cabecalhos | undefined;
+  const {ok, status} = await comTokenKestraboni(cabecalhos => {
+    headers = cabecalhos;
     return sendRequest({method: 'HEAD', address, headers: cabecalhos, timeout: TRANSFER_SILENCE});
   });
-  return levados!;
+  if (status === undefined) throw new Error('No answer');
+  return {headers, flConferido: ok};
 }

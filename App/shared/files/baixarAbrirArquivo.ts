@@ -11,6 +11,8 @@ export interface ArquivoParaAbrir {
   dsUrl: string | null | undefined;
   nmArquivo: string;
   headers?: Record<string, string>;
+  /** The server has just been asked whether it serves the file: some are made anew each time. */
+  flConferido?: boolean;
   onFalha?: (mensagem: string) => void;
   /** Runs at every end. */
   onFim?: () => void;
@@ -25,7 +27,16 @@ const nada = () => {};
 /** Settles at once: the actions and the notices tell the outcome. */
 export async function baixarAbrirArquivo(
   naTela: () => boolean,
-  {dsUrl, nmArquivo, headers, onFalha = nada, onFim = nada, onAberto = nada, toastRef}: ArquivoParaAbrir,
+  {
+    dsUrl,
+    nmArquivo,
+    headers,
+    flConferido,
+    onFalha = nada,
+    onFim = nada,
+    onAberto = nada,
+    toastRef,
+  }: ArquivoParaAbrir,
 ): Promise<void> {
   const avisos = avisosDe(toastRef);
   if (!dsUrl) {
@@ -41,7 +52,7 @@ export async function baixarAbrirArquivo(
   const baixar = async () => {
     let resultado: ArquivoBaixado | Recusa;
     try {
-      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo});
+      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo, flConferido});
     } catch (error) {
       falhou(mensagemDe(error));
       return;
@@ -61,12 +72,16 @@ export async function baixarAbrirArquivo(
 /** Why a file can't be downloaded. */
 type Recusa = 'semPermissao' | 'linkInvalido';
 
+type ArquivoPedido = ArquivoRemoto & Pick<ArquivoParaAbrir, 'flConferido'>;
+
 /** An address isn't checked after the student was asked for permission. */
-async function buscarRecusa({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<Recusa | undefined> {
+async function buscarRecusa(arquivo: ArquivoPedido): Promise<Recusa | undefined> {
+  const {dsUrl, headers, nmArquivo, flConferido} = arquivo;
   if (!(await permiteGravar({perguntar: false}))) return (await permiteGravar()) ? undefined : 'semPermissao';
-  return (await verificarDownload(dsUrl, nmArquivo, headers)) ? undefined : 'linkInvalido';
+  const flServido = flConferido || (await verificarDownload(dsUrl, nmArquivo, headers));
+  return flServido ? undefined : 'linkInvalido';
 }
 
 const verificarEBaixar = juntarPedidos(
-  async (arquivo: ArquivoRemoto) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
+  async (arquivo: ArquivoPedido) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
 );

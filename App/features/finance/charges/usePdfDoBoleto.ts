@@ -1,4 +1,4 @@
-import {cabecalhosDoDownload} from '../../../api/kestraboni/comTokenKestraboni';
+import {conferirDownload} from '../../../api/kestraboni/comTokenKestraboni';
 import {paymentBaseApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
 import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import type {Codigo} from '../../../api/types';
@@ -23,12 +23,12 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
 
   const baixarDaIrma = async (boleto: Codigo, aluno: string) => {
     const address = path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`;
-    const headers = await cabecalhosDoDownload(address);
+    const conferido = await conferirDownload(address);
     await new Promise<void>(onFim => {
       void baixarAbrirArquivo({
         dsUrl: address.text,
         nmArquivo: `${boleto}.pdf`,
-        headers,
+        ...conferido,
         onFim,
         toastRef,
       });
