@@ -96,9 +96,15 @@ test('whoever has paid at the bank comes back to a step that is done, and then t
   await abrirEtapas(page, server);
   await expect(botao(page, 'Cartão')).toBeEnabled();
   await server.control.change('', 'mensalidadesPagas', {880201: {}});
+  await server.control.fault('POST /sistemas-ead/portal/boleto', {hold: true});
+  // Before the steps know.
+  await botao(page, 'Cartão').click();
   await sairEVoltar(page);
   await expect(page.getByText('Etapa concluída.')).toBeVisible();
   await expect(botao(page, 'Cartão')).toHaveCount(0);
+  await server.control.release();
+  await page.waitForTimeout(2500);
+  await expect(page.locator('iframe')).toHaveCount(0);
 
   await server.control.change('', 'novosAlunos', {880201: {nrAluno: '143456-4'}});
   await sairEVoltar(page);

@@ -31,7 +31,9 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   });
 
   const menu = useMenuDaInscricao(() => void situacao.fetchAll());
-  const pagamentoCartao = usePagamentoCartao(inscricao, menu.abaAtiva !== 'inscricao');
+  // A reading may tell of a payment at the bank while the card page is on its way.
+  const flPaga = situacao.timeline.some(({flPrimeiraMensalidadePaga}) => flPrimeiraMensalidadePaga);
+  const pagamentoCartao = usePagamentoCartao(inscricao, flPaga || menu.abaAtiva !== 'inscricao');
 
   return {
     ...situacao,

@@ -11,15 +11,15 @@ const ESPERA = 1000;
 const esperar = () => new Promise(resolve => setTimeout(resolve, ESPERA));
 
 /** The card-payment page in a sheet of the screen, so that no reload takes it from somebody who is paying. */
-export function usePagamentoCartao(inscricao: InscricaoCaptacao, flOutraFolhaAberta: boolean) {
+export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boolean) {
   const mensalidade = primeiraMensalidade(inscricao);
   const esquecer = useRef(async () => {});
   const isOnTop = useOnTop();
   const pagamentoCartaoRef = useRef<BottomSheetRef>(null);
   const [cdHtml, setCdHtml] = useState<string>();
-  const flOcupada = useRef(flOutraFolhaAberta);
+  const impedido = useRef(flImpedido);
   useLayoutEffect(() => {
-    flOcupada.current = flOutraFolhaAberta;
+    impedido.current = flImpedido;
   });
 
   return {
@@ -30,8 +30,8 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flOutraFolhaAbe
       await esperar();
       setCdHtml(pagina);
       await esperar();
-      // Whoever has turned to something else meanwhile asks for the page again.
-      if (!isOnTop() || flOcupada.current) return;
+      // Another sheet may be open by then, or the fee paid.
+      if (!isOnTop() || impedido.current) return;
       esquecer.current = await mensalidade.iniciar();
       pagamentoCartaoRef.current?.open();
     },
