@@ -181,6 +181,23 @@ test.describe('charges', () => {
     }
   });
 
+  test('a charge that has expired while it lay open says how it can still be paid', async ({
+    page,
+    server,
+  }) => {
+    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.getByRole('button', {name: 'Pix • à vista'}).click();
+    await expect(page.getByText('Pagar com QRCode')).toBeVisible();
+    const abertas = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
+    const vencida = {...abertas.find(({boleto}) => boleto === 700_123), expiraEm: -1, permiteArrasto: 'S'};
+    await server.control.set('123456-7', 'cobrancas', [vencida]);
+    await sairEVoltar(page);
+    await expect(page.getByText(/volte e abra-a novamente em “Vencido”/)).toBeVisible();
+    await page.getByText('Voltar', {exact: true}).click();
+    await page.getByRole('button', {name: /#700123/}).click();
+    await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
+  });
+
   test('a paid charge shows its invoice; a failed list never reads as nothing owed', async ({
     page,
     server,

@@ -22,7 +22,7 @@ import {financeiroLog} from '../financeiroLog';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useQuerPagar} from '../public/useQuerPagar';
 import {buscarLinhaDigitavel} from './buscarLinhaDigitavel';
-import type {CobrancaComStatus} from './cobranca';
+import {type CobrancaComStatus, podeReemitir} from './cobranca';
 import {ImagemBoleto} from './ImagemBoleto';
 import {temBoleto} from './regrasDePagamento';
 import {usePdfDoBoleto} from './usePdfDoBoleto';
@@ -44,6 +44,11 @@ export function BoletoDaCobranca({item, toastRef}: Props) {
     );
   if (item.flEncerrada) return <Aviso texto="Esta cobrança não está mais em aberto." />;
   if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
+  // It has expired while it lay open.
+  if (item.status === 'EXPIRADO' && podeReemitir(item))
+    return (
+      <Aviso texto="Esta cobrança está expirada. Para pagá-la, volte e abra-a novamente em “Vencido”." />
+    );
   if (item.status === 'EXPIRADO')
     return <Aviso texto="Esta cobrança está expirada, para pagá-la entre em contato com a secretaria." />;
   return flBoleto ? <LinhaDigitavel item={item} toastRef={toastRef} /> : null;

@@ -63,6 +63,10 @@ export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComSt
 export const isEmAberto = ({status, flEncerrada}: CobrancaComStatus): boolean =>
   status === 'ABERTO' && !flEncerrada;
 
+/** Whether the list issues its slip again when the student opens it. */
+export const podeReemitir = ({boleto, permiteArrasto, status}: CobrancaComStatus): boolean =>
+  Boolean(boleto) && permiteArrasto === 'S' && status !== 'PAGO';
+
 export const mesmaCobranca = (uma: Cobranca, outra: Cobranca): boolean =>
   mesmoCodigo(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
 

@@ -11,6 +11,7 @@ import {
   type CobrancaComStatus,
   comoEstaAgora,
   comStatus,
+  podeReemitir,
   prepararCobrancas,
   prepararExtratos,
 } from './cobranca';
@@ -78,8 +79,8 @@ export function useFinanceiroPagamentoComponentState({
   const handleItemClick = (cobranca: CobrancaComStatus) => {
     if (isReemitindo()) return;
     onToque?.();
-    const {boleto, permiteArrasto, status} = cobranca;
-    if (boleto && permiteArrasto === 'S' && status !== 'PAGO') void reemitirEAbrir(boleto, cobranca);
+    const {boleto} = cobranca;
+    if (boleto && podeReemitir(cobranca)) void reemitirEAbrir(boleto, cobranca);
     else abrir(cobranca);
   };
 
