@@ -51,15 +51,21 @@ test('a read that fails after everything is read anew takes no step away', async
   expect(result.current.flPossuiErro).toBe(false);
 });
 
-test('whether the applicant is a student already may fail late, and the steps that show stay', async () => {
-  await server.control.fault('getCandidatoVirouAluno', {hold: true, status: 500});
+test.each([
+  ['getCandidatoVirouAluno', '1', false],
+  ['getCampanhasAtivas', '0', false],
+  // The buttons that pay the fee wait for it.
+  ['getCampanhasAtivas', '1', true],
+])('%s fails late, with the exam at "%s": the steps that show go: %s', async (alvo, flAprovado, flErro) => {
+  await server.control.change('', 'vestibulares', {880201: exame(flAprovado)});
+  await server.control.fault(alvo, {hold: true, status: 500});
   const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
   await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
   await server.control.release();
-  const lido = async () => (await server.control.received('getCandidatoVirouAluno'))[0].status;
+  const lido = async () => (await server.control.received(alvo))[0].status;
   await waitFor(async () => expect(await lido()).toBe(500));
   await act(() => result.current.onAtualizarDadosVestibular());
-  expect(result.current.flPossuiErro).toBe(false);
+  expect(result.current.flPossuiErro).toBe(flErro);
 });
 
 test('an unseen reading learns of the paid fee, and closes no request that is being put together', async () => {

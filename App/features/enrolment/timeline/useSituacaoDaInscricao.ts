@@ -8,6 +8,7 @@ import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useCaptacaoService} from '../public/useCaptacaoService';
+import {mensagemDoPagamento} from '../steps/payment/mensagemDoPagamento';
 import {ditoAoCandidato, type PassoFeito} from './ditoAoCandidato';
 import {etapasDaInscricao, isSegurancaPublica} from './etapasDaInscricao';
 import {
@@ -77,7 +78,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     pedir: buscarCampanhasAtivas,
     // No campaign any more leaves those that were known.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
-    marcar: marcar('campanhas'),
+    // The same, unless the fee could be paid: its buttons wait for this.
+    marcar: flFalhou => marcar('campanhas')(flFalhou && (flFetching || !mensagemDoPagamento(lida))),
   });
 
   /** One read after the other; none is held up by the failure of another. */
