@@ -62,6 +62,36 @@ test('a silent list of service switches keeps neither the shortcuts nor the menu
   }
 });
 
+test.describe('a change of course', () => {
+  test.use({login: {username: '463456-7', password: 'norvel123'}});
+
+  test('opens nothing by the service switches of the account before', async ({page, server}) => {
+    await server.control.change('473456-1', 'servicosDaConta', {ESPACO_CALOURO_APP: false});
+    await page.addInitScript(() => {
+      const observer = new MutationObserver(() => {
+        if (!/espaço calouro/i.test(document.body?.textContent)) return;
+        observer.disconnect();
+        document.title = 'ligado';
+      });
+      observer.observe(document, {childList: true, subtree: true, characterData: true});
+    });
+    await page.goto('/');
+    await openSettings(page);
+    await server.control.fault('getControleServicoByPlataforma', {hold: true, times: null});
+    await button(page, 'Trocar curso').click();
+    await page.getByRole('button', {name: /Ciências Contábeis/}).click();
+    await expect(page).toHaveURL(/HomeScreen$/);
+    await expect
+      .poll(async () => (await server.control.received('/permissao/autorizacao')).map(({status}) => status))
+      .toEqual([200, 200]);
+    await expect(page.getByText(/^Você já concluiu/)).toBeVisible();
+    await server.control.release();
+    await openMenu(page);
+    await expect(button(page, 'Frequência')).toBeVisible();
+    await expect(page).not.toHaveTitle('ligado');
+  });
+});
+
 test('bell and messages open their screens at a tap; two taps on the chevron leave one screen', async ({
   page,
 }) => {

@@ -16,7 +16,7 @@ const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
 /** Signs in to the account that the student picks; a second tap meanwhile does nothing. */
 export function useEscolherConta() {
-  const {password} = useGlobalContextService();
+  const {password, setFlagsControleServico} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const {setMensagem} = useSharedMensagemModalProvider();
   const {setEstadoPlayer} = useAcessoAoPlayer();
@@ -27,6 +27,7 @@ export function useEscolherConta() {
     // What lies below belongs to the account before: no way may lead back there.
     setFlEscolheu(true);
     setFlExibirMenu(false);
+    setFlagsControleServico(null);
     setEstadoPlayer(estadoPlayerInicial);
     try {
       await realizarLogin(cdUsuario, password ?? '', true);
