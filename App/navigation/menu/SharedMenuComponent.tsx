@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {Appeared} from '../../core/touch/Appeared';
 import {SharedListagemPlaceHolderComponent} from '../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
 import {Metrics} from '../../theme/Metrics';
@@ -11,8 +12,8 @@ import {useSharedMenuComponentState} from './useSharedMenuComponentState';
 
 /** The side menu: everything that the student may open. */
 export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
-  const {menusGerais, menusDisponiveis, dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem, flFetching} =
-    useSharedMenuComponentState();
+  const {menusGerais, menusDisponiveis, chaveDosMenus, flFetching, ...state} = useSharedMenuComponentState();
+  const {dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem} = state;
   // A tablet has room for two entries side by side.
   const flLargo = useWindowDimensions().width >= 600;
   const abrir = (menu: MenuItem) => {
@@ -41,6 +42,8 @@ export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
             </View>
           ))
         )}
+        {/* New service switches move the entries. */}
+        <Appeared key={`${flFetching} ${chaveDosMenus}`} />
       </View>
     </ScrollView>
   );

@@ -38,6 +38,8 @@ export function useSharedMenuComponentState() {
 
   return {
     menusGerais: catalogo.menusGerais,
+    /** All of them, whatever is searched for. */
+    chaveDosMenus: menus.map(({id}) => id).join(),
     menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(pesquisa)),
     dsPesquisa,
     setDsPesquisa: (texto?: string) => setPesquisa(texto ?? ''),
