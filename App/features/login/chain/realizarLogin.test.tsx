@@ -184,6 +184,15 @@ test.each<[string, Fault]>([
   expect(await session.senhaDe('123456-7')).toBe(SENHA);
 });
 
+test('numbers in the place of the CPF and the account keep nobody out', async () => {
+  await server.control.fault('getDadosLoginUsuario', {status: 200, body: [{cdUsuario: 1234567}]});
+  const usuario = {cdUsuario: 1234567, nmPerfil: 'aluno', cpf: 52998224725};
+  await server.control.fault('/info-login', {status: 200, body: usuario});
+  expect(await entrar('1234567')).toBe(true);
+  expect(await session.senhaDe('529.982.247-25')).toBe(SENHA);
+  await waitFor(async () => expect(await pedidos('/oauth/token')).toBe(1));
+});
+
 test('a user record that never comes is told in words for the student', async () => {
   await server.control.fault('/info-login', {end: 'cut'});
   await expect(entrar('123456-7')).rejects.toThrow(SEM_SERVICO);

@@ -1,4 +1,5 @@
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
+import type {Codigo} from '../../../api/types';
 import {isOpen, navigate, replace, reset} from '../../../core/navigation/navigate';
 import {crashes} from '../../../core/platform/services/crashes';
 import {keyValue} from '../../../core/platform/storage/keyValue';
@@ -93,9 +94,10 @@ function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
 }
 
 /** The microservice gateway knows accounts, not persons. Its clients manage without this token. */
-function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: string | undefined): void {
-  if (!cdUsuario || validarCpf(cdUsuario)) return;
-  void unawaited(gerarTokenMicroService(formatUsername(cdUsuario), senha, aguardar));
+function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | undefined): void {
+  const conta = String(cdUsuario ?? '');
+  if (!conta || validarCpf(conta)) return;
+  void unawaited(gerarTokenMicroService(formatUsername(conta), senha, aguardar));
 }
 
 /** Only students come in, and only those of the profiles that the app serves. */
@@ -108,10 +110,10 @@ function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void
   throw new Error(mensagensDeFalha.perfil);
 }
 
-/** One password serves a person's CPF and all accounts. */
+/** One password serves a person's CPF and all accounts, which may come as numbers. */
 function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
-  const logins = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
-  return session.aceitarCredenciais(logins.flatMap(login => login || []));
+  const logins: (Codigo | undefined)[] = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
+  return session.aceitarCredenciais(logins.flatMap(login => (login ? String(login) : [])));
 }
 
 function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
