@@ -197,6 +197,8 @@ test('while the student changes the password a refusal of the old one, or of the
   await session.setSenha('nova');
   await api.get(path`/notas`);
   expect(server.lines()).toEqual([GET, RENEW, CREATE, GET, RENEW, CREATE]);
+  // A screen that wants a new token of its own.
+  await api.post(path`/auth-api-controller/auth/token/create`, {username: '123456-7', password: 'nova'});
   expect(await stored()).toEqual(UNTOUCHED);
 
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);

@@ -86,7 +86,7 @@ export const endRefusedLogin = (
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<void> =>
   session.withTokens(stored => {
-    if (!session.isCurrent(sessionNumber) || stored.token !== token) return;
+    if (!session.isCurrent(sessionNumber) || stored.token !== token || trocaDeSenha.isRecente()) return;
     void unawaited(askForRenewal(stored));
     clear();
   });
