@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -25,6 +26,7 @@ export function TrocaDeEscolha({flImpressao, flEnviando, onTrocar}: Props) {
       <SharedButtonComponent style={styles.aceitar} loading={flEnviando} onPress={onTrocar}>
         Sim, eu aceito
       </SharedButtonComponent>
+      <Appeared key={atual} />
     </View>
   );
 }
