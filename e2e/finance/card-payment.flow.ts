@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {deixarVencer, expect, sairEVoltar, test} from '../fixtures';
 import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
@@ -106,6 +106,26 @@ test('closed without a payment, the form leaves no word and a new session', asyn
   await preencherCartao(page, '4000 0000 0000 0010');
   await botao(page, 'Pagar R$ 90,00').click();
   await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
+});
+
+test('after an hour in another app the card form opens with a new session, and an open one stays', async ({
+  page,
+  server,
+}) => {
+  await abrirCobranca(page);
+  await expect(cartao(page)).toBeEnabled();
+  await deixarVencer(page, server);
+  await sairEVoltar(page);
+  await expect.poll(() => sessoes(server)).toBe(2);
+  await cartao(page).click();
+  await preencherCartao(page, '4111 1111 1111 1111');
+  const lidas = async () => (await server.control.received('getExtratoPagamentos')).length;
+  const antes = await lidas();
+  await page.clock.setFixedTime(Date.now() + 2 * 3_600_000);
+  await sairEVoltar(page);
+  await expect.poll(lidas).toBeGreaterThan(antes);
+  await expect(page.getByLabel('Número do cartão')).toHaveValue('4111 1111 1111 1111');
+  expect(await sessoes(server)).toBe(2);
 });
 
 for (const [desfecho, numero] of [

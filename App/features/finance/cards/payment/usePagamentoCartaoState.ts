@@ -4,9 +4,11 @@ import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
+import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
+import {foreground} from '../../../../core/platform/phone/foreground';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
@@ -30,6 +32,9 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   onSemSessao?: () => void;
 }
 
+/** The card provider ends a session after an hour: a card would be typed in vain. */
+const VALIDADE_MS = 50 * 60 * 1000;
+
 const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
 const FALHA_DA_SESSAO =
   'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
@@ -40,11 +45,13 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   const {getSessaoAdyenKestraboni} = useFinanceiroService();
   const {lembrar, isPago} = useBuscaDoPagamento();
   const boleto = String(obj?.boleto);
+  const abertaEm = useRef(0);
   const {
     data: sessao,
     flFetching,
     flFalhou,
     fetch,
+    refresh,
   } = useLoad(
     async () => {
       if (!obj || !numberOfParcels) return {ok: true};
@@ -52,6 +59,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       if (!obj.boleto && !props.titles?.length) return {ok: false};
       // The sister institution serves cards for everybody, and its token comes with the routes.
       await aguardarRotasLormi();
+      abertaEm.current = Date.now();
       return sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),
       );
@@ -68,12 +76,21 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     if (flSemSessao) contarFalta();
   }, [flSemSessao]);
 
+  const flFormulario = useRef(false);
+  const {send: renovar, flEnviando: flRenovando} = useSend(refresh);
+  const aoVoltarAoApp = useEffectEvent(() => {
+    const flEmUso = flFormulario.current || boletoPago === boleto || boletoEmDuvida === boleto;
+    if (sessao && !flEmUso && Date.now() > abertaEm.current + VALIDADE_MS) void renovar();
+  });
+  useEffect(() => foreground.onReturn(() => aoVoltarAoApp()), []);
+
   const querPagar = useQuerPagar();
   const esquecer = useRef<() => unknown>(undefined);
   const permitir = async () => {
     if (!obj || !(await querPagar(obj))) return false;
     esquecer.current = await (await pagamentoNoAparelho(obj)).iniciar();
     lembrar(obj);
+    flFormulario.current = true;
     props.onAberto?.();
     return true;
   };
@@ -117,16 +134,18 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     flSemSessao,
     flPago: boletoPago === boleto,
     flEmDuvida,
-    flPodeClicar: !flFetching,
+    flPodeClicar: !flFetching && !flRenovando,
     /** Whether the card form may open. */
     permitir,
     onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
     onResultado: (resultCode?: string) => {
+      flFormulario.current = false;
       if (isIncerto(resultCode)) void duvidar(resultCode);
       else if (isAprovado(resultCode)) aprovar();
       else falhar(FALHA, FALHA);
     },
     onErro: (errorCode = '') => {
+      flFormulario.current = false;
       if (errorCode === CANCELADO) {
         esquecer.current?.();
         void fetch();
