@@ -58,6 +58,18 @@ test.describe('an adult', () => {
     await expect(page).toHaveURL(/HomeScreen/);
   });
 
+  test('who has signed on the website meanwhile signs nothing here, and goes on', async ({page, server}) => {
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    const situacoes = () => server.control.received('getStatusDocumentacaoAssinatura');
+    await expect.poll(async () => (await situacoes()).map(({status}) => status)).toEqual([200]);
+    await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    await expect(botao(page, 'Continuar')).toBeVisible();
+    expect(await server.control.received('postContratoBryNew')).toEqual([]);
+  });
+
   test('who has to sign anew is not set free by a list that fails', async ({page, server}) => {
     await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
     await server.control.set(ALUNO, 'documentosAssinatura', [

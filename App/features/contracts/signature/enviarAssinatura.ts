@@ -31,6 +31,9 @@ export async function enviarAssinatura(
   const isCurrent = naSessao();
   // A try that is still in doubt is compared with what was there before it.
   const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
+  // The student may have signed on the university's website since the screen opened.
+  if (!emDuvida && aoAbrir && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
+    return {fim: isCurrent() ? 'enviado' : 'incerto'};
   const lido = emDuvida ?? aoAbrir ?? (await atMost(LEITURA_MS, lerAntes(main)));
   const antes = lido ?? antesPeloDocumento(documento);
   if (!isCurrent()) return {fim: 'incerto'};
