@@ -6,8 +6,6 @@ import {parentsOf} from './parentsOf';
 const grupo = (parte = '') => (/^(?:.|[\p{L}\p{N}.,]*)$/u.test(parte) ? parte : `(${parte})`);
 
 const FORMAS: Record<string, (partes: string[]) => string> = {
-  annotation: () => '',
-  'annotation-xml': () => '',
   mfrac: ([um, dois]) => `${grupo(um)}/${grupo(dois)}`,
   msup: ([base, acima]) => `${grupo(base)}^${grupo(acima)}`,
   sup: partes => `^${grupo(partes.join(''))}`,
@@ -38,8 +36,11 @@ export function simplificarMathML(document: Document): void {
   for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
     // One within another has been renamed with it.
     if (!FORMULA.test(formula.name)) continue;
-    for (const parte of DomUtils.getElementsByTagName('*', formula.children))
-      parte.name = parte.name.replace(FORMULA, 'mrow').replace(/^\w+:/, '');
+    for (const parte of DomUtils.getElementsByTagName('*', formula.children)) {
+      parte.name = parte.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
+      // Meant for other programs, and free to hold any HTML.
+      if (parte.name.startsWith('annotation')) DomUtils.removeElement(parte);
+    }
     formula.name = 'math';
     const [interna, externa] = parentsOf(formula).filter(({name}, nivel) => nivel < 2 && MOLDURA.test(name));
     const desenhos = externa?.children.filter(

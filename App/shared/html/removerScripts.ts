@@ -17,6 +17,11 @@ function webAddress(address = ''): string | undefined {
 const REMOVED = /(^|:)(script|meta|base|embed|noscript|noembed|noframes)$/i;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
+/** Within a drawing a browser finds elements in a style, too. */
+function semElementos(css: object) {
+  if ('data' in css) css.data = String(css.data).replace(/<(!--)?/g, '');
+}
+
 function cleanAttributes(element: Element) {
   for (const [name, value] of Object.entries(element.attribs)) {
     if (/^on|^srcdoc$/i.test(name) || schemeOf(value) === 'javascript') delete element.attribs[name];
@@ -37,6 +42,7 @@ export function removerScripts(document: Document): void {
       continue;
     }
     if (SOURCE_TEXT.test(element.name)) element.name = 'pre';
+    if (element.name === 'style') element.children.forEach(semElementos);
     // What it holds is for those who can't open it.
     if (element.name === 'object') Object.assign(element, {name: 'span', attribs: {}});
     cleanAttributes(element);
