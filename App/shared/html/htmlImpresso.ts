@@ -6,7 +6,6 @@ import {manterConteudo} from './manterConteudo';
 import {marcarFormulas} from './marcarFormulas';
 import {simplificarMathML} from './mathml';
 import {removerScripts} from './removerScripts';
-import {soltarMedidas} from './soltarMedidas';
 import {typeset} from './typeset';
 
 /** Teachers also write displayed formulas between these. */
@@ -19,7 +18,6 @@ export function htmlImpresso(html: string): string {
   limitarProfundidade(document);
   simplificarMathML(document);
   manterConteudo(document, true);
-  soltarMedidas(document);
   desenharFormulas(document, typeset, {fontSize: 14, lineHeight: 20, flPagina: true});
   return DomUtils.getOuterHTML(document, {encodeEntities: 'utf8'});
 }

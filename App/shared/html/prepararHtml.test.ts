@@ -50,17 +50,23 @@ test.each([
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
 
 test.each([
-  ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">', '<p style="color:red;;;"></p>'],
+  ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">a', '<p style="color:red;;;">a</p>'],
   [
-    "<p style='max-width: 80%; line-height: 2; min-width: 9em!important'>",
-    '<p style="max-width: 80%; line-height: 2;"></p>',
+    "<p style='max-width: 80%; line-height: 2; min-width: 9em!important'>a",
+    '<p style="max-width: 80%; line-height: 2;">a</p>',
   ],
-  ['<p style=height:9px>', '<p style=""></p>'],
+  ['<p style=height:9px>a', '<p style="">a</p>'],
+  // A bar of a chart, and the place of a video.
+  ['<p style="height:9px;background:red"> </p>', '<p style="height:9px;background:red"> </p>'],
+  ['<p style="padding:9px 0 56%;color:red">a', '<p style=";color:red">a</p>'],
   [
     '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
     '<table width="900" style=""><td style="width:50%">a</td></table>',
   ],
-  ['<img width="90" style="width:90px;max-width:100%;left:9px">', '<img width="90" style="width:90px;;">'],
+  [
+    '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px">',
+    '<img width="90" style="width:90px;;;max-height:9px">',
+  ],
   ['<p>position: absolute; width: 50%</p>', '<p>position: absolute; width: 50%</p>'],
 ])('whatever stands before it, %j has no size that a phone lacks', (html, fitting) => {
   const first = '<p style="width:900px;height:9px;position:absolute">a</p>';
@@ -84,6 +90,15 @@ test('a text nested too deep keeps its words', () => {
 test.each([
   ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
   ['<svg><script>x()</script></svg>', '<svg/>'],
+  // A browser finds elements in the style of a drawing.
+  [
+    '<svg><mtext><style><!--a{}--><iframe src="//norvel.example/v"></style></mtext></svg>',
+    '<svg><mtext><style>a{}-->iframe src="//norvel.example/v"></style></mtext></svg>',
+  ],
+  [
+    '<m:math><m:mi>a</m:mi><m:annotation-xml><m:iframe src="//norvel.example/v"></m:annotation-xml></m:math>',
+    '<math><mi>a</mi></math>',
+  ],
   ['<img src="a.png" onerror="x()" ONLOAD=x()>', '<img src="a.png">'],
   ['<a href="java\nscript:x()">a</a>', '<a>a</a>'],
   ['<a href="&#106;avascript:x()">a</a>', '<a>a</a>'],
@@ -173,6 +188,7 @@ test.each<[string, Autor | undefined, string]>([
     'universidade',
     '<div style="white-space:pre"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>',
   ],
+  ['[https://a.b]…<br>', 'universidade', '<span>[<a href="https://a.b">https://a.b</a>]…</span><br>'],
   ['<a href="https://a.b">https://a.b</a><br>', 'universidade', '<a href="https://a.b">https://a.b</a><br>'],
   [AULA, 'aluno', `<div style="white-space:pre">${AULA.replace('&', '&amp;')}</div>`],
   [AULA, undefined, AULA.replace('&', '&amp;')],

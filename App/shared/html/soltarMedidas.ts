@@ -10,7 +10,13 @@ const POSICAO = propriedades('position');
 // Without its position an element would still be moved by the others.
 const LUGAR = propriedades('position|top|right|bottom|left|transform');
 const MEDIDAS = propriedades('(?:min-)?width|(?:min-|max-)?height|aspect-ratio|flex[\\w-]*');
-const LIMITES = propriedades('(?:min|max)-(?:width|height)');
+const LIMITES = propriedades('min-\\w+|max-width');
+// It stood for the height of an embedded page.
+const PROPORCAO = /(^|;)\s*padding[\w-]*\s*:[^;%]*%[^;]*/gi;
+
+/** A coloured bar or square is nothing but its size. */
+const flVazio = ({children}: Element) =>
+  children.every(child => !('children' in child) && !DomUtils.textContent(child).trim());
 
 /**
  * Pages are written for wide screens: a text with a size or position of its own would run off a phone's. Tables scroll
@@ -24,8 +30,12 @@ export function soltarMedidas(document: Document): void {
     if (!attribs.style) continue;
     // The renderer takes "red !important" for the name of a colour.
     const estilo = attribs.style.replace(IMPORTANTE, '');
-    attribs.style = doNavegador.has(element)
-      ? estilo.replace(POSICAO, '$1')
-      : estilo.replace(LUGAR, '$1').replace(name === 'img' ? LIMITES : MEDIDAS, '$1');
+    if (doNavegador.has(element)) {
+      attribs.style = estilo.replace(POSICAO, '$1');
+      continue;
+    }
+    attribs.style = estilo.replace(LUGAR, '$1').replace(PROPORCAO, '$1');
+    if (name === 'img') attribs.style = attribs.style.replace(LIMITES, '$1');
+    else if (!flVazio(element)) attribs.style = attribs.style.replace(MEDIDAS, '$1');
   }
 }
