@@ -93,7 +93,7 @@ export function coresNoEscuro(document: Document): void {
     let texto = textoDe(element, fundo);
     if (!texto) {
       texto = name === 'a' && attribs.href ? Colors.dark.secondary : herdadas.texto;
-      if (!leSe({fundo, texto})) {
+      if ((fundo !== herdadas.fundo || texto !== herdadas.texto) && !leSe({fundo, texto})) {
         texto = corSobre(fundo);
         mudarEstilo(element, `color:${texto}`);
       }

@@ -42,7 +42,7 @@ export function removerMolduras(document: Document): void {
 
 // Brackets belong to an address in pairs only, and a full stop never ends one.
 const ENDERECO =
-  /\b((?:https?:\/\/|www\.)(?:\([^\s()<>]*\)|[^\s()<>"“”])*(?:\([^\s()<>]*\)|[^\s()<>"“”.,;:!?'’*]))/gi;
+  /\b((?:https?:\/\/|www\.)(?:\([^\s()<>]*\)|[^\s()<>"“”])*(?:\([^\s()<>]*\)|[^\s()<>"“”.…,;:!?'’*\]}]))/gi;
 const SEM_ENDERECOS = /^(a|mathjax|math|svg|style)$/;
 
 /** An address in the text becomes a link: on a phone it couldn't even be copied. */
