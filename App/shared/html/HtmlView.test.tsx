@@ -114,3 +114,9 @@ test('a link within white text is white, too: it stands on a colour', async () =
   await render(<HtmlView html={html} baseFontStyle={{color: Colors.white}} />, {wrapper: AppProviders});
   expect(await screen.findByText('a aula')).toHaveStyle({color: Colors.white});
 });
+
+test('a word that an old editor made red is red; a white one stays readable', async () => {
+  await show('<div style="background:#fff"><font color="FF0000">a</font><font color="#fff">b</font></div>');
+  expect(await screen.findByText('a')).toHaveStyle({color: '#FF0000'});
+  expect(screen.getByText('b')).toHaveStyle({color: Colors.black});
+});

@@ -6,6 +6,7 @@ import {canaisDe, claridadeDe} from '../../theme/claridade';
 import {Colors} from '../../theme/Colors';
 import {clarear} from '../../theme/corLegivel';
 import {corSobre} from '../../theme/corSobre';
+import {corDoAtributo} from './corDoAtributo';
 
 interface Cores {
   fundo: string;
@@ -39,9 +40,6 @@ function clareada(cor: string): string | undefined {
   return maior - menor > maior * SATURACAO ? clarear(canais) : undefined;
 }
 
-/** An attribute may lack the "#". */
-const doAtributo = (cor = '') => (/^[\da-f]{6}$/i.test(cor) ? `#${cor}` : cor);
-
 const solida = (cor: string) => {
   const valor = processColor(cor);
   return typeof valor === 'number' && valor >>> 24 > 127;
@@ -55,7 +53,7 @@ function mudarEstilo({attribs}: Element, propriedade: string) {
 function fundoDe(element: Element): string | undefined {
   const {bgcolor, style = ''} = element.attribs;
   const declarados = [...style.matchAll(FUNDO)].map(([, valor]) => valor.trim());
-  const cores = [doAtributo(bgcolor), ...declarados].flatMap(
+  const cores = [corDoAtributo(bgcolor), ...declarados].flatMap(
     valor => valor.replace(IMAGEM, '').match(COR) ?? [],
   );
   const fundo = cores.filter(solida).pop();
@@ -67,7 +65,7 @@ function fundoDe(element: Element): string | undefined {
 function textoDe(element: Element, fundo: string): string | undefined {
   const {name, attribs} = element;
   const {style = ''} = attribs;
-  const declarada = [...style.matchAll(TEXTO)].pop()?.[2].trim() ?? doAtributo(attribs.color);
+  const declarada = [...style.matchAll(TEXTO)].pop()?.[2].trim() ?? corDoAtributo(attribs.color);
   if (!declarada) return undefined;
   const texto = canaisDe(declarada) && declarada;
   if (texto && (corSobre(fundo) === Colors.black || leSe({fundo, texto}))) return texto;

@@ -1,5 +1,7 @@
 import {defaultHTMLElementModels, HTMLContentModel, HTMLElementModel} from '@native-html/render';
 
+import {canaisDe, claridadeDe} from '../../theme/claridade';
+import {corDoAtributo} from './corDoAtributo';
 import {DISPLAYED} from './formulas';
 
 const model = (tagName: string, contentModel: HTMLContentModel) =>
@@ -9,10 +11,19 @@ const {iframe, table, svg, video, audio} = defaultHTMLElementModels;
 // The renderer would take blanks out of what an element holds: "10 <font>20</font>" would be 1020.
 const drawnByBrowser = {contentModel: HTMLContentModel.block, isOpaque: true};
 
+/** Old editors colour a word so, and a question asks for the one in red. A light one may lack its dark ground here. */
+function corDeFont(atributo: string) {
+  const color = corDoAtributo(atributo);
+  const canais = canaisDe(color);
+  return canais && claridadeDe(canais) < 0.5 ? {color} : null;
+}
+
 /** What the renderer draws beyond its own elements. */
 export const elementModels = {
   textformat: model('textformat', HTMLContentModel.block),
-  font: model('font', HTMLContentModel.block),
+  font: model('font', HTMLContentModel.block).extend({
+    getMixedUAStyles: ({attributes}) => corDeFont(attributes.color),
+  }),
   math: model('math', HTMLContentModel.textual),
   mathjax: model('mathjax', HTMLContentModel.textual),
   [DISPLAYED]: model(DISPLAYED, HTMLContentModel.block),
