@@ -34,7 +34,7 @@ export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => 
   });
 
   // Once a day: each notice costs a request of its own.
-  const reler = () => (dateUtil().isToday(lidosEm.current) ? undefined : refresh());
+  const reler = () => (flFetching || dateUtil().isToday(lidosEm.current) ? undefined : refresh());
   useReloadAfterSave({fetch: reler, refresh: reler});
 
   const fonte = fonteDosServicos(servicos);
