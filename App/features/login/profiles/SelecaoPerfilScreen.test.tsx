@@ -30,3 +30,11 @@ test('a credential store that fails costs the student neither the choice nor the
   jest.restoreAllMocks();
   expect((await vault.get()).password).toBe('norvel123');
 });
+
+test('an account that comes as a number opens, too', async () => {
+  const conta = {cdUsuario: 4334566, modalidade: 'aluno', curso: 'Pedagogia'};
+  await server.control.fault('getDadosLoginUsuario', {status: 200, body: [conta]});
+  await escolherConta('HomeScreen');
+  await fireEvent.press(await screen.findByRole('button', {name: /Pedagogia/}));
+  expect(await screen.findByText(/^HomeScreen/)).toBeTruthy();
+});

@@ -30,7 +30,7 @@ export function useEscolherConta() {
     setFlagsControleServico(null);
     setEstadoPlayer(estadoPlayerInicial);
     try {
-      await realizarLogin(cdUsuario, password ?? '', true);
+      await realizarLogin(String(cdUsuario), password ?? '', true);
     } catch (error) {
       const mensagem = (error instanceof Error && error.message) || FALHA;
       crashes.error(new Error(mensagem));
