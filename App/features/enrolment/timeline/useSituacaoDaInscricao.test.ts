@@ -66,6 +66,10 @@ test.each([
   await waitFor(async () => expect(await lido()).toBe(500));
   await act(() => result.current.onAtualizarDadosVestibular());
   expect(result.current.flPossuiErro).toBe(flErro);
+
+  await server.control.change('', 'vestibulares', {880201: exame('1')});
+  await act(() => result.current.onAtualizarDadosVestibular());
+  expect(result.current.flPossuiErro).toBe(alvo === 'getCampanhasAtivas');
 });
 
 test('an unseen reading learns of the paid fee, and closes no request that is being put together', async () => {

@@ -43,6 +43,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const {cdCandidato} = inscricao;
   const cdConcurso = inscricao.cdConcurso ?? '';
   const flSegurancaPublica = isSegurancaPublica(inscricao);
+  const flPagavel = !mensagemDoPagamento(lida);
   const marcar = (leitura: string) => (flFalhou: boolean) =>
     setFalhas(antes => ({...antes, [leitura]: flFalhou}));
   const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
@@ -78,8 +79,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     pedir: buscarCampanhasAtivas,
     // No campaign any more leaves those that were known.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
-    // The same, unless the fee could be paid: its buttons wait for this.
-    marcar: flFalhou => marcar('campanhas')(flFalhou && (flFetching || !mensagemDoPagamento(lida))),
+    // The same, unless the fee could be paid, now or once a step is done: its buttons wait for this.
+    marcar: flFalhou => {
+      marcar('campanhas')(flFalhou && (flFetching || flPagavel));
+      marcar('pagamento')(flFalhou);
+    },
   });
 
   /** One read after the other; none is held up by the failure of another. */
@@ -123,10 +127,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     return ler(false);
   }, [ler]);
 
+  const {pagamento: flSemCampanhas = false, ...dosPassos} = falhas;
   return {
     flFetching,
     /** Until what failed has come, unseen too. */
-    flPossuiErro: Object.values(falhas).includes(true),
+    flPossuiErro: Object.values(dosPassos).includes(true) || (flSemCampanhas && !campanhas && flPagavel),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
