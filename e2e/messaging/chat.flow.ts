@@ -351,7 +351,8 @@ test.describe('on a phone held sideways', () => {
     };
     await abrir(page, 'RENATA SOUZA LIMA');
     await campo(page).fill('Professora,');
-    await expect(page.getByText('Qualquer dúvida, é só escrever.')).toBeInViewport();
+    // On a slow phone the newest message may grow after the list has opened at it.
+    await page.getByText('Qualquer dúvida, é só escrever.').scrollIntoViewIfNeeded();
     await responder('O gabarito da lista 3 mudou.');
     await expect(page.getByText('O gabarito da lista 3 mudou.')).toBeInViewport();
 

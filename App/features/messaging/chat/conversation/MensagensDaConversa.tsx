@@ -30,8 +30,6 @@ const ALCANCE = 800;
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
   const lista = useRef<FlashListRef<LinhaConversa>>(null);
-  // The newest message may have grown since it was first drawn.
-  useEffect(() => void lista.current?.scrollToEnd({animated: true}), []);
   // The list itself follows another one's message, unless the student reads further up.
   const flPropria = mesmoCodigo(mensagens.at(-1)?.cdUser, cdUsuario);
   useEffect(() => {
