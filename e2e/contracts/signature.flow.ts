@@ -70,6 +70,25 @@ test.describe('an adult', () => {
     expect(await server.control.received('postContratoBryNew')).toEqual([]);
   });
 
+  test('who has to sign anew signs, whatever else the history of the contract tells meanwhile', async ({
+    page,
+    server,
+  }) => {
+    await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
+    await server.control.set(ALUNO, 'documentosAssinatura', [
+      {documento: 'TBR_ALUNO_CONTRATO', status: 'Novo contrato à assinar'},
+    ]);
+    await abrirPelaRegra(page, server, ALUNO);
+    await abrirContrato(page);
+    const lidos = () => server.control.received('getHistoricoDocumentosAssinatura');
+    await expect.poll(async () => (await lidos()).map(({status}) => status)).toEqual([200]);
+    const gerado = {data: '2026-05-12T08:00:00', comentario: 'Contrato gerado'};
+    await server.control.set(ALUNO, 'historicosAssinatura', {TBR_ALUNO_CONTRATO: [gerado, gerado]});
+    await assinar(page);
+    await sees(page, 'Contrato assinado!');
+    expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
+  });
+
   test('who has to sign anew is not set free by a list that fails', async ({page, server}) => {
     await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
     await server.control.set(ALUNO, 'documentosAssinatura', [

@@ -31,8 +31,10 @@ export async function enviarAssinatura(
   const isCurrent = naSessao();
   // A try that is still in doubt is compared with what was there before it.
   const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
-  // The student may have signed on the university's website since the screen opened.
-  if (!emDuvida && aoAbrir && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
+  // The student may have signed on the university's website since the screen opened. Only the status tells of it: a
+  // history also grows by other events, and then nothing would be signed.
+  const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
+  if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {fim: isCurrent() ? 'enviado' : 'incerto'};
   const lido = emDuvida ?? aoAbrir ?? (await atMost(LEITURA_MS, lerAntes(main)));
   const antes = lido ?? antesPeloDocumento(documento);
