@@ -17,7 +17,7 @@ export interface Figure {
 export type Measure = (browser: Browser) => Promise<Figure[]>;
 
 const folder = path.join(import.meta.dirname, 'bench');
-const browser = await chromium.launch({executablePath: provideBrowser()});
+const browser = await chromium.launch({executablePath: await provideBrowser()});
 const figures: Figure[] = [];
 for (const file of readdirSync(folder).filter(name => name.endsWith('.ts'))) {
   const {default: measure}: {default: Measure} = await import(path.join(folder, file));

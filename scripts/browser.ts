@@ -20,12 +20,22 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** The browser for flows and measurements: CHROMIUM_PATH, the machine's own, or one that Playwright has installed. */
-export function findBrowser(): string | undefined {
+/** One that lacks a library of the system would fail each flow by itself. */
+async function starts(executablePath: string): Promise<boolean> {
+  try {
+    await (await chromium.launch({executablePath})).close();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** CHROMIUM_PATH, the machine's own, or one that Playwright has installed. */
+async function findBrowser(): Promise<string | undefined> {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = names.flatMap(name => folders.map(folder => path.join(folder, name)));
-  const all = [process.env.CHROMIUM_PATH, ...onPath, ...places, chromium.executablePath()];
-  return all.find(file => file && existsSync(file));
+  for (const file of [process.env.CHROMIUM_PATH, ...onPath, ...places, chromium.executablePath()])
+    if (file && existsSync(file) && (await starts(file))) return file;
 }
 
 const run = (command: string, ...args: string[]) => spawnSync(command, args, {stdio: 'inherit'}).status === 0;
@@ -40,20 +50,24 @@ function apt(...args: string[]): boolean {
 const isOffered = (name: string) =>
   existsSync('/usr/bin/apt-cache') && spawnSync('apt-cache', ['show', name]).status === 0;
 
-/** Installs the quick browser where Debian offers it, and any where there is none; throws a text that says what to do where it can't. */
-export function provideBrowser(): string {
-  const found = findBrowser();
+/**
+ * The browser for flows and measurements. Installs the quick one where Debian offers it, and any where none starts;
+ * throws a text that says what to do where it can't.
+ */
+export async function provideBrowser(): Promise<string> {
+  const found = await findBrowser();
   if (found && (found === process.env.CHROMIUM_PATH || found.endsWith(SHELL) || !isOffered(SHELL)))
     return found;
   console.log(`Installing a browser for the flows${found ? `, quicker than ${found}` : ''}.`);
   if (!found && existsSync('/usr/bin/apt-get')) apt('update');
   const installed =
-    ([SHELL, 'chromium'].some(name => isOffered(name) && apt('install', '-y', name)) && findBrowser()) ||
+    ([SHELL, 'chromium'].some(name => isOffered(name) && apt('install', '-y', name)) &&
+      (await findBrowser())) ||
     found ||
-    (run('playwright', 'install', 'chromium') && findBrowser());
+    (run('playwright', 'install', 'chromium') && (await findBrowser()));
   if (installed) return installed;
   throw new Error(
-    'The browser flows need Chromium or Chrome, and it could not be installed here.\n' +
+    'The browser flows need a Chromium or Chrome that starts, and none could be installed here.\n' +
       `Install one (Debian: sudo apt-get install ${SHELL}) or name it in CHROMIUM_PATH, then start again.`,
   );
 }
