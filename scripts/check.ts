@@ -18,13 +18,25 @@ interface Step {
 const reports = 'dist/reports';
 const report = (name: string) => JSON.parse(readFileSync(`${reports}/${name}.json`, 'utf8'));
 
+interface Suite {
+  specs: {ok: boolean; file: string; line: number}[];
+  suites?: Suite[];
+}
+
+const failedIn = ({specs, suites = []}: Suite): string[] => [
+  ...specs.filter(({ok}) => !ok).map(({file, line}) => `${file}:${line}`),
+  ...suites.flatMap(failedIn),
+];
+const failedFlows = new Set<string>();
+
 const flows: Step = {
   name: 'Browser flows',
   command: 'playwright test --reporter=dot,json',
   env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
   counts: () => {
-    const {expected, unexpected} = report('flows').stats;
-    return {passed: expected, failed: unexpected};
+    const {stats, suites} = report('flows');
+    for (const place of suites.flatMap(failedIn)) failedFlows.add(place);
+    return {passed: stats.expected, failed: stats.unexpected};
   },
 };
 
@@ -98,5 +110,9 @@ add(await Promise.all(checks.map(run)));
 add([await run(flows)]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 
+if (failedFlows.size)
+  console.log(
+    `\nPlay what failed again, with a trace of each step:\nnpx playwright test ${[...failedFlows].join(' ')} --trace=on`,
+  );
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;
