@@ -13,8 +13,8 @@ export const findMissingTools = (variables: Variables): string[] => [
 function hasJava({JAVA_HOME, PATH}: Variables): boolean {
   const java = JAVA_HOME ? path.join(JAVA_HOME, 'bin', 'java') : 'java';
   const {status, stderr} = spawnSync(java, ['-version'], {env: {...process.env, PATH}, encoding: 'utf8'});
-  // A Mac without a JDK has a "java", too, which only says so.
-  return status === 0 && Number(/version "(\d+)/.exec(stderr)?.[1]) >= 17;
+  // The framework's build takes no newer one. A Mac without a JDK has a "java", too, which only says so.
+  return status === 0 && Number(/version "(\d+)/.exec(stderr)?.[1]) === 17;
 }
 
 /** What keeps the app from getting onto a phone, one line each. */

@@ -72,6 +72,7 @@ test.each([
   ['no number', {NORVEL_VERSION_CODE: '1.0'}, /^NORVEL_VERSION_CODE/],
   ['no JDK', {JAVA_HOME: folder}, /^JAVA_HOME/],
   ['an old JDK', {JAVA_HOME: jdk('1.8.0_392')}, /^JAVA_HOME/],
+  ['a newer JDK', {JAVA_HOME: jdk('21.0.5')}, /^JAVA_HOME/],
   [
     'the example of Firebase',
     {GOOGLE_SERVICES_JSON: 'google-services.example.json'},
