@@ -40,7 +40,8 @@ function install() {
   console.log('Installing packages: about a minute, this once.');
   // Only what never was complete is laid out anew: somebody may be working with what is there.
   const command = fs.existsSync(installedList) ? 'install' : 'ci';
-  const options = ['--no-audit', '--no-fund', '--loglevel=error'];
+  // Older versions of npm would leave fields out of package-lock.json.
+  const options = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
   // In a group of its own, so that it ends together with the programs it has started.
   const npm = spawn('npm', [command, ...options], {stdio: 'inherit', detached: true});
   const giveUp = () => {
