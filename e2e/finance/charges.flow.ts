@@ -203,12 +203,13 @@ test.describe('charges', () => {
     server,
   }) => {
     await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
+    await server.control.fault('getExtratoPagamentos', {hold: true, times: null});
     await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
     await expect(page.getByText('Não foi possível carregar os pagamentos.')).toBeVisible();
-    await server.control.fault('getExtratoPagamentos', {hold: true});
     await page.getByText('Limpar filtros e tentar novamente').click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
-    await expect(page.getByLabel('Carregando')).toBeVisible();
+    // By its role: the screen beneath, which screen readers don't reach, may be loading, too.
+    await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
     await page.getByRole('checkbox', {name: 'Em Aberto'}).click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
     await server.control.release();
