@@ -84,6 +84,10 @@ test.describe('charges', () => {
     expect(await server.control.received('fazerArrasto')).toHaveLength(1);
     await page.getByText('Voltar', {exact: true}).click();
     await expect(vencida).toHaveCount(0);
+    // Nothing is overdue any more, so the list shows where the fee stands now.
+    await expect(page.getByRole('checkbox', {name: 'Em Aberto'})).toBeChecked();
+    const [{boleto}] = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
+    await expect(page.getByRole('button', {name: new RegExp(`#${boleto} `)})).toBeVisible();
   });
 
   test('a slip is issued again once, though its answer got lost', async ({page, server}) => {
@@ -140,9 +144,11 @@ test.describe('charges', () => {
     await expect(filtro('Vencido (1)')).toBeChecked();
     await expect(vencida).toBeVisible();
 
-    // A new fee takes nothing away from under her finger.
-    await voltar([...abertas.slice(0, 2), {...abertas[0], boleto: 7000}]);
-    await expect(filtro('Vencido (2)')).toBeChecked();
+    // New fees take nothing away from under her finger: the filters, too, stay in one line.
+    const novas = Array.from({length: 9}, (_, posicao) => ({...abertas[0], boleto: 8000 + posicao}));
+    await voltar([...abertas.slice(0, 2), ...novas]);
+    await expect(filtro('Vencido (10)')).toBeChecked();
+    expect((await boxOf(filtro('Pagamentos'))).y).toBe((await boxOf(filtro('Em Aberto'))).y);
     await voltar(abertas.slice(1, 2));
     await expect(filtro('Em Aberto')).toBeChecked();
     await expect(aVencer).toBeVisible();

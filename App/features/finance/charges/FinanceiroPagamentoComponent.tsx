@@ -94,5 +94,5 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
 }
 
 const styles = StyleSheet.create({
-  filtros: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 10},
+  filtros: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginBottom: 10},
 });
