@@ -115,8 +115,13 @@ test('after an hour in another app the card form opens with a new session, and a
   await abrirCobranca(page);
   await expect(cartao(page)).toBeEnabled();
   await deixarVencer(page, server);
+  // A session that couldn't be renewed is no newer than before.
+  await server.control.fault('getSessaoAdyen', {status: 400});
   await sairEVoltar(page);
   await expect.poll(() => sessoes(server)).toBe(2);
+  await expect(cartao(page)).toBeEnabled();
+  await sairEVoltar(page);
+  await expect.poll(() => sessoes(server)).toBe(3);
   await cartao(page).click();
   await preencherCartao(page, '4111 1111 1111 1111');
   const lidas = async () => (await server.control.received('getExtratoPagamentos')).length;
@@ -125,7 +130,7 @@ test('after an hour in another app the card form opens with a new session, and a
   await sairEVoltar(page);
   await expect.poll(lidas).toBeGreaterThan(antes);
   await expect(page.getByLabel('Número do cartão')).toHaveValue('4111 1111 1111 1111');
-  expect(await sessoes(server)).toBe(2);
+  expect(await sessoes(server)).toBe(3);
 });
 
 for (const [desfecho, numero] of [

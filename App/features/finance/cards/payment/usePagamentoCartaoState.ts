@@ -59,10 +59,11 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       if (!obj.boleto && !props.titles?.length) return {ok: false};
       // The sister institution serves cards for everybody, and its token comes with the routes.
       await aguardarRotasLormi();
-      abertaEm.current = Date.now();
-      return sessaoAberta(
+      const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),
       );
+      if (nova.ok) abertaEm.current = Date.now();
+      return nova;
     },
     {key: `${boleto} ${Boolean(numberOfParcels)}`},
   );
