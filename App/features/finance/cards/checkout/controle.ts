@@ -32,11 +32,19 @@ export const useCheckoutCartao = () => useContext(ControleContext);
 export const CANCELADO = 'canceledByShopper';
 export const ERRO_DE_SESSAO = 'sessionError';
 export const SEM_RESPOSTA = 'networkError';
+/** The form has gone without a word: Android clears it away when somebody taps the app's icon. */
+const SEM_DESFECHO = 'unknown';
 
 export const isAprovado = (resultCode = ''): boolean => ['Authorised', 'Received'].includes(resultCode);
 
 /** Nobody can tell yet whether the card was charged. */
-export const isIncerto = (codigo = ''): boolean => ['', 'Pending', 'unknown', SEM_RESPOSTA].includes(codigo);
+export const isIncerto = (codigo = ''): boolean =>
+  ['', 'Pending', SEM_DESFECHO, SEM_RESPOSTA].includes(codigo);
 
 export const PAGAMENTO_INCERTO =
   'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
+
+export const textoIncerto = (codigo = ''): string =>
+  codigo === SEM_DESFECHO
+    ? `${PAGAMENTO_INCERTO} Se o banco pedir uma confirmação no app dele, volte ao Norvel pelos apps recentes, não pelo ícone.`
+    : PAGAMENTO_INCERTO;

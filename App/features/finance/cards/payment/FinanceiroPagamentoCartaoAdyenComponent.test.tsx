@@ -23,6 +23,7 @@ jest.mock('../checkout/Checkout', () => {
         <Botao onPress={() => onResultado('Refused')}>Recusar</Botao>
         <Botao onPress={() => onErro('thirdPartyError')}>Falhar</Botao>
         <Botao onPress={() => onErro()}>Perder a resposta</Botao>
+        <Botao onPress={() => onErro('unknown')}>Tocar o ícone do Norvel</Botao>
         <Botao onPress={() => onResultado('Pending')}>Deixar em aberto</Botao>
       </>
     ),
@@ -98,33 +99,34 @@ test('a payment whose outcome nobody told: the list of payments does', async () 
   expect(await screen.findByText('Pagar 2')).toBeVisible();
 });
 
-test.each(['Perder a resposta', 'Deixar em aberto'])(
-  'nobody is invited to pay again what may be paid already: %s',
-  async desfecho => {
-    const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
-    const user = userEvent.setup();
-    // An agreement whose number in the contract system is this charge's slip.
-    await server.control.add('123456-7', 'pagamentos', {boleto: 77, marelva: 1});
-    await renderInApp(
-      <FinanceiroPagamentoCartaoAdyenComponent
-        obj={{boleto: 1, valor: 100}}
-        numberOfParcels={1}
-        componenteFilho={Controle}
-        startSchema="scheme"
-        flNaoRedirecionarAposPagar
-        dsMensagemErro="O valor será estornado"
-      />,
-    );
-    await user.press(await screen.findByText(desfecho));
-    expect(await screen.findByText(/^Não foi possível confirmar o pagamento/)).toBeVisible();
-    await user.press(screen.getByText('OK'));
-    expect(dispatch).toHaveBeenCalledWith(
-      expect.objectContaining({payload: expect.objectContaining({routes: [{name: 'FinanceiroScreen'}]})}),
-    );
-    expect(await pedidos()).toEqual(['1']);
-    dispatch.mockRestore();
-  },
-);
+test.each([
+  ['Perder a resposta', /se a cobrança está paga\.$/],
+  ['Deixar em aberto', /se a cobrança está paga\.$/],
+  ['Tocar o ícone do Norvel', /volte ao Norvel pelos apps recentes, não pelo ícone\.$/],
+])('nobody is invited to pay again what may be paid already: %s', async (desfecho, conselho) => {
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
+  const user = userEvent.setup();
+  // An agreement whose number in the contract system is this charge's slip.
+  await server.control.add('123456-7', 'pagamentos', {boleto: 77, marelva: 1});
+  await renderInApp(
+    <FinanceiroPagamentoCartaoAdyenComponent
+      obj={{boleto: 1, valor: 100}}
+      numberOfParcels={1}
+      componenteFilho={Controle}
+      startSchema="scheme"
+      flNaoRedirecionarAposPagar
+      dsMensagemErro="O valor será estornado"
+    />,
+  );
+  await user.press(await screen.findByText(desfecho));
+  expect(await screen.findByText(/^Não foi possível confirmar o pagamento/)).toHaveTextContent(conselho);
+  await user.press(screen.getByText('OK'));
+  expect(dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({payload: expect.objectContaining({routes: [{name: 'FinanceiroScreen'}]})}),
+  );
+  expect(await pedidos()).toEqual(['1']);
+  dispatch.mockRestore();
+});
 
 test('a second tap before the card form is there asks nothing', async () => {
   const onAberto = jest.fn();
