@@ -102,14 +102,26 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   for (const segredo of [TOKEN, JSON.parse(body).password]) expect(console.join()).not.toContain(segredo);
 });
 
-test('whoever has corrected the start of her day reads that one when she ends it', async ({page, server}) => {
+/** Begins a day and types what she does on it, without ending it. */
+async function anotar(page: Page, {control}: LocalServer, atividades: string) {
   const manha = '2026-03-10T08:20:00-03:00';
-  await server.control.setClock(manha);
+  await control.setClock(manha);
   await page.clock.install({time: manha});
   await abrirEntrada(page, ESTAGIO, PRESENCA);
   await iniciar(page);
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   await botao(page, ESTAGIO).click();
+  await botao(page, PRESENCA).click();
+  await page.getByLabel('Atividades realizadas').fill(atividades);
+  await fecharFolha(page, 'Hora de início');
+  await botao(page, ESTAGIO).click();
+}
+
+test('whoever has corrected the start of her day reads that one when she ends it, beside her notes', async ({
+  page,
+  server,
+}) => {
+  await anotar(page, server, 'Observação de aula');
   await botao(page, /Minhas frequências/).click();
   await botao(page, /08:20 até --/).click();
   await page.getByLabel('Hora início').fill('0800');
@@ -118,6 +130,30 @@ test('whoever has corrected the start of her day reads that one when she ends it
   await pressEscape(page);
   await botao(page, PRESENCA).click();
   await expect(page.getByText(/^Hora de início/).locator('..')).toHaveText('Hora de início08:00');
+  await expect(page.getByLabel('Atividades realizadas')).toHaveValue('Observação de aula');
+});
+
+test('notes on a day that was never ended wait in its correction until they are saved', async ({
+  page,
+  server,
+}) => {
+  await anotar(page, server, 'Observação de aula');
+  await encerrarApp(page);
+  const amanha = '2026-03-11T09:00:00-03:00';
+  await server.control.setClock(amanha);
+  await page.clock.setSystemTime(amanha);
+  await abrirEntrada(page, ESTAGIO, /Minhas frequências/);
+  await botao(page, /08:20 até --/).click();
+  const atividades = page.getByLabel('Atividades realizadas');
+  await expect(atividades).toHaveValue('Observação de aula');
+  await atividades.fill('Observação de aula e correção de provas');
+  await page.getByLabel('Hora fim').fill('1200');
+  await botao(page, 'Editar').click();
+  await lerAviso(page, 'SUCESSO!', 'Alteração realizada com sucesso!');
+  expect(await diasDe(server, 50101)).toMatchObject([
+    {hrFim: '12:00', dsAtividade: 'Observação de aula e correção de provas'},
+  ]);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Observação de aula');
 });
 
 test('a paid internship starts without a position and without a token', async ({page, server}) => {

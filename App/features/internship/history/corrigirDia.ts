@@ -1,5 +1,9 @@
+import dayjs from 'dayjs';
+
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
+import {isFinalizada} from '../attendance/registroDePresenca';
 import {contratoDoEstagio} from '../contratoDoEstagio';
 
 /** What the student types. */
@@ -10,12 +14,17 @@ export interface Correcao {
   token: string;
 }
 
-export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio): Correcao => ({
+/** What the form begins with. `digitadas` are notes that the phone still keeps of the day. */
+export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, digitadas = ''): Correcao => ({
   horaInicio: String(hrInicio ?? ''),
   horaFim: String(hrFim ?? ''),
-  dsAtividades: String(dsAtividade ?? ''),
+  dsAtividades: String(dsAtividade || removerApenasAlgunsEmotions(digitadas)),
   token: '',
 });
+
+/** Its end can still be sent, with the notes that the phone keeps for it. */
+export const isEmCurso = (dia: FrequenciaEstagio): boolean =>
+  !isFinalizada(dia) && Boolean(dia.dtFrequencia?.startsWith(dayjs().format('DD/MM/YYYY')));
 
 /** The day as it was, where it took place too, with what the student has changed. */
 export const corpoDaCorrecao = (

@@ -5,8 +5,9 @@ import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useAtividadesDigitadas} from '../attendance/useAtividadesDigitadas';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
-import {type Correcao, correcaoDe, terminaAntesDeComecar} from './corrigirDia';
+import {type Correcao, correcaoDe, isEmCurso, terminaAntesDeComecar} from './corrigirDia';
 import type {useCorrecao} from './useCorrecao';
 
 export interface EdicaoProps extends ReturnType<typeof useCorrecao> {
@@ -20,7 +21,10 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
   useHoldScreen(acoes.flCorrigindo);
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();
-  const [correcao, setCorrecao] = useState(() => correcaoDe(frequencia));
+  const flEmCurso = isEmCurso(frequencia);
+  const {dsAtividades, onEnviadas} = useAtividadesDigitadas(frequencia);
+  const [mudancas, setMudancas] = useState<Partial<Correcao>>({});
+  const correcao = {...correcaoDe(frequencia, flEmCurso ? '' : dsAtividades), ...mudancas};
 
   const onEditarFrequenciaPress = async () => {
     if (terminaAntesDeComecar(correcao)) {
@@ -30,6 +34,7 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
     const envio = await corrigir(frequencia, correcao);
     if (!envio || envio.fim === 'incerto') return;
     if (envio.fim === 'enviado') {
+      if (!flEmCurso) onEnviadas();
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
       expectNews();
@@ -39,7 +44,7 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
 
   return {
     correcao,
-    mudar: (mudanca: Partial<Correcao>) => setCorrecao(antes => ({...antes, ...mudanca})),
+    mudar: (mudanca: Partial<Correcao>) => setMudancas(antes => ({...antes, ...mudanca})),
     onEditarFrequenciaPress,
   };
 }
