@@ -90,11 +90,15 @@ test('a sound that failed is loaded again by the next press', async () => {
   expect(sound.calls).toEqual(['replace a.mp3', 'play']);
 });
 
-test('a position chosen while paused starts nothing', async () => {
+test.each([
+  ['a finger', {slidingStart: 0, valueChange: 60, slidingComplete: 90}],
+  ['one step of a screen reader', {valueChange: 90}],
+])('a position chosen by %s while paused starts nothing', async (_, events) => {
   await show('a.mp3');
   const [sound] = mockSounds;
   await sound.tell({});
-  await fireEvent(screen.getByLabelText('Posição do áudio'), 'slidingComplete', 90);
+  for (const [name, seconds] of Object.entries(events))
+    await fireEvent(screen.getByLabelText('Posição do áudio'), name, seconds);
   expect(screen.getByText('1:30 / 62:05')).toBeOnTheScreen();
   expect(sound.calls).toEqual(['seek 90']);
 });

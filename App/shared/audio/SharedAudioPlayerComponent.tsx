@@ -7,6 +7,7 @@ import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedEspacoHorizontalComponent} from '../texts/SharedEspacoHorizontalComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 import {tempoDoSom} from './tempoDoSom';
+import {usePosicaoDoSlider} from './usePosicaoDoSlider';
 import {useSharedAudioPlayerComponentState} from './useSharedAudioPlayerComponentState';
 
 interface Props {
@@ -23,6 +24,7 @@ export function SharedAudioPlayerComponent({dadosAudio}: Props) {
 function Barra({url}: {url?: string}) {
   const {state, tocar, pausar, irPara} = useSharedAudioPlayerComponentState(url);
   const {total, decorrido, flTocando} = state;
+  const posicao = usePosicaoDoSlider(irPara);
   return (
     <View style={styles.barra}>
       <SharedTextoCaptionComponent style={styles.tempo}>
@@ -41,7 +43,7 @@ function Barra({url}: {url?: string}) {
         thumbTintColor={Colors.white}
         minimumTrackTintColor={Colors.white}
         maximumTrackTintColor={Colors.white}
-        onSlidingComplete={irPara}
+        {...posicao}
       />
       <SharedEspacoHorizontalComponent />
       <TouchableDebounce

@@ -1,9 +1,10 @@
 import Slider from '@react-native-community/slider';
-import {use, useRef} from 'react';
+import {use} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector, useNativeGesture} from 'react-native-gesture-handler';
 import {IconButton} from 'react-native-paper';
 
+import {usePosicaoDoSlider} from '../../../shared/audio/usePosicaoDoSlider';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
@@ -33,7 +34,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
     block: arrasto,
   });
   const total = Math.floor(duration);
-  const flNoDedo = useRef(false);
+  const posicao = usePosicaoDoSlider(onSoltar, onDeslizar);
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
@@ -58,15 +59,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
             thumbTintColor={Colors.white}
             minimumTrackTintColor={mainColor}
             maximumTrackTintColor={Colors.white}
-            onSlidingStart={() => {
-              flNoDedo.current = true;
-            }}
-            // A screen reader goes there in one step, and lets go of nothing afterwards.
-            onValueChange={seconds => (flNoDedo.current ? onDeslizar() : onSoltar(seconds))}
-            onSlidingComplete={seconds => {
-              flNoDedo.current = false;
-              onSoltar(seconds);
-            }}
+            {...posicao}
           />
         </GestureDetector>
       </View>
