@@ -122,17 +122,25 @@ test('keeps the sound for a new record of the same address and releases it with 
   expect(mockSounds[1].polls).toBe(0);
 });
 
-test('an address that was signed anew interrupts nothing, and is the one to load before the first press', async () => {
+test('an address that was signed anew waits for the next press, and for the end of what has begun', async () => {
   const {rerender} = await show('a.mp3?assinatura=1');
+  const [sound] = mockSounds;
   await rerender(bar('a.mp3?assinatura=2'));
-  expect(mockSounds.map(({url}) => url)).toEqual(['a.mp3?assinatura=1', 'a.mp3?assinatura=2']);
+  expect(sound.calls).toEqual([]);
   await pressButton('Reproduzir');
-  await rerender(bar('a.mp3?assinatura=3'));
-  expect(mockSounds).toHaveLength(2);
-  expect(mockSounds[1].calls).toEqual(['play']);
+  expect(sound.calls.splice(0)).toEqual(['replace a.mp3?assinatura=2', 'play']);
 
-  await mockSounds[1].tell({isLoaded: false, error: 'Source error'});
-  expect(mockSounds[2].url).toBe('a.mp3?assinatura=3');
+  await rerender(bar('a.mp3?assinatura=3'));
+  sound.time = 20;
+  await pass(500);
+  await pressButton('Pausar');
+  await pressButton('Reproduzir');
+  expect(sound.calls.splice(0)).toEqual(['pause', 'play']);
+  await sound.tell({didJustFinish: true});
+  sound.calls.length = 0;
+  await pressButton('Reproduzir');
+  expect(sound.calls).toEqual(['replace a.mp3?assinatura=3', 'play']);
+  expect(mockSounds).toHaveLength(1);
 });
 
 test.each([

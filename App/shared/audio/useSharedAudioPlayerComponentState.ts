@@ -3,25 +3,26 @@ import {useEffect, useRef, useState} from 'react';
 
 const POLL_MS = 500;
 
-/** Owns the sound of one address, from its first byte to its release. */
+/**
+ * Owns one sound, from its first byte to its release. Signed anew, its address waits for the next press: loading it at
+ * once would cost mobile data for nothing.
+ */
 export function useSharedAudioPlayerComponentState(url: string | undefined) {
   const som = useRef<AudioPlayer>(null);
   const [total, setTotal] = useState(0);
   const [decorrido, setDecorrido] = useState(0);
   const [flTocando, setTocando] = useState(false);
-  const flFalhou = useRef(false);
-  // What plays, or has stopped halfway, stays as it is.
-  const [endereco, setEndereco] = useState(url);
-  if (endereco !== url && !flTocando && !decorrido) setEndereco(url);
+  /** The address that the player has; none after a failure. */
+  const carregado = useRef(url);
 
   useEffect(() => {
-    if (!endereco) return;
-    const player = createAudioPlayer(endereco);
+    if (!carregado.current) return;
+    const player = createAudioPlayer(carregado.current);
     som.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
       // The reports that follow an error no longer name it.
-      if (status.error) flFalhou.current = true;
+      if (status.error) carregado.current = undefined;
       if (!status.didJustFinish && !status.error) return;
       setTocando(false);
       setDecorrido(0);
@@ -35,7 +36,7 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
       player.release();
       som.current = null;
     };
-  }, [endereco]);
+  }, []);
 
   useEffect(() => {
     if (!flTocando) return;
@@ -47,8 +48,11 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     state: {total, decorrido, flTocando},
     tocar: () => {
       if (!som.current) return;
-      if (flFalhou.current) som.current.replace(url ?? null);
-      flFalhou.current = false;
+      // What has stopped halfway goes on from there.
+      if (!carregado.current || (carregado.current !== url && !decorrido)) {
+        som.current.replace(url ?? null);
+        carregado.current = url;
+      }
       som.current.play();
       setTocando(true);
     },
