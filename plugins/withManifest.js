@@ -31,6 +31,9 @@ module.exports = config =>
     application.$['android:usesCleartextTraffic'] = 'true';
     // Android 10 writes to Downloads as the versions before it.
     application.$['android:requestLegacyExternalStorage'] = 'true';
+    // All texts are Portuguese: in Arabic or Hebrew the phone would mirror every screen. Libraries may say otherwise.
+    application.$['android:supportsRtl'] = 'false';
+    application.$['tools:replace'] = 'android:supportsRtl';
     // Another text size would start the screens anew, and lose what is typed in them.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     activity.$['android:configChanges'] += '|fontScale';

@@ -28,6 +28,10 @@ test('no tablet is shut out for want of a camera', () => {
     assert.match(manifest, new RegExp(`"android.hardware.${feature}" android:required="false"`));
 });
 
+test('no language of the phone mirrors the screens', () => {
+  assert.match(read('src/main/AndroidManifest.xml'), /<application [^>]*android:supportsRtl="false"/);
+});
+
 test('a class is heard from the background', () => {
   assert.match(read('src/main/AndroidManifest.xml'), /ExpoVideoPlaybackService"[^>]*"mediaPlayback"/);
 });
