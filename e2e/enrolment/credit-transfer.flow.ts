@@ -172,7 +172,7 @@ test('an upload whose answer gets lost is not sent again', async ({page, server}
   // Before it is sent, and at both looks afterwards.
   await control.fault('getDadosSegurancaPublica', {status: 500, times: 3});
   await enviar(page);
-  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await botao(page, 'Recarregar').click();
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
   await expect(page.getByText('Atenção', {exact: true})).toBeHidden();

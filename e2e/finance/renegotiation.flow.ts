@@ -303,7 +303,7 @@ test('an agreement by NuPay whose answer got lost is made once, and can be paid 
   await perderRecibo(page, /acao-inadimplentes-atend-norvel/);
   await server.control.fault('dadosCobrancaAluno', {status: 500, times: null});
   await botao(page, 'Confirmar').click();
-  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Disponível para clientes Nubank.')).toBeVisible();

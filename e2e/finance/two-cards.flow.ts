@@ -143,7 +143,7 @@ test('an agreement whose answer got lost is made once, although the debt could n
   await server.control.fault('dadosCobrancaAluno', {status: 500, times: null});
   await perderRecibo(page, /acao-inadimplentes-atend-norvel/);
   await botao(page, 'Continuar').click();
-  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Seu acordo foi gerado. Para pagar, acesse Financeiro.')).toBeVisible();

@@ -203,7 +203,7 @@ test('on a broken line the message tells what the service holds, and nothing is 
   await server.control.fault('postFinalizarEstagio', {end: 'lost', times: null});
   await server.control.fault('getFrequenciaDoAluno', {status: 503, times: null});
   await botao(page, 'Finalizar').click();
-  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   const enviados = (await server.control.received('postFinalizarEstagio')).length;
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();

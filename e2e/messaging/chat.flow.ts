@@ -89,7 +89,7 @@ test('a message outlives its page, and arrives once although its receipts get lo
   await perderRecibo(page, CONVERSA);
   await server.control.fault('getConversa', {status: 500, times: null});
   await botao(page, 'Enviar').click();
-  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await server.control.clearFaults();
   await page.getByRole('alertdialog').getByRole('button', {name: 'Recarregar'}).click();
   await expect(campo(page)).toHaveValue('');

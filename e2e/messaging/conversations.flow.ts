@@ -17,12 +17,13 @@ const SEM_MENSAGENS = 'Não há mensagens a serem exibidas no momento';
 test('the student finds a conversation by its tab, by what is unread and by name', async ({page, server}) => {
   await page.goto('/');
   await botao(page, 'Mensagens').click();
-  await expect(botao(page, /RENATA SOUZA LIMA.*\d\d:\d\d.*2/)).toBeVisible();
+  await expect(botao(page, /RENATA SOUZA LIMA.*\d\d:\d\d.*2 não lidas/)).toBeVisible();
   await expect(botao(page, /MARCOS TEIXEIRA.*Ontem/)).toBeVisible();
   await expect(botao(page, /ALINE MOREIRA PRADO.*\d\d\/\d\d\/\d{4}/)).toBeVisible();
 
   await naoLidas(page).click();
   await expect(botao(page, /MARCOS TEIXEIRA/)).toHaveCount(0);
+  await expect(botao(page, /1 não lida$/).first()).toBeVisible();
   await expect(botao(page, /RENATA SOUZA LIMA/)).toBeVisible();
   await naoLidas(page).click();
   await expect(botao(page, /MARCOS TEIXEIRA/)).toBeVisible();

@@ -124,7 +124,7 @@ test('refused is refused, although the same words went there before; a lost rece
   await perderRecibo(page, /\/api\/atendimento$/);
   await server.control.fault('listarMensagens', {status: 500, times: null});
   await botao(page, 'INICIAR CONVERSA').click();
-  await expect(page.getByText(/Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(botao(page, 'Nova conversa')).toBeVisible();

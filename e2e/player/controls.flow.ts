@@ -61,7 +61,7 @@ test('a finger on the slider moves the class, not the player', async ({page}) =>
   await abrirLista(page, 'Aulas Conceituais');
   await assistir(page);
   await irPara(page, 100);
-  await controle(page, 'Tap to Pause');
+  await controle(page, 'Pausar');
   await playerLivre(page);
   const {x, y, width, height} = (await page.getByLabel('Posição do vídeo').boundingBox())!;
   const finger = await page.context().newCDPSession(page);
@@ -113,7 +113,7 @@ test('what a headset or the notification does with a class counts: its place, an
   await tocaDesde(page, 102);
   await irPara(page, 20);
   await page.evaluate(() => document.querySelector('video')?.pause());
-  await botao(page, 'Tap to Play').click();
+  await botao(page, 'Reproduzir').click();
   await tocaDesde(page, 20.5);
   await botao(page, 'Voltar').click();
   await expect

@@ -85,7 +85,7 @@ test.describe('a student who isn’t registered at the platform', () => {
 
     await server.control.fault('loginUserAfiliadoQm', {end: 'cut', times: null});
     await server.control.release();
-    await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+    await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
     await server.control.clearFaults();
     await botao(page, 'Recarregar').click();
     await expect(page.getByText('Seu cadastro foi concluído.')).toBeVisible();

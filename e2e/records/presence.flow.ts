@@ -112,7 +112,7 @@ test('without a position, with a wrong token, without a mark: each message says 
   await momento(page, 4).click();
   await campo(page).fill('ANATO26');
   await botao(page).click();
-  await lerAviso(page, 'ATENÇÃO!', 'Nenhum momento foi marcado como presente.');
+  await lerAviso(page, 'ATENÇÃO!', 'Marque a sua presença em pelo menos um momento.');
   await expect(campo(page)).toHaveValue('ANATO26');
 });
 

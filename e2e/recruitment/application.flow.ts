@@ -179,7 +179,7 @@ test('an application whose answer gets lost is made once, also by who begins aga
   await server.control.fault('realizarInscricao', {end: 'half'});
   await server.control.fault('postListaConcursoLyceum', {status: 500, times: 2});
   await continuar.click();
-  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
 
   await abrirCadastro(page);
   await continuar.click();

@@ -56,7 +56,7 @@ test('a booking and a cancellation whose answers get lost count', async ({page, 
   expect(await server.control.received('cancelarAgendamento')).toHaveLength(1);
 });
 
-const INCERTO = /Não foi possível confirmar se o envio foi concluído/;
+const INCERTO = /Não foi possível confirmar se a operação foi concluída/;
 
 test('a slot is not booked again while it may be booked already', async ({page, server}) => {
   await escolher(page);

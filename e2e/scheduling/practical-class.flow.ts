@@ -149,7 +149,7 @@ test('a refused booking says why and can be tried again; one whose answer got lo
   await perderRecibo(page, /oferta-agendamento-item-aluno$/);
   await server.control.fault('getAgendamentosRealizados', {status: 500, times: null});
   await confirmar(page);
-  await expect(page.getByText(/^Não foi possível confirmar se o envio foi concluído/)).toBeVisible();
+  await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(page.getByText('Sucesso!')).toBeVisible();

@@ -13,7 +13,7 @@ test.use({login});
 
 const ERRO = 'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.';
 
-const INCERTO = /^Não foi possível confirmar se o envio foi concluído/;
+const INCERTO = /^Não foi possível confirmar se a operação foi concluída/;
 
 const registrados = async ({control}: LocalServer, antes: number) =>
   (await control.get<Chamado[]>(ALUNO, 'chamados')).slice(0, -antes);
@@ -245,7 +245,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
   await expect(descricao(page)).not.toBeEditable();
-  await expect(texto(page, 'Aguarde o envio do atendimento anterior.')).toBeVisible();
+  await expect(texto(page, 'Aguarde o envio da solicitação anterior.')).toBeVisible();
   await server.control.release();
   await expect(page.getByRole('alertdialog')).toContainText('Atendimento cadastrado.');
   await botao(page, 'OK').click();

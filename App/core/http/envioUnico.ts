@@ -57,7 +57,7 @@ const querRecarregar = () =>
   new Promise<boolean>(responder =>
     dialog.alert(
       'Atenção',
-      'Não foi possível confirmar se o envio foi concluído. Verifique sua conexão e recarregue.',
+      'Não foi possível confirmar se a operação foi concluída. Verifique sua conexão e recarregue.',
       [
         {text: 'Fechar', style: 'cancel', onPress: () => responder(false)},
         {text: 'Recarregar', onPress: () => responder(true)},

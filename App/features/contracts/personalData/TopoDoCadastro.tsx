@@ -58,7 +58,7 @@ export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrige
           onPress={() => navigate('SaeScreen', {flOrigemRegraAcesso})}>
           Atendimento Eletrônico
         </SharedTextoSpanComponent>{' '}
-        (opção Novo Atendimento &gt; Secretaria Acadêmica - Serviços Acadêmicos).
+        (opção Novo Pedido &gt; Secretaria Acadêmica - Serviços Acadêmicos).
       </SharedTextoSpanComponent>
     </>
   );

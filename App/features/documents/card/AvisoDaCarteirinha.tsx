@@ -23,7 +23,7 @@ export function AvisoDaCarteirinha({onVer}: {onVer: () => void}) {
           onPress={() => navigate('SaeScreen')}>
           {' Atendimento Eletrônico '}
         </SharedTextoCaptionComponent>
-        {'(opção Novo Atendimento > Secretaria Acadêmica - Serviços Acadêmicos).'}
+        {'(opção Novo Pedido > Secretaria Acadêmica - Serviços Acadêmicos).'}
       </SharedTextoCaptionComponent>
       <SharedButtonComponent onPress={onVer}>Ver carteirinha</SharedButtonComponent>
     </View>

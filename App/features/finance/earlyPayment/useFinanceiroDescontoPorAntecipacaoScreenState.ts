@@ -22,7 +22,7 @@ interface TituloGerado {
   valor: number;
 }
 
-const COBRANCA_GERADA = 'Sua cobrança foi gerada. Ela está em Financeiro.';
+const COBRANCA_GERADA = 'Sua cobrança foi gerada. Para pagar, acesse Financeiro.';
 
 /** Until the sheet before has gone. */
 const TROCA_DE_FOLHA = 350;

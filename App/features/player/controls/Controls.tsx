@@ -19,8 +19,7 @@ export function Controls({isLoading, mainColor, playerState, onPause}: Props) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={playerState === PLAYER_STATES.PAUSED ? 'Tap to Play' : 'Tap to Pause'}
-      accessibilityHint="Plays and Pauses the Video"
+      accessibilityLabel={playerState === PLAYER_STATES.PAUSED ? 'Reproduzir' : 'Pausar'}
       onPress={onPause}
       style={[styles.botao, {backgroundColor: mainColor}]}>
       <Icon source={getPlayerStateIcon(playerState)} size={22} color={Colors.white} />

@@ -63,11 +63,11 @@ test('the controls go after five seconds, and come and go with a tap', async () 
 test('a paused video keeps its controls until it goes on', async () => {
   const calls = await show(PLAYING);
   await pass(4000);
-  await user().press(screen.getByRole('button', {name: 'Tap to Pause'}));
+  await user().press(screen.getByRole('button', {name: 'Pausar'}));
   await pass(60_000);
   expect(isShown()).toBe(true);
 
-  await user().press(screen.getByRole('button', {name: 'Tap to Play'}));
+  await user().press(screen.getByRole('button', {name: 'Reproduzir'}));
   await pass(5300);
   expect(isShown()).toBe(false);
   expect(calls).toEqual(['pause', 'play']);
@@ -77,7 +77,7 @@ test('a pause while the controls appear lets them go again', async () => {
   await show(PLAYING);
   await pass(5300);
   await tapVideo();
-  await user().press(screen.getByRole('button', {name: 'Tap to Pause'}));
+  await user().press(screen.getByRole('button', {name: 'Pausar'}));
   await pass(5300);
   expect(isShown()).toBe(false);
 });
@@ -97,7 +97,7 @@ test('a video that a call has stopped goes on with one tap', async () => {
   await pass(5300);
   await act(() => video.setState(PAUSED));
   await pass(60_000);
-  await user().press(screen.getByRole('button', {name: 'Tap to Play'}));
+  await user().press(screen.getByRole('button', {name: 'Reproduzir'}));
   expect(calls).toEqual(['play']);
 });
 

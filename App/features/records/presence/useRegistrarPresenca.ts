@@ -22,7 +22,7 @@ const {registrar} = eventosDaTela('PresencaScreen');
 const FALHA = 'Não foi possível registrar a frequência, tente novamente.';
 const AVISOS = {
   registrado: ['SUCESSO!', 'Frequência registrada com sucesso.'],
-  semMarcas: ['ATENÇÃO!', 'Nenhum momento foi marcado como presente.'],
+  semMarcas: ['ATENÇÃO!', 'Marque a sua presença em pelo menos um momento.'],
   faltam: ['ATENÇÃO!', 'Há momentos abertos sem a sua presença. Marque os que faltam e registre novamente.'],
 } as const;
 

@@ -27,7 +27,9 @@ export function ConversaItemComponent({conversa, onPress}: Props) {
       <View style={styles.fim}>
         <SharedTextoCaptionComponent>{dataDaConversa(dtTexto)}</SharedTextoCaptionComponent>
         {Number(nLida) > 0 && (
-          <Text accessibilityLabel={`${nLida} não lidas`} style={styles.naoLidas}>
+          <Text
+            accessibilityLabel={`${nLida} não lida${Number(nLida) === 1 ? '' : 's'}`}
+            style={styles.naoLidas}>
             {nLida}
           </Text>
         )}

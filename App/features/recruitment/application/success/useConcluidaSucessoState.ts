@@ -1,4 +1,4 @@
-import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
@@ -52,15 +52,13 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {send, flEnviando} = useSend(async () => {
     registrarEvento();
     await new Promise(resolve => setTimeout(resolve, ESPERA));
-    let inscricoes: InscricaoCaptacao[] = [];
     const inscricao = await lookTwice(async () => {
       // Whoever has left asks for nothing any more.
       if (!isOnTop()) return undefined;
       const resposta = await buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf}));
-      inscricoes = (resposta.ok && resposta.data) || [];
-      return acharInscricao(inscricoes, data);
+      return acharInscricao((resposta.ok && resposta.data) || [], data);
     });
-    return {inscricao, flAlguma: inscricoes.length > 0};
+    return {inscricao};
   });
 
   return {
@@ -68,13 +66,11 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
     onSeguirMatriculaPress: async () => {
       const resposta = await send();
       if (!resposta || !isOnTop()) return;
-      const {inscricao, flAlguma} = resposta;
+      const {inscricao} = resposta;
       if (inscricao) return replace('CaptacaoAcompanhamentoFinalizarMatriculaScreen', {inscricao});
       dialog.alert(
         'Ocorreu um erro',
-        flAlguma
-          ? 'Não foi possível localizar a inscrição, por favor, volte na tela inicial e clique em Acompanhar '
-          : 'Não foi possível localizar a inscrição, por favor, volte para tela inicial e clique em "Minha inscrição" ',
+        'Não foi possível localizar a inscrição, por favor, volte para tela inicial e clique em "Minha inscrição" ',
       );
     },
   };

@@ -81,7 +81,7 @@ export const oportunidadesEResultados: readonly SecaoVyra[] = [
     data: [
       {
         dsTexto:
-          'Um pouco de tensão ajuda a agir; tensão sem descanso adoece. Sono regular, movimento e tempo com quem você gosta são parte do trabalho bem feito, e não uma recompensa. Se o cansaço não passar, procure um profissional de saúde.',
+          'Um pouco de tensão ajuda a agir; tensão sem descanso adoece. Sono regular, movimento e tempo com as pessoas queridas são parte do trabalho bem feito, e não uma recompensa. Se o cansaço não passar, procure um profissional de saúde.',
         cdLink: getLinkVyra(54081, 'OR54_QUALIDADE_DE_VIDA'),
       },
     ],

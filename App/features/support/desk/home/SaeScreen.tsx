@@ -44,7 +44,7 @@ export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
         <AvisoDoAtendimento
           icone="receipt"
           titulo="Como registrar sua solicitação"
-          texto="Descreva sua solicitação de forma clara e objetiva. Acompanhe o status em “Buscar”."
+          texto="Descreva sua solicitação de forma clara e objetiva. Acompanhe o status em “Meus Pedidos”."
         />
         <View style={styles.tiles}>
           <TileDoAtendimento

@@ -80,7 +80,7 @@ export function useNovoSaeScreenState() {
   function oQueFalta(): string | undefined {
     if (!area) return 'Escolha a área.';
     if (!assunto) return 'Escolha o assunto.';
-    if (digitado.flEnviando) return 'Aguarde o envio do atendimento anterior.';
+    if (digitado.flEnviando) return 'Aguarde o envio da solicitação anterior.';
     if (!dsSolicitacao.trim()) return 'Escreva a descrição da solicitação.';
     if (anexos.flEnviando) return 'Aguarde o envio do arquivo.';
     // A picked file goes with the ticket only once it has been added.
