@@ -57,7 +57,8 @@ test('a questionnaire with all kinds of question is answered and finished', asyn
   await page.getByRole('radio').first().click();
   await responder(page);
 
-  await titulo(page, 2);
+  // A screen reader tells that the next question is there.
+  await expect(page.getByRole('heading', {name: 'Questão 2'})).toHaveAttribute('aria-live', 'polite');
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
   await redacao.fill('A taxa de variação 📈 num ponto');
   await expect(redacao).toHaveValue('A taxa de variação  num ponto');

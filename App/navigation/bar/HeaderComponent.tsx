@@ -57,6 +57,8 @@ export function HeaderComponent({
       {title ? (
         <SharedTextoSpanComponent
           accessibilityRole="header"
+          // The next question of a questionnaire comes without a new screen.
+          accessibilityLiveRegion="polite"
           numberOfLines={1}
           style={[styles.titulo, {color}]}>
           {title}
