@@ -1,8 +1,9 @@
 import {formatTime} from '../../../core/dates/formatTime';
+import {juntar} from '../../../core/texts/juntar';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
 import {Colors} from '../../../theme/Colors';
-import {corDoTempo} from './corDoTempo';
+import {alertaDoTempo} from './alertaDoTempo';
 import {isSimulado, type Leitura} from './relogioDaProva';
 import {useRestantes} from './useRestantes';
 
@@ -14,19 +15,23 @@ interface Props {
 /** The time left of an exam. It alone is drawn again with each second. */
 export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props) {
   const segundos = useRestantes(contagem);
-  const tempo = isSimulado(info) && !info.flIniciado ? '--:--' : formatTime(segundos);
+  const {cor, dsAlerta} = alertaDoTempo(segundos);
+  const flParado = isSimulado(info) && !info.flIniciado;
+  const dsSituacao = flSemResposta
+    ? 'Tentando reconectar ao servidor...'
+    : `Tempo Mínimo de Avaliação: ${info.nrTempoPermanencia ?? 0} min.`;
   return (
     <>
-      <SharedTextoH4Component accessibilityRole="header" cor={corDoTempo(segundos)}>
-        Tempo restante: {tempo}
+      <SharedTextoH4Component accessibilityRole="header" cor={cor}>
+        Tempo restante: {flParado ? '--:--' : formatTime(segundos)}
       </SharedTextoH4Component>
       {/* In the same place, so that no option moves under the finger. */}
       <SharedTextoCaptionComponent
         accessibilityLiveRegion="polite"
+        // Always there: Android would go on reading one that is taken away.
+        accessibilityLabel={juntar(' ', flParado ? undefined : dsAlerta, dsSituacao)}
         cor={flSemResposta ? Colors.redRibbon : undefined}>
-        {flSemResposta
-          ? 'Tentando reconectar ao servidor...'
-          : `Tempo Mínimo de Avaliação: ${info.nrTempoPermanencia ?? 0} min.`}
+        {dsSituacao}
       </SharedTextoCaptionComponent>
     </>
   );

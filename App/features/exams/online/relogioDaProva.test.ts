@@ -1,6 +1,6 @@
 import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
 import {Colors} from '../../../theme/Colors';
-import {corDoTempo} from './corDoTempo';
+import {alertaDoTempo} from './alertaDoTempo';
 import {esgotaEm, fimDe, isEncerrada, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
 
 const LIDA = 1_000_000;
@@ -141,11 +141,11 @@ test('after an accepted start the record is read until it says so', () => {
 });
 
 test.each([
-  [0, 'redRibbon'],
-  [300, 'redRibbon'],
-  [301, 'amber'],
-  [599, 'amber'],
-  [600, 'cello'],
-] as const)('%i seconds left are shown in %s', (segundos, cor) =>
-  expect(corDoTempo(segundos)).toBe(Colors[cor]),
+  [0, 'redRibbon', 'Faltam menos de 5 minutos.'],
+  [300, 'redRibbon', 'Faltam menos de 5 minutos.'],
+  [301, 'amber', 'Faltam menos de 10 minutos.'],
+  [599, 'amber', 'Faltam menos de 10 minutos.'],
+  [600, 'cello', undefined],
+] as const)('%i seconds left are shown in %s, and told', (segundos, cor, dsAlerta) =>
+  expect(alertaDoTempo(segundos)).toEqual({cor: Colors[cor], dsAlerta}),
 );
