@@ -84,11 +84,11 @@ const ABERTURAS: Record<string, (page: Page, server: LocalServer) => Promise<Loc
     await server.control.setClock('2026-05-05T10:00:00-03:00');
     await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
     const botao = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).first();
-    await botao('Agendar').click();
+    await botao(/^Agendar, /).click();
     await botao(/vagas/).click();
     await botao('Agendar').click();
     await botao('Sim').click();
-    await botao('Editar').click();
+    await botao(/^Editar, /).click();
     return botao(/seu agendamento$/);
   },
   'the steps of an application': async page => {

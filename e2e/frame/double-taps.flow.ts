@@ -46,7 +46,9 @@ const casos = {
     endpoint: 'postAgendamento',
     abrir: async (page: Page) => {
       await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
-      await botao(page, 'Agendar').first().click();
+      await botao(page, /^Agendar, /)
+        .first()
+        .click();
       await botao(page, /12\/mai/).click();
       return botao(page, 'Agendar').last();
     },

@@ -213,7 +213,7 @@ test('a paid service that a lost booking has used up is not used for the next on
   await server.control.set(ALUNO, 'oportunidades', fisica);
   await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
   const agendar = async (dia: RegExp) => {
-    await botao(page, 'Agendar').click();
+    await botao(page, /^Agendar, /).click();
     await botao(page, dia).click();
     await botao(page, 'Agendar').first().click();
     await botao(page, 'Sim').click();
@@ -228,7 +228,7 @@ test('a paid service that a lost booking has used up is not used for the next on
   await botao(page, 'Fechar').click();
   await sairDosDias(page);
   await sees(page, '12/05/2026  19:00 - 20:30 (horário local)');
-  await botao(page, 'Cancelar').click();
+  await botao(page, /^Cancelar, /).click();
   await botao(page, 'Sim').click();
   await sees(page, 'agendamento cancelado');
   await agendar(/15\/mai/);
@@ -245,7 +245,7 @@ test('a paid service is made once, and only where the open charges from before a
   await server.control.set(ALUNO, 'oportunidades', fisica);
   await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
   await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
-  await botao(page, 'Agendar').click();
+  await botao(page, /^Agendar, /).click();
   await botao(page, /12\/mai/).click();
   await botao(page, 'Agendar').first().click();
   const confirmar = async () => {
@@ -290,7 +290,7 @@ test('whoever closes the app between the paid service and the booking pays one f
         if (flChega) await route.fetch();
         flEnviado = true;
       });
-    await botao(page, 'Agendar').click();
+    await botao(page, /^Agendar, /).click();
     await botao(page, /12\/mai/).click();
     await botao(page, 'Agendar').first().click();
     await botao(page, 'Sim').click();
@@ -343,7 +343,7 @@ test('records that come odd take no page down', async ({page, server}) => {
   await server.control.fault('getHorariosDisponiveisAgendamentoPolo', {status: 200, body: horarios});
   await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
   await sees(page, 'Agendado para');
-  await botao(page, 'Agendar').click();
+  await botao(page, /^Agendar, /).click();
   await expect(botao(page, 'CENTRO')).toBeVisible();
   await botao(page, /^3 vagas 12\/mai/).click();
   await botao(page, 'Agendar').click();

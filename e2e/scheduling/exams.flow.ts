@@ -34,7 +34,9 @@ async function rolarAte(page: Page, disciplina: string) {
 }
 
 const naListaDe = async (page: Page, disciplina: string, name: string) =>
-  (await rolarAte(page, disciplina)).getByRole('button', {name, exact: true}).click();
+  (await rolarAte(page, disciplina))
+    .getByRole('button', {name: `${name}, ${disciplina}`, exact: true})
+    .click();
 
 async function abrirLista(page: Page) {
   await page.goto(enderecoDaTela(LISTA));
@@ -98,7 +100,7 @@ test('an exam from its first booking to its end', async ({page, server}) => {
   );
   await server.control.setClock('2026-05-15T08:01:00-03:00');
   await drag(page, [200, 130], [0, 200]);
-  await naListaDe(page, 'ALGORITMOS E PROGRAMAÇÃO', 'Realizar avaliação');
+  await algoritmos.getByRole('button', {name: 'Realizar avaliação'}).click();
   await page.getByRole('checkbox').click();
   await botao(page, 'Responder questões').click();
   for (const questao of [1, 2]) {
@@ -308,7 +310,7 @@ test('whoever moves or cancels a substitute exam, or books it again, reads first
   const fisica = provas.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(aluno, 'oportunidades', fisica);
   const lerPergunta = async (name: string, dia: RegExp, pergunta: RegExp) => {
-    await botao(page, name).click();
+    await botao(page, `${name}, FÍSICA GERAL`).click();
     await escolher(page, dia, '19:00 - 20:30');
     await botao(page, 'Sim').click();
     await expect(page.getByRole('alertdialog').getByText('Este serviço é pago')).toHaveText(pergunta);
@@ -332,10 +334,10 @@ test('whoever moves or cancels a substitute exam, or books it again, reads first
   await agendar('Editar', /15\/mai/, OUTRA);
   const AO_CANCELAR =
     'Este serviço é pago: agendar a prova de novo pode gerar outra cobrança, além da anterior.';
-  await botao(page, 'Cancelar').click();
+  await botao(page, 'Cancelar, FÍSICA GERAL').click();
   await sees(page, AO_CANCELAR);
   await botao(page, 'Não').click();
-  await botao(page, 'Editar').click();
+  await botao(page, 'Editar, FÍSICA GERAL').click();
   await botao(page, /15\/mai/).click();
   await botao(page, 'Cancelar agendamento').click();
   await sees(page, AO_CANCELAR);
@@ -442,6 +444,8 @@ test('at a study centre in transition the exam is taken online', async ({page, s
 test('a booking is cancelled once, from the list and from its day', async ({page, server}) => {
   await abrirLista(page);
   await naListaDe(page, 'ENGENHARIA DE REQUISITOS', 'Cancelar');
+  const pergunta = page.getByRole('heading', {name: 'Confirmar cancelamento, ENGENHARIA DE REQUISITOS'});
+  await expect(pergunta).toHaveText('Confirmar cancelamento');
   await sees(page, 'Uma vez cancelado, o agendamento não poderá ser restaurado');
   await expect(page.getByText('Este serviço é pago')).toHaveCount(0);
   const mensagem = 'O prazo terminou.';

@@ -8,6 +8,7 @@ import {Metrics} from '../../theme/Metrics';
 
 interface Props {
   dsTitulo: string;
+  dsTituloFalado?: string;
   dsSubtitulo: string;
   /** What is about to happen, and the question. */
   children: ReactNode;
@@ -24,6 +25,7 @@ interface Props {
 /** The content of a sheet that asks before something is booked or cancelled. */
 export function ConfirmacaoComponent({
   dsTitulo,
+  dsTituloFalado,
   dsSubtitulo,
   children,
   onNao,
@@ -36,7 +38,11 @@ export function ConfirmacaoComponent({
 }: Props) {
   return (
     <View style={styles.folha}>
-      <SharedTituloTelaComponent dsTitulo={dsTitulo} dsSubtitulo={dsSubtitulo} />
+      <SharedTituloTelaComponent
+        dsTitulo={dsTitulo}
+        dsTituloFalado={dsTituloFalado}
+        dsSubtitulo={dsSubtitulo}
+      />
       {children}
       <View style={styles.botoes}>
         <SharedButtonComponent mode="outlined" cor={corDoNao} onPress={onNao} style={styles.botao}>

@@ -5,16 +5,25 @@ import {SharedTextoH4Component} from './SharedTextoH4Component';
 
 interface Props {
   dsTitulo: string;
+  /** For the ear, where the title alone doesn't say enough. */
+  dsTituloFalado?: string;
   dsSubtitulo?: string;
   /** Leaves a space below the block. */
   flAdicionarPadding?: boolean;
 }
 
 /** The title at the top of a screen's content. */
-export function SharedTituloTelaComponent({dsTitulo, dsSubtitulo, flAdicionarPadding = true}: Props) {
+export function SharedTituloTelaComponent({
+  dsTitulo,
+  dsTituloFalado,
+  dsSubtitulo,
+  flAdicionarPadding = true,
+}: Props) {
   return (
     <View style={{paddingBottom: flAdicionarPadding ? 20 : 0}}>
-      <SharedTextoH4Component accessibilityRole="header">{dsTitulo}</SharedTextoH4Component>
+      <SharedTextoH4Component accessibilityRole="header" accessibilityLabel={dsTituloFalado}>
+        {dsTitulo}
+      </SharedTextoH4Component>
       {dsSubtitulo ? <SharedTextoCaptionComponent>{dsSubtitulo}</SharedTextoCaptionComponent> : null}
     </View>
   );

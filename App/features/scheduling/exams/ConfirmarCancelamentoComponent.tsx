@@ -1,9 +1,11 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
+import {juntar} from '../../../core/texts/juntar';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 import {isSubstitutiva} from './booking/provaSubstitutiva';
 
+const TITULO = 'Confirmar cancelamento';
 const REGRAS =
   'Uma vez cancelado, o agendamento não poderá ser restaurado e você deverá realizar um novo agendamento.\nLembre-se, você poderá cancelar/reagendar a avaliação apenas duas vezes.';
 const OUTRA_COBRANCA =
@@ -19,7 +21,8 @@ interface Props {
 /** Asks whether the booking of an exam is to be cancelled. */
 export const ConfirmarCancelamentoComponent = ({agendamento, flCancelando, onCancelar, onClose}: Props) => (
   <ConfirmacaoComponent
-    dsTitulo="Confirmar cancelamento"
+    dsTitulo={TITULO}
+    dsTituloFalado={juntar(', ', TITULO, agendamento?.nmDisciplina)}
     dsSubtitulo="Leia atentamente as instruções abaixo."
     corDoSim={Colors.redRibbon}
     flOcupado={flCancelando}

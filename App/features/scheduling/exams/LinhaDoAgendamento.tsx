@@ -39,6 +39,8 @@ interface Props {
 export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...acoes}: Props) {
   const {colors} = useTemaService();
   const linha = linhaDoAgendamento(agendamento, flAtivos);
+  /** For the ear, which doesn't know in which row a button stands. */
+  const comExame = (dsBotao: string | undefined) => juntar(', ', dsBotao, agendamento.nmDisciplina);
   return (
     // A screen reader could reach no button within a row that is one itself.
     <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
@@ -66,13 +68,21 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...
           <View style={styles.botoes}>
             <View style={styles.metade}>
               {linha.flCancelar && (
-                <SharedButtonComponent mode="outlined" cor={Colors.redRibbon} onPress={acoes.onCancelar}>
+                <SharedButtonComponent
+                  mode="outlined"
+                  cor={Colors.redRibbon}
+                  accessibilityLabel={comExame('Cancelar')}
+                  onPress={acoes.onCancelar}>
                   Cancelar
                 </SharedButtonComponent>
               )}
             </View>
             <View style={styles.metade}>
-              <SharedButtonComponent mode="outlined" textColor={colors.onSurface} onPress={acoes.onAgendar}>
+              <SharedButtonComponent
+                mode="outlined"
+                textColor={colors.onSurface}
+                accessibilityLabel={comExame(linha.dsAgendar)}
+                onPress={acoes.onAgendar}>
                 {linha.dsAgendar}
               </SharedButtonComponent>
             </View>
