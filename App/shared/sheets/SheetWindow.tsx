@@ -71,7 +71,15 @@ export function SheetWindow({
 function Backdrop({onPress}: {onPress: () => void}) {
   const {isShut} = useContext(HoldContext);
   return (
-    <Pressable role="button" aria-label="Dispensar" disabled={isShut} onPress={onPress} style={styles.fill} />
+    <Pressable
+      role="button"
+      aria-label="Dispensar"
+      // TalkBack would begin with it. There the phone's way back closes the sheet.
+      importantForAccessibility="no"
+      disabled={isShut}
+      onPress={onPress}
+      style={styles.fill}
+    />
   );
 }
 
@@ -83,7 +91,7 @@ const styles = StyleSheet.create({
   overlay: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1},
   handleArea: {alignItems: 'center', paddingVertical: 14},
   handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
-  // Drawn behind the panel but after it, so that the keyboard and the screen reader come to the content first.
+  // Drawn behind the panel but after it, so that the keyboard comes to the content first.
   backdrop: {
     position: 'absolute',
     top: 0,

@@ -77,6 +77,11 @@ it('stays open after a short drag, and after a tap outside where its owner wants
   expect(screen.queryByRole('button', {name: 'Dispensar'})).toBeNull();
 });
 
+it('begins with its content for TalkBack, which passes the ground by', async () => {
+  await openSheet();
+  expect(screen.getByRole('button', {name: 'Dispensar'})).toHaveProp('importantForAccessibility', 'no');
+});
+
 it('shows the toasts of its content', async () => {
   await openSheet();
   await user().press(screen.getByText('Salvar'));
