@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A section that opens and closes at a press on its title. */
+/** A card that opens and closes at a press on its title. */
 export function SharedAccordionComponent({
   dsTitulo = '',
   flDefaultExpanded = false,
@@ -33,21 +33,26 @@ export function SharedAccordionComponent({
     onSurfaceVariant: flAberto ? colors.secondary : colors.onSurface,
   };
   return (
-    <List.Accordion
-      id={id}
-      title={capitalizeFirst(dsTitulo.toLowerCase())}
-      // Two names can differ in their last words alone.
-      titleNumberOfLines={0}
-      left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
-      // An open section's cyan can't be read on white.
-      titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
-      expanded={flAberto}
-      onPress={() => setAberto(!flAberto)}
-      theme={{colors: cores}}>
-      {/* The kit would indent content that stands directly in the section. */}
-      <View>{children ?? <SemConteudoComponent texto={dsMensagemVazia} />}</View>
-    </List.Accordion>
+    <View style={[styles.cartao, {backgroundColor: colors.surface}]}>
+      <List.Accordion
+        id={id}
+        title={capitalizeFirst(dsTitulo.toLowerCase())}
+        // Two names can differ in their last words alone.
+        titleNumberOfLines={0}
+        left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
+        // An open section's cyan can't be read on white.
+        titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
+        expanded={flAberto}
+        onPress={() => setAberto(!flAberto)}
+        theme={{colors: cores}}>
+        {/* The kit would indent content that stands directly in the section. */}
+        <View>{children ?? <SemConteudoComponent texto={dsMensagemVazia} />}</View>
+      </List.Accordion>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({left: {justifyContent: 'center', paddingLeft: 16}});
+const styles = StyleSheet.create({
+  cartao: {borderRadius: 5, marginBottom: 8, overflow: 'hidden'},
+  left: {justifyContent: 'center', paddingLeft: 16},
+});

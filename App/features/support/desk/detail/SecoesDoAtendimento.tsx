@@ -89,7 +89,7 @@ const Secao = ({titulo, children}: {titulo: string; children: ReactNode}) => (
 );
 
 const styles = StyleSheet.create({
-  secoes: {gap: 8, marginBottom: 16},
+  secoes: {marginBottom: 8},
   secao: {gap: 12, padding: 16},
   linha: {gap: 8, paddingBottom: 12, borderBottomWidth: 1, borderColor: Colors.silverChalice2},
   arquivo: {flexDirection: 'row', alignItems: 'center'},
