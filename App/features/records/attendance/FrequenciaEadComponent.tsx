@@ -10,6 +10,7 @@ import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {ConteudoAccordionFrequenciaComponent} from './ConteudoAccordionFrequenciaComponent';
 import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaEadComponent} from './ResumoFrequenciaEadComponent';
@@ -42,6 +43,7 @@ export function FrequenciaEadComponent() {
   return (
     <>
       <Tela cargas={[sobDemandas, conceituais]}>
+        <SharedTituloTelaComponent dsTitulo="Frequência" />
         {secao('AO VIVO E SOB DEMANDA', sobDemandas)}
         {secao('CONCEITUAL', conceituais)}
       </Tela>

@@ -11,6 +11,7 @@ import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CartaoFrequenciaPresencial} from './CartaoFrequenciaPresencial';
 import {Carregando} from './Carregando';
 import {registrarDetalhe} from './eventosFrequencia';
@@ -36,6 +37,7 @@ export function FrequenciaPresencialComponent() {
   return (
     <>
       <Tela cargas={[carga]}>
+        <SharedTituloTelaComponent dsTitulo="Frequência" />
         <Conteudo carga={carga} carregando={<Carregando />} vazio="Nenhuma frequência encontrada">
           {disciplinas => (
             <View style={styles.cartoes}>

@@ -1,5 +1,6 @@
 import {useUserState} from '../../../core/profile/useUserState';
 import {Tela} from '../../../shared/screens/Tela';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Carregando} from './Carregando';
 import {useAcessoTela} from './eventosFrequencia';
 import {FrequenciaEadComponent} from './FrequenciaEadComponent';
@@ -12,6 +13,7 @@ export default function FrequenciaScreen() {
   if (!inicializado)
     return (
       <Tela>
+        <SharedTituloTelaComponent dsTitulo="Frequência" />
         <Carregando />
       </Tela>
     );

@@ -1,44 +1,40 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {navigate, replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 
 /** What the error report is for, and where other questions are answered. */
 export default function IntroReporteErroScreen() {
   return (
     <Tela style={styles.conteudo}>
-      <View style={styles.paragrafos}>
-        <SharedTextoBody1Component>
-          Olá Aluno, esse canal é exclusivo para reportar erros relacionados ao funcionamento do aplicativo
-          (travamentos, mensagens inesperadas, erros visuais, aplicativo fechando). Adicionar o print do erro
-          nos ajudará na análise.
+      <SharedTituloTelaComponent dsTitulo="Reportar erro" flAdicionarPadding={false} />
+      <SharedTextoBody1Component>
+        Olá Aluno, esse canal é exclusivo para reportar erros relacionados ao funcionamento do aplicativo
+        (travamentos, mensagens inesperadas, erros visuais, aplicativo fechando). Adicionar o print do erro
+        nos ajudará na análise.
+      </SharedTextoBody1Component>
+      <SharedTextoBody1Component>
+        Para outras dúvidas e dificuldades, utilize os canais: ATENDIMENTO ELETRÔNICO e{' '}
+        <SharedTextoBody1Component
+          role="link"
+          style={styles.link}
+          onPress={() => navigate('MensageriaListagemScreen')}>
+          {'FALE COM MEDIADOR '}
         </SharedTextoBody1Component>
-        <SharedTextoBody1Component>
-          Para outras dúvidas e dificuldades, utilize os canais: ATENDIMENTO ELETRÔNICO e{' '}
-          <SharedTextoBody1Component
-            role="link"
-            style={styles.link}
-            onPress={() => navigate('MensageriaListagemScreen')}>
-            {'FALE COM MEDIADOR '}
-          </SharedTextoBody1Component>
-          (Pedagógico). Deseja prosseguir?
-        </SharedTextoBody1Component>
-      </View>
-      <View style={styles.botoes}>
-        <SharedButtonComponent mode="outlined" onPress={() => reset('HomeScreen')}>
-          Voltar
-        </SharedButtonComponent>
-        <SharedButtonComponent onPress={() => replace('ReporteErroScreen')}>Confirmar</SharedButtonComponent>
-      </View>
+        (Pedagógico). Deseja prosseguir?
+      </SharedTextoBody1Component>
+      <SharedButtonComponent mode="outlined" onPress={() => reset('HomeScreen')}>
+        Voltar
+      </SharedButtonComponent>
+      <SharedButtonComponent onPress={() => replace('ReporteErroScreen')}>Confirmar</SharedButtonComponent>
     </Tela>
   );
 }
 
 const styles = StyleSheet.create({
-  conteudo: {justifyContent: 'space-between', padding: 15, gap: 30},
-  paragrafos: {gap: 15},
+  conteudo: {gap: 15},
   link: {textDecorationLine: 'underline'},
-  botoes: {gap: 15},
 });
