@@ -1,5 +1,6 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, useWindowDimensions} from 'react-native';
 
+import {device} from '../../../core/platform/phone/device';
 import {dividirPalavras} from '../../../core/texts/dividirPalavras';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
@@ -9,6 +10,10 @@ import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
 
+const ICONE = moderateScale(34);
+const DUAS_LINHAS = moderateScale(30);
+const MARGEM = 10;
+
 interface Props {
   item: ItemMenuAtividades;
   largura: `${number}%`;
@@ -17,18 +22,16 @@ interface Props {
 
 export function TileAtividade({item, largura, onPress}: Props) {
   const color = corSobre(item.cdBackgroundColor);
+  const {fontScale} = useWindowDimensions();
+  // On a phone some names take two lines, and all rows are as high as theirs.
+  const altura = !device.facts().isTablet && {minHeight: ICONE + DUAS_LINHAS * fontScale + 2 * MARGEM};
   return (
     <TouchableDebounce
       accessibilityLabel={item.nmItem}
-      style={[styles.item, {flexBasis: largura, backgroundColor: item.cdBackgroundColor}]}
+      style={[styles.item, altura, {flexBasis: largura, backgroundColor: item.cdBackgroundColor}]}
       onPress={onPress}>
       {item.cdIcone && (
-        <SharedIconComponent
-          type="MaterialCommunityIcons"
-          name={item.cdIcone}
-          size={moderateScale(34)}
-          color={color}
-        />
+        <SharedIconComponent type="MaterialCommunityIcons" name={item.cdIcone} size={ICONE} color={color} />
       )}
       <SharedTextoBody1Component
         textAlign="center"
@@ -41,7 +44,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: {flexGrow: 1, alignItems: 'center', paddingVertical: 10, paddingHorizontal: 3, borderRadius: 5},
+  item: {flexGrow: 1, alignItems: 'center', paddingVertical: MARGEM, paddingHorizontal: 3, borderRadius: 5},
   // A word longer than the tile is divided.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });
