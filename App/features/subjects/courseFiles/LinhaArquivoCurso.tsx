@@ -54,7 +54,7 @@ export function LinhaArquivoCurso({arquivo, flNovaCategoria, flOcupado, onPress}
 
 const styles = StyleSheet.create({
   categoria: {paddingVertical: 8, paddingLeft: 30, borderBottomWidth: 1, borderBottomColor: Colors.frost},
-  arquivo: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10},
+  arquivo: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, paddingLeft: 30},
   descricao: {flex: 1},
   botao: {
     minWidth: 48,
