@@ -4,7 +4,7 @@ import type {UserState} from '../../../core/profile/useUserState';
 
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
-  disciplinas: readonly Disciplina[] | null;
+  disciplinas: readonly Disciplina[] | undefined;
   /** The service switches of the two referral programmes. */
   flPalvinco: boolean;
   flPalvincoNovo: boolean;

@@ -7,6 +7,7 @@ import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {Carga} from '../../../shared/screens/Carga';
 import type {CategoriaDisciplinas} from './categorias';
 import {DisciplinaDaListaComponent} from './DisciplinaDaListaComponent';
 import {disciplinaDaEntrada, entradaCombina, type EntradaDisciplina} from './entradaDisciplina';
@@ -15,25 +16,23 @@ import {useDadosListagemDisciplinasState} from './useDadosListagemDisciplinasSta
 interface Props {
   tipo: CategoriaDisciplinas;
   data: readonly EntradaDisciplina[];
-  flFetching: boolean;
-  /** The list never came. */
-  flFalhou: boolean;
-  onRecarregar: () => void;
+  /** Brings `data`. */
+  carga: Carga<unknown>;
 }
 
 /** The subjects of one category, in its sheet. */
 export function DadosListagemDisciplinasComponent(props: Props & BottomSheetContentProps) {
-  const {tipo, data, flFetching, flFalhou, onRecarregar} = props;
+  const {tipo, data, carga} = props;
   if (data.length) return <Lista {...props} />;
   return (
     <View style={styles.conteudo}>
-      {flFetching ? (
+      {carga.flFetching ? (
         <SharedListagemPlaceHolderComponent qtItens={4} />
-      ) : flFalhou ? (
+      ) : carga.flFalhou ? (
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar as disciplinas."
           icone={tipo.cdIcone}
-          onRefresh={onRecarregar}
+          onRefresh={() => void carga.fetch()}
         />
       ) : (
         <Vazia tipo={tipo} />

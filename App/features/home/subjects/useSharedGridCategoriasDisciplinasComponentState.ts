@@ -1,23 +1,15 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
 import {type CategoriaDisciplinas, type CodigoCategoria, montarCategorias} from './categorias';
 import type {EntradaDisciplina} from './entradaDisciplina';
 
 export function useSharedGridCategoriasDisciplinasComponentState() {
-  const disciplinas = useDisciplinasState();
-  const {fetchingDisciplinas, fetchingDisciplinasPendentes, disciplinasSub, disciplinasQualificacao} =
-    disciplinas;
-  const recarregar = useSend(disciplinas.buscarDisciplinasMatriculadasCursadas);
-  const recarregarPendentes = useSend(disciplinas.buscarDisciplinasPendentes);
-  const reler = () =>
-    Promise.all([
-      disciplinas.relerDisciplinasMatriculadasCursadas(),
-      disciplinas.relerDisciplinasPendentes(),
-    ]);
+  const {disciplinas, pendentes, disciplinasSub, disciplinasQualificacao, ...separadas} =
+    useDisciplinasState();
+  const reler = () => Promise.all([disciplinas.refresh(), pendentes.refresh()]);
   useReloadAfterSave({fetch: reler, refresh: reler});
   const disciplinasBottomSheetRef = useRef<BottomSheetRef>(null);
   const [categoriaAberta, setCategoriaAberta] = useState<CategoriaDisciplinas>();
@@ -28,44 +20,35 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
   }, []);
 
   const listas: Record<CodigoCategoria, readonly EntradaDisciplina[] | undefined> = {
-    MATRICULADAS: disciplinas.disciplinasMatriculadas,
-    CURSADAS: disciplinas.disciplinasCursadas,
-    PENDENTES: disciplinas.disciplinasPendentes,
-    OUTROS: disciplinas.outrosAmbientes,
-    PROFICIENCIA: disciplinas.cursosProficiencia,
+    MATRICULADAS: separadas.disciplinasMatriculadas,
+    CURSADAS: separadas.disciplinasCursadas,
+    PENDENTES: pendentes.data,
+    OUTROS: separadas.outrosAmbientes,
+    PROFICIENCIA: separadas.cursosProficiencia,
     SUB: disciplinasSub,
     QUALI: disciplinasQualificacao,
   };
 
+  const cargaDe = ({cdItem}: CategoriaDisciplinas) => (cdItem === 'PENDENTES' ? pendentes : disciplinas);
+
   /** For the tile. A list that never came isn't an empty one. */
-  const dsQuantidade = ({cdItem}: CategoriaDisciplinas): string => {
-    const quantidade = listas[cdItem]?.length ?? 0;
-    const lidas = cdItem === 'PENDENTES' ? disciplinas.disciplinasPendentes : disciplinas.disciplinas;
-    return quantidade || lidas ? `${quantidade} disciplinas` : 'não carregou';
+  const dsQuantidade = (categoria: CategoriaDisciplinas): string => {
+    const quantidade = listas[categoria.cdItem]?.length ?? 0;
+    return quantidade || cargaDe(categoria).data ? `${quantidade} disciplinas` : 'não carregou';
   };
 
   /** What the open sheet shows: it takes a list over as soon as that comes. */
   const disciplinasSelecionadas = categoriaAberta && {
     tipo: categoriaAberta,
     data: listas[categoriaAberta.cdItem] ?? [],
-    ...(categoriaAberta.cdItem === 'PENDENTES'
-      ? {
-          flFetching: Boolean(fetchingDisciplinasPendentes) || recarregarPendentes.flEnviando,
-          flFalhou: !disciplinas.disciplinasPendentes,
-          onRecarregar: recarregarPendentes.send,
-        }
-      : {
-          flFetching: Boolean(fetchingDisciplinas) || recarregar.flEnviando,
-          flFalhou: !disciplinas.disciplinas,
-          onRecarregar: recarregar.send,
-        }),
+    carga: cargaDe(categoriaAberta),
   };
 
   const flSub = Boolean(disciplinasSub?.length);
   const flQualificacao = Boolean(disciplinasQualificacao?.length);
   return {
     categorias: useMemo(() => montarCategorias(flSub, flQualificacao), [flSub, flQualificacao]),
-    flCarregando: Boolean(fetchingDisciplinas || fetchingDisciplinasPendentes),
+    flCarregando: disciplinas.flFetching || pendentes.flFetching,
     dsQuantidade,
     onItemPress,
     disciplinasBottomSheetRef,
