@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {boxOf, expect, test} from '../fixtures';
 
 test.use({login: {username: '473456-1', password: 'norvel123'}});
 
@@ -31,6 +31,11 @@ test('a subject has its mock exams: one is taken, the answer key of another is s
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Responder questões'}).click();
   await expect(page.getByText(/Tempo restante: 00:59:/)).toBeVisible();
+  const ultimaColuna = page.frameLocator('iframe').getByRole('cell', {name: 'Solução'});
+  for (const trecho of [page.getByText(/^É um direito garantido/), ultimaColuna]) {
+    const {x, width} = await boxOf(trecho);
+    expect(x + width).toBeLessThanOrEqual(412);
+  }
   await page.getByRole('button', {name: 'Finalizar avaliação'}).click();
   await page.getByRole('button', {name: 'Sim'}).click();
   await expect(page.getByText('Você finalizou a avaliação')).toBeVisible();

@@ -27,6 +27,7 @@ import {elementModels} from './elementModels';
 import type {Typeset} from './formulas';
 import {htmlRenderers} from './htmlRenderers';
 import {prepararHtml} from './prepararHtml';
+import {MAIOR_LETRA} from './soltarMedidas';
 
 export interface HtmlContentProps {
   html: string;
@@ -74,23 +75,24 @@ export default function HtmlContent({
     }),
     [colors.onSurface, ownStyle],
   );
+  // A text that is given white stands on a colour, as a chat's own messages do.
+  const flSobreCor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
+  const link = flSobreCor ? Colors.white : corDeLink(colors);
   const dom = useMemo(
     () =>
       prepararHtml(html, {
         typeset,
         digitadoPor,
-        flEscuro: colors.isDarkMode,
+        cores: {fundo: flSobreCor ? Colors.cello : colors.surface, texto: baseStyle.color, link},
         fontSize: baseStyle.fontSize,
         fontScale,
         lineHeight: LINE_HEIGHT,
       }),
-    [html, typeset, digitadoPor, colors.isDarkMode, baseStyle.fontSize, fontScale],
+    [html, typeset, digitadoPor, flSobreCor, colors.surface, baseStyle, link, fontScale],
   );
-  // A text that is given white stands on a colour, as a chat's own messages do.
-  const flSobreCor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
   const tagsStyles = useMemo(
-    () => ({a: {color: flSobreCor ? Colors.white : corDeLink(colors)}}),
-    [colors, flSobreCor],
+    () => ({a: {color: link}, h1: {fontSize: Math.min(2 * baseStyle.fontSize, MAIOR_LETRA)}}),
+    [link, baseStyle.fontSize],
   );
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);

@@ -120,3 +120,21 @@ test('a word that an old editor made red is red; a white one stays readable', as
   expect(await screen.findByText('a')).toHaveStyle({color: '#FF0000'});
   expect(screen.getByText('b')).toHaveStyle({color: Colors.black});
 });
+
+test('a coloured word stays in its sentence', async () => {
+  await show('<p>Analise o termo <font color="red">em vermelho</font> e responda.</p>');
+  expect(await screen.findByText('Analise o termo em vermelho e responda.')).toBeOnTheScreen();
+});
+
+// Each would hold the phone for minutes.
+test.each([
+  ['8,000 properties', `<p style="${'margin:1px;'.repeat(8000)}">a</p>`],
+  ['a colour of 80 digits', `<p style="color:rgba(${'1'.repeat(80)}">a</p>`],
+  ['the same in an attribute', `<p bgcolor="rgba(${'1'.repeat(80)}">a</p>`],
+  ['a list that starts at 10^50', `<ol start="1${'0'.repeat(50)}"><li>a</li></ol>`],
+])('a text with %s is soon there', async (_, html) => {
+  const began = performance.now();
+  await show(html);
+  expect(await screen.findByText('a')).toBeOnTheScreen();
+  expect(performance.now() - began).toBeLessThan(4000);
+});

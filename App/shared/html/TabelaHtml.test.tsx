@@ -3,6 +3,7 @@ import type {WebViewProps} from 'react-native-webview';
 
 import {AppProviders} from '../../AppProviders';
 import {norvelPort} from '../../core/platform/norvelPort';
+import {Colors} from '../../theme/Colors';
 import {HtmlView} from './HtmlView';
 
 const webView = () =>
@@ -33,4 +34,15 @@ test('a table keeps its blanks: "10 20" is no 1020', async () => {
   await render(<HtmlView html={html} />, {wrapper: AppProviders});
   await waitFor(() => expect(webView()).toBeDefined());
   expect(webView()?.source).toHaveProperty('html', expect.stringContaining(html));
+});
+
+test.each([
+  ['white', Colors.black],
+  ['black', Colors.white],
+])('a table in a %s box can be read', async (background, color) => {
+  await render(<HtmlView html={`<div style="background:${background}"><table><td>a</td></table></div>`} />, {
+    wrapper: AppProviders,
+  });
+  await waitFor(() => expect(webView()).toBeDefined());
+  expect(webView()?.source).toHaveProperty('html', expect.stringContaining(`sans-serif; color: ${color};`));
 });

@@ -18,10 +18,12 @@ export function TabelaHtml({tnode}: CustomRendererProps<TNode>) {
   const [height, setHeight] = useState(FIRST_HEIGHT);
   const [key] = useState(() => String(Math.random()));
   const escolher = useSurroundingChoice();
-  const {domNode} = tnode;
+  const {domNode, styles} = tnode;
+  // It may stand in a box of another colour.
+  const color = String(styles.nativeTextFlow.color);
   const html = useMemo(
-    () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', colors),
-    [domNode, colors],
+    () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', color, colors),
+    [domNode, color, colors],
   );
   return (
     <WebFrame

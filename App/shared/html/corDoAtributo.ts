@@ -1,2 +1,5 @@
-/** The colour of an attribute, which may lack the "#". */
-export const corDoAtributo = (cor = ''): string => (/^[\da-f]{6}$/i.test(cor) ? `#${cor}` : cor);
+/** The colour of an attribute: a name or a number, which may lack its "#". */
+export function corDoAtributo(cor = ''): string {
+  if (/^[\da-f]{6}$/i.test(cor)) return `#${cor}`;
+  return /^#?\w{1,30}$/.test(cor) ? cor : '';
+}

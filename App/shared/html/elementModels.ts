@@ -21,7 +21,7 @@ function corDeFont(atributo: string) {
 /** What the renderer draws beyond its own elements. */
 export const elementModels = {
   textformat: model('textformat', HTMLContentModel.block),
-  font: model('font', HTMLContentModel.block).extend({
+  font: model('font', HTMLContentModel.mixed).extend({
     getMixedUAStyles: ({attributes}) => corDeFont(attributes.color),
   }),
   math: model('math', HTMLContentModel.textual),

@@ -2,6 +2,7 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
+import {lerEstilo, mudarEstilo} from './estilo';
 import {lerMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 
@@ -19,14 +20,14 @@ export type Typeset = (source: string, displayed: boolean) => Formula | null;
 /** The element of a formula that stands on its own line. */
 export const DISPLAYED = 'mathjax-displayed';
 
-const BLOCKS = ['p', 'div', 'li', 'td', 'th', 'blockquote', 'font', 'section', 'article'];
+const BLOCKS = ['p', 'div', 'li', 'td', 'th', 'blockquote', 'section', 'article'];
 
 /** The lines of a text have one height: it must hold the tallest formula in them. */
 function growLines(parents: Element[], points: number) {
   const block = parents.find(({name}) => BLOCKS.includes(name));
   if (!block) return;
-  const before = Number(/line-height:([\d.]+)px$/.exec(block.attribs.style ?? '')?.[1] ?? 0);
-  if (points > before) block.attribs.style = `${block.attribs.style ?? ''};line-height:${points}px`;
+  const before = parseFloat(lerEstilo(block).get('line-height') ?? '0');
+  if (points > before) mudarEstilo(block, 'line-height', `${points}px`);
 }
 
 const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);

@@ -1,17 +1,28 @@
 import {DomUtils} from 'htmlparser2';
 
+import {Colors} from '../../theme/Colors';
 import type {Autor} from './digitado';
 import {marcarFormulas} from './marcarFormulas';
 import {prepararHtml} from './prepararHtml';
 import {textoSemHtml} from './textoSemHtml';
 
 const SIZES = {fontSize: 14, lineHeight: 30};
+const DE_DIA = {fundo: Colors.light.surface, texto: Colors.light.onSurface, link: Colors.light.primary};
+const DE_NOITE = {fundo: Colors.dark.surface, texto: Colors.dark.onSurface, link: Colors.dark.secondary};
 
-const prepared = (html: string, flEscuro = false, digitadoPor?: Autor) =>
-  DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, flEscuro, digitadoPor}), {
+const written = (html: string, flEscuro = false, digitadoPor?: Autor) =>
+  DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, cores: flEscuro ? DE_NOITE : DE_DIA, digitadoPor}), {
     encodeEntities: 'utf8',
     emptyAttrs: true,
   }).replace(/ (sandbox|allow)="[^"]+"/g, '');
+
+const SVG = '<svg style="background-color:#FFFFFF;color:#000000;">';
+
+/** Without the outer margins, which nearly every text loses. */
+const prepared = (...text: Parameters<typeof written>) =>
+  written(...text)
+    .replace(/margin-(top|bottom):0;/g, '')
+    .replace(/ style=""/g, '');
 
 test.each([
   ['!@a@! e !@b@!', '<mathjax>!a!</mathjax> e <mathjax>!b!</mathjax>'],
@@ -28,8 +39,8 @@ test.each([
 
 test('large texts enlarge the drawing of a formula; the height of its line is left to the phone', () => {
   const typeset = () => ({svg: '<svg/>', width: 2, height: 3, depth: 1});
-  const document = prepararHtml('<p>!@a@!</p>', {...SIZES, flEscuro: false, fontScale: 2, typeset});
-  expect(DomUtils.getOuterHTML(document)).toMatch(/^<p style=";line-height:48px"><mathjax .* height="84"/);
+  const document = prepararHtml('<p>!@a@!</p>', {...SIZES, cores: DE_DIA, fontScale: 2, typeset});
+  expect(DomUtils.getOuterHTML(document)).toMatch(/line-height:48px;"><mathjax .* height="84"/);
 });
 
 test.each([
@@ -46,31 +57,31 @@ test.each([
   ['1<xml><w:View>Normal</w:View></xml><style>p{}</style><template>2</template>', '1'],
   ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
   ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
-  ['<svg><style>a{}</style><text>10 cm</text></svg>', '<svg><style>a{}</style><text>10 cm</text></svg>'],
+  ['<svg><style>a{}</style><text>10 cm</text></svg>', `${SVG}<style>a{}</style><text>10 cm</text></svg>`],
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
 
 test.each([
-  ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">a', '<p style="color:red;;;">a</p>'],
+  ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">a', '<p style="color:red;">a</p>'],
   [
     "<p style='max-width: 80%; line-height: 2; min-width: 9em!important'>a",
-    '<p style="max-width: 80%; line-height: 2;">a</p>',
+    '<p style="max-width:80%;line-height:2;">a</p>',
   ],
-  ['<p style=height:9px>a', '<p style="">a</p>'],
+  ['<p style=height:9px>a', '<p>a</p>'],
   // A bar of a chart, and the place of a video.
-  ['<p style="height:9px;background:red"> </p>', '<p style="height:9px;background:red"> </p>'],
-  ['<p style="padding:9px 0 56%;color:red">a', '<p style=";color:red">a</p>'],
+  ['<p style="height:9px;background:beige"> </p>', '<p style="height:9px;background:beige;"> </p>'],
+  ['<p style="padding:9px 0 56%;color:red">a', '<p style="color:red;">a</p>'],
   [
     '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
-    '<table width="900" style=""><td style="width:50%">a</td></table>',
+    '<table width="900"><td style="width:50%;">a</td></table>',
   ],
   [
     '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px">',
-    '<img width="90" style="width:90px;;;max-height:9px">',
+    '<img width="90" style="width:90px;max-height:9px;">',
   ],
   ['<p>position: absolute; width: 50%</p>', '<p>position: absolute; width: 50%</p>'],
 ])('whatever stands before it, %j has no size that a phone lacks', (html, fitting) => {
   const first = '<p style="width:900px;height:9px;position:absolute">a</p>';
-  expect(prepared(first + html)).toBe(`<p style=";;">a</p>${fitting}`);
+  expect(prepared(first + html)).toBe(`<p>a</p>${fitting}`);
 });
 
 test.each(['<a', '<a"', '<a style="width: ', '<svg>', '<p style="background:rgb(', 'www.(', '!    '])(
@@ -89,11 +100,11 @@ test('a text nested too deep keeps its words', () => {
 
 test.each([
   ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
-  ['<svg><script>x()</script></svg>', '<svg/>'],
+  ['<svg><script>x()</script></svg>', SVG.replace('>', '/>')],
   // A browser finds elements in the style of a drawing.
   [
     '<svg><mtext><style><!--a{}--><iframe src="//norvel.example/v"></style></mtext></svg>',
-    '<svg><mtext><style>a{}-->iframe src="//norvel.example/v"></style></mtext></svg>',
+    `${SVG}<mtext><style>a{}-->iframe src="//norvel.example/v"></style></mtext></svg>`,
   ],
   [
     '<m:math><m:mi>a</m:mi><m:annotation-xml><m:iframe src="//norvel.example/v"></m:annotation-xml></m:math>',
@@ -124,30 +135,30 @@ test.each([
   expect(prepared(html)).toBe(harmless);
 });
 
-const CINZA = '<b style="color: #555">a</b>';
+const CINZA = '<b style="color:#555;">a</b>';
 
 test.each([
-  [CINZA, '<b style="">a</b>'],
-  ['<b style="color: windowtext">a</b>', '<b style="">a</b>'],
-  ['<b style="color: red !important">a</b>', '<b style=";color:rgb(255, 83, 83)">a</b>'],
-  ['<b style="color: yellow">a</b>', '<b style="color: yellow">a</b>'],
-  ['<b style="background: #fff">a</b>', '<b style="background: #fff;color:#000000">a</b>'],
-  [`<p style="background: white">${CINZA}</p>`, `<p style="background: white;color:#000000">${CINZA}</p>`],
+  [CINZA, '<b>a</b>'],
+  ['<b style="color: windowtext">a</b>', '<b>a</b>'],
+  ['<b style="color: red !important">a</b>', '<b style="color:rgb(255, 83, 83);">a</b>'],
+  ['<b style="color: yellow">a</b>', '<b style="color:yellow;">a</b>'],
+  ['<b style="background: #fff">a</b>', '<b style="background:#fff;color:#000000;">a</b>'],
+  [`<p style="background: white">${CINZA}</p>`, `<p style="background:white;color:#000000;">${CINZA}</p>`],
   [
     `<p style="background: white url(a.png) 0% 0%">a</p>`,
-    '<p style="background: white url(a.png) 0% 0%;background-color:white;color:#000000">a</p>',
+    '<p style="background:white url(a.png) 0% 0%;background-color:white;color:#000000;">a</p>',
   ],
   [
     `<table><tr bgcolor="FFFFFF"><td>${CINZA}<tr><td>${CINZA}</table>`,
-    `<table><tr bgcolor="FFFFFF" style=";background-color:#FFFFFF;color:#000000"><td>${CINZA}</td></tr><tr><td><b style="">a</b></td></tr></table>`,
+    `<table><tr bgcolor="FFFFFF" style="background-color:#FFFFFF;color:#000000;"><td>${CINZA}</td></tr><tr><td><b>a</b></td></tr></table>`,
   ],
   [
     '<table><td><font color="#000080">a',
-    '<table><td><font style=";color:rgb(129, 129, 255)">a</font></td></table>',
+    '<table><td><font style="color:rgb(129, 129, 255);">a</font></td></table>',
   ],
   [
     '<p style="background: white"><a href="//a">a</a></p>',
-    '<p style="background: white;color:#000000"><a href="//a" style=";color:#000000">a</a></p>',
+    '<p style="background:white;color:#000000;"><a href="//a" style="color:#000000;">a</a></p>',
   ],
 ])('%j can be read on a dark ground', (html, readable) => expect(prepared(html, true)).toBe(readable));
 
@@ -160,7 +171,7 @@ test.each<[string, string, string]>([
   ['an address', 'https://norvel.example/?a=1&copy=2', 'https://norvel.example/?a=1&amp;copy=2'],
   ['a word in brackets within bold text', '<b>Meu <CPF>\né</b>', '<b>Meu &lt;CPF&gt;\né</b>'],
 ])('typed text is shown as typed: %s', (_, typed, shown) =>
-  expect(prepared(typed, false, 'aluno')).toBe(`<div style="white-space:pre">${shown}</div>`),
+  expect(prepared(typed, false, 'aluno')).toBe(`<div style="white-space:pre;">${shown}</div>`),
 );
 
 const VIDEO = '<iframe src="https://norvel.example/v?a=1"></iframe>';
@@ -186,11 +197,11 @@ test.each<[string, Autor | undefined, string]>([
   [
     AULA,
     'universidade',
-    '<div style="white-space:pre"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>',
+    '<div style="white-space:pre;"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>',
   ],
   ['[https://a.b]…<br>', 'universidade', '<span>[<a href="https://a.b">https://a.b</a>]…</span><br>'],
   ['<a href="https://a.b">https://a.b</a><br>', 'universidade', '<a href="https://a.b">https://a.b</a><br>'],
-  [AULA, 'aluno', `<div style="white-space:pre">${AULA.replace('&', '&amp;')}</div>`],
+  [AULA, 'aluno', `<div style="white-space:pre;">${AULA.replace('&', '&amp;')}</div>`],
   [AULA, undefined, AULA.replace('&', '&amp;')],
 ])('addresses in %j, typed by %s, are links only where the university typed them', (html, autor, shown) =>
   expect(prepared(html, false, autor)).toBe(shown),
@@ -198,7 +209,7 @@ test.each<[string, Autor | undefined, string]>([
 
 test.each([
   ['universidade', 'Um<p>Dois</p>'],
-  ['aluno', '<div style="white-space:pre">Um&lt;p&gt;Dois</div>'],
+  ['aluno', '<div style="white-space:pre;">Um&lt;p&gt;Dois</div>'],
 ] as const)('a paragraph that is never closed, typed by %s', (autor, shown) =>
   expect(prepared('Um<p>Dois', false, autor)).toBe(shown),
 );
@@ -219,8 +230,52 @@ test('a formula that its site draws a second time shows once, also where it was 
   );
 });
 
-test('lists keep their Roman numbers; those within them have their own', () => {
-  expect(prepared('<ol type="I"><li>a<ul><li>b</li></ul></li></ol>')).toBe(
-    '<ol type="I" style="list-style-type:upper-roman;"><li>a<ul style="list-style-type:disc;"><li>b</li></ul></li></ol>',
+test.each([
+  ['<p style="MARGIN-LEFT: 4.0cm; border: 1mm solid red">a', 'margin-left:80px;border:3.779'],
+  ['<p style="margin:1in 5mm 0 5%">a', 'margin:80px 18.89'],
+  ['<p style="font-size:36.0pt">a', 'font-size:28px;'],
+  ['<p style="font-size:250%">a', 'font-size:28px;'],
+  ['<p style="white-space:pre-wrap">a', 'white-space:pre;'],
+  ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a;b:c);color:tan;'],
+])('%j says %j to the renderer', (html, style) => expect(prepared(html)).toContain(`<p style="${style}`));
+
+test('only the distance to what stands around a text, or beside its number, goes', () => {
+  expect(written('<div><p>a</p><ul><li><p>b</p><p>c</p></li></ul></div> ')).toBe(
+    '<div style="margin-top:0;margin-bottom:0;"><p style="margin-top:0;">a</p>' +
+      '<ul start="1" style="list-style-type:disc;margin-bottom:0;"><li style="margin-bottom:0;">' +
+      '<p style="margin-top:0;">b</p><p style="margin-bottom:0;">c</p></li></ul></div> ',
   );
 });
+
+test.each([
+  ['<p style="background:red">a', '<p style="background:red;color:#000000;">a</p>'],
+  [
+    '<p style="background:navy"><a href="//a">a',
+    'color:#FFFFFF;"><a href="//a" style="color:#FFFFFF;">a</a></p>',
+  ],
+  ['<p style="background:tan;color:white">a', '<p style="background:tan;color:white;">a</p>'],
+])('%j can be read by day', (html, readable) => expect(prepared(html)).toContain(readable));
+
+/** Each list as its kind and first number, with its items. */
+const listas = (html: string) =>
+  prepared(html)
+    .replace(
+      /<[ou]l[^>]*>/g,
+      lista => `[${/type:([\w-]+);/.exec(lista)?.[1]} ${/start="(\d+)"/.exec(lista)?.[1]}: `,
+    )
+    .replace(/<\/[ou]l>/g, ']')
+    .replace(/<li[^>]*>/g, '')
+    .replace(/<\/li>/g, ',');
+
+test.each([
+  ['<ol type="I"><li>a<ul><li>b</ul></ol>', '[upper-roman 1: a[circle 1: b,],]'],
+  [
+    '<ol><li>a<ol><li>b<ul style="list-style:square inside"><li>c',
+    '[decimal 1: a[decimal 1: b[square 1: c,],],]',
+  ],
+  ['<ol type="a"><li style="list-style-type:upper-roman">a</ol>', '[upper-roman 1: a,]'],
+  ['<ol><li>a</li><ol type="a"><li>b</li></ol><li>c</ol>', '[decimal 1: a[lower-alpha 1: b,],c,]'],
+  ['<ul><ul><li>a</li></ul>\n<li>b</ul>', '[disc 1: a,]\n[disc 1: b,]'],
+  ['<ol start="3"><li>a<li value="6">b<li>c</ol>', '[decimal 3: a,][decimal 6: b,c,]'],
+  ['<ol><li>a<li style="list-style:none">b<li>c</ol>', '[decimal 1: a,][none 2: b,][decimal 3: c,]'],
+])('the numbers of %j are its author’s', (html, numeradas) => expect(listas(html)).toBe(numeradas));

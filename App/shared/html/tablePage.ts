@@ -20,14 +20,14 @@ document.addEventListener('click', event => {
 true;`;
 
 /** The page of a table. Nothing that its HTML might bring along may run. */
-export const tablePage = (table: string, colors: TemaCores) => `<!doctype html>
+export const tablePage = (table: string, color: string, colors: TemaCores) => `<!doctype html>
 <html lang="pt-BR">
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'; object-src 'none'; base-uri 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-  body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${colors.onSurface}; }
-  table { width: 100%; border-spacing: 0.1em; opacity: 0.99; }
+  body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${color}; }
+  table { width: 100%; max-width: 100% !important; table-layout: auto !important; border-spacing: 0.1em; opacity: 0.99; }
   td, th { border: 1px solid ${colors.outline}; padding: 4px; }
   a { color: ${corDeLink(colors)}; }
   img, iframe, video, svg[viewBox] { max-width: 100%; height: auto; }

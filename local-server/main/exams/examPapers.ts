@@ -48,8 +48,12 @@ const CALCULO: Prova['questoes'] = [
 
 const ENADE: Prova['questoes'] = [
   {
-    dsEnunciado:
-      '<p>A acessibilidade digital é um direito garantido em lei. Sobre o tema, é correto afirmar que:</p>',
+    // Pasted from a word processor.
+    dsEnunciado: `<p style="margin-left:4.0cm;text-align:justify"><span style="font-size:10.0pt">É um direito garantido
+      em lei usar um site sem barreiras.</span></p>
+      <table border="1" style="width:451.0pt;border-collapse:collapse"><tr><td style="width:150.0pt">Barreira</td>
+      <td style="width:150.0pt">Pessoa</td><td style="width:151.0pt">Solução</td></tr></table>
+      <p>Sobre a acessibilidade digital, é correto afirmar que:</p>`,
     alternativas: [
       '<p>Só se aplica a órgãos públicos.</p>',
       '<p>Beneficia também quem usa o celular sob o sol ou com uma só mão.</p>',

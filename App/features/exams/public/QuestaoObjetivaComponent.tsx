@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   // The thicker border takes its room from the padding, so that nothing moves under the finger.
   alternativa: {borderWidth: 1, borderColor: Colors.gray, borderRadius: 5, padding: 6},
   escolhida: {borderWidth: 3, padding: 4},
-  linha: {alignItems: 'baseline'},
+  // As high as a finger needs it, with a text of one line in its middle.
+  linha: {alignItems: 'baseline', paddingVertical: 9},
   letra: {fontWeight: 'bold', lineHeight: 30},
 });

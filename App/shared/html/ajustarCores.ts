@@ -7,18 +7,19 @@ import {Colors} from '../../theme/Colors';
 import {clarear} from '../../theme/corLegivel';
 import {corSobre} from '../../theme/corSobre';
 import {corDoAtributo} from './corDoAtributo';
+import {type Estilo, gravarEstilo, lerEstilo} from './estilo';
 
-interface Cores {
+/** Of the place where a text stands. */
+export interface Cores {
   fundo: string;
   texto: string;
+  link: string;
 }
 
-const DA_TELA: Cores = {fundo: Colors.dark.surface, texto: Colors.dark.onSurface};
-const PRETO_NO_BRANCO: Cores = {fundo: Colors.white, texto: Colors.black};
-const MARCADO: Cores = {fundo: 'yellow', texto: Colors.black};
+const PRETO_NO_BRANCO = {fundo: Colors.white, texto: Colors.black};
+const MARCADO = {fundo: 'yellow', texto: Colors.black};
 
-const TEXTO = /(^|;)\s*color\s*:([^;]*)/gi;
-const FUNDO = /(?:^|;)\s*background(?:-color)?\s*:([^;]*)/gi;
+const FUNDO = /^background(-color)?$/;
 const IMAGEM = /url\(.*/i;
 const COR = /(?:rgb|hsl)a?\([^()]*\)|#?[\w-]+/gi;
 
@@ -26,7 +27,7 @@ const CONTRASTE = 4.5;
 // Below it a colour is a sort of black or grey, and says nothing.
 const SATURACAO = 0.4;
 
-function leSe({fundo, texto}: Cores): boolean {
+function leSe({fundo, texto}: Omit<Cores, 'link'>): boolean {
   const [escura, clara] = [fundo, texto]
     .map(cor => claridadeDe(canaisDe(cor) ?? []))
     .sort((uma, outra) => uma - outra);
@@ -45,57 +46,52 @@ const solida = (cor: string) => {
   return typeof valor === 'number' && valor >>> 24 > 127;
 };
 
-function mudarEstilo({attribs}: Element, propriedade: string) {
-  attribs.style = `${attribs.style ?? ''};${propriedade}`;
-}
-
 /** The renderer knows a ground only where nothing but its colour is told. */
-function fundoDe(element: Element): string | undefined {
-  const {bgcolor, style = ''} = element.attribs;
-  const declarados = [...style.matchAll(FUNDO)].map(([, valor]) => valor.trim());
-  const cores = [corDoAtributo(bgcolor), ...declarados].flatMap(
+function fundoDe({attribs}: Element, estilo: Estilo): string | undefined {
+  const declarados = [...estilo.keys()].filter(nome => FUNDO.test(nome)).map(nome => estilo.get(nome) ?? '');
+  const cores = [corDoAtributo(attribs.bgcolor), ...declarados].flatMap(
     valor => valor.replace(IMAGEM, '').match(COR) ?? [],
   );
   const fundo = cores.filter(solida).pop();
-  if (fundo && !declarados.includes(fundo)) mudarEstilo(element, `background-color:${fundo}`);
+  if (fundo && !declarados.includes(fundo)) estilo.set('background-color', fundo);
   return fundo;
 }
 
-/** The colour of an element's text, which is changed where nobody could read it on the dark ground. */
-function textoDe(element: Element, fundo: string): string | undefined {
-  const {name, attribs} = element;
-  const {style = ''} = attribs;
-  const declarada = [...style.matchAll(TEXTO)].pop()?.[2].trim() ?? corDoAtributo(attribs.color);
+/** The colour of an element's text, which is changed where nobody could read it on a dark ground. */
+function textoDe({name, attribs}: Element, estilo: Estilo, fundo: string): string | undefined {
+  const declarada = estilo.get('color') ?? corDoAtributo(attribs.color);
   if (!declarada) return undefined;
   const texto = canaisDe(declarada) && declarada;
   if (texto && (corSobre(fundo) === Colors.black || leSe({fundo, texto}))) return texto;
   if (name === 'font') delete attribs.color;
-  if (style) attribs.style = style.replace(TEXTO, '$1');
+  estilo.delete('color');
   const clara = texto && clareada(texto);
-  if (clara) mudarEstilo(element, `color:${clara}`);
+  if (clara) estilo.set('color', clara);
   return clara;
 }
 
-/** Texts are pasted in black and on white: on the dark ground neither could be read. */
-export function coresNoEscuro(document: Document): void {
-  const cores = new Map<unknown, Cores>();
+/** Texts are pasted in black and on white, or in colours of their own: each must be read on the ground that it gets. */
+export function ajustarCores(document: Document, {link, ...doLugar}: Cores): void {
+  const cores = new Map<unknown, typeof doLugar>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
     const {name, attribs, parent} = element;
-    let herdadas = cores.get(parent) ?? DA_TELA;
+    let estilo = lerEstilo(element);
+    let herdadas = cores.get(parent) ?? doLugar;
     if (name === 'mark') herdadas = MARCADO;
     if (name === 'svg') {
       herdadas = PRETO_NO_BRANCO;
-      attribs.style = `background-color:#fff;color:#000;${attribs.style ?? ''}`;
+      estilo = new Map([['background-color', herdadas.fundo], ['color', herdadas.texto], ...estilo]);
     }
-    const fundo = fundoDe(element) ?? herdadas.fundo;
-    let texto = textoDe(element, fundo);
+    const fundo = fundoDe(element, estilo) ?? herdadas.fundo;
+    let texto = textoDe(element, estilo, fundo);
     if (!texto) {
-      texto = name === 'a' && attribs.href ? Colors.dark.secondary : herdadas.texto;
+      texto = name === 'a' && attribs.href ? link : herdadas.texto;
       if ((fundo !== herdadas.fundo || texto !== herdadas.texto) && !leSe({fundo, texto})) {
         texto = corSobre(fundo);
-        mudarEstilo(element, `color:${texto}`);
+        estilo.set('color', texto);
       }
     }
+    gravarEstilo(element, estilo);
     cores.set(element, {fundo, texto});
   }
 }
