@@ -13,6 +13,7 @@ import {DISPLAYED} from './formulas';
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const {tex, svg, width, height, depth} = tnode.attributes;
   const largura = useContentWidth();
+  const flNaEscolha = Boolean(useContext(SurroundingChoice));
   const flPropria = tnode.tagName === DISPLAYED;
   const escala = flPropria ? 1 : Math.min(largura / Number(width), 1);
   const desenho = (
@@ -26,7 +27,9 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   return (
     <View
       // An option is one stop of the screen reader, and takes its name from what is none.
-      accessible={!useContext(SurroundingChoice)}
+      accessible={flPropria && !flNaEscolha}
+      // The name of the text around it holds it.
+      importantForAccessibility={flPropria ? 'auto' : 'no'}
       // Android would leave out a view that only bears a name.
       collapsable={false}
       accessibilityRole="image"

@@ -14,21 +14,23 @@ const webViews = () =>
 
 const show = (html: string) => render(<HtmlView html={html} />, {wrapper: AppProviders});
 
-test('typesets every formula of a text, each in its kind', async () => {
-  await show('<p>Se !@a^2@! então !@\\frac{a}{c} < 1@!.</p>!!@x = 1@!!<mathjax>!y!</mathjax>');
-  const formulas = await screen.findAllByRole('image');
-  expect(formulas.map(formula => formula.props.accessibilityLabel)).toEqual([
-    'a^2',
-    '\\frac{a}{c} < 1',
-    'x = 1',
-    'y',
-  ]);
-  expect(screen.getByText('Se', {exact: false})).toBeOnTheScreen();
+const formula = async (tex: string) =>
+  (await screen.findAllByLabelText(tex)).find(({props}) => props.accessibilityRole === 'image');
+
+test('typesets every formula of a text, each in its kind, and its sentence is read with them', async () => {
+  await show(
+    '<p>Se !@a^2@! então<br>!@\\frac{a}{c} < 1@! m<sup>2</sup>.</p>!!@x = 1@!!<mathjax>!y!</mathjax> <a href="//a">aqui</a>',
+  );
+  for (const tex of ['a^2', '\\frac{a}{c} < 1', 'x = 1', 'y']) expect(await formula(tex)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Se a^2 então \\frac{a}{c} < 1 m^2.')).toHaveTextContent(/^Se então/);
+  expect(screen.getByLabelText('y aqui')).toContainElement(screen.getByRole('link'));
+  // Only one that stands alone is a stop of its own.
+  expect(screen.getAllByRole('image')).toEqual([await formula('x = 1')]);
 });
 
 test('a formula within a text is no wider than the page', async () => {
   await show(`<p>Se !@${'x + '.repeat(200)} x@!</p>`);
-  const [drawing] = (await screen.findByRole('image')).children;
+  const [drawing] = (await formula('x + '.repeat(200) + ' x'))?.children ?? [];
   expect(drawing).toHaveProp('bbWidth', Dimensions.get('window').width);
 });
 
@@ -39,7 +41,7 @@ test('a text of digits may come as a number', async () => {
 
 test('a factorial is a formula; one with a mistake shows its source', async () => {
   await show('<p>Calcule !@n!@! ou !@\\frac{a@!.</p>');
-  expect(await screen.findByRole('image')).toHaveProp('accessibilityLabel', 'n!');
+  expect(await formula('n!')).toBeOnTheScreen();
   expect(screen.getByText('\\frac{a')).toBeOnTheScreen();
 });
 
@@ -105,7 +107,7 @@ test.each([
     </TouchableChoice>,
     {wrapper: AppProviders},
   );
-  expect(await screen.findByLabelText('4')).toHaveProp('accessible', false);
+  expect(await formula('4')).toHaveProp('accessible', false);
   expect(screen.getByRole('radio')).toHaveAccessibleName('4');
 });
 

@@ -39,6 +39,10 @@ const models: Record<string, {contentModel?: HTMLContentModel} | undefined> = {
   ...elementModels,
 };
 
+const contentModel = (name: string) => models[name]?.contentModel ?? HTMLContentModel.none;
+
 /** Whether the renderer draws an element. It drops all others, with what they hold. */
-export const isDrawn = (name: string): boolean =>
-  (models[name]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;
+export const isDrawn = (name: string): boolean => contentModel(name) !== HTMLContentModel.none;
+
+/** Whether it stands on lines of its own. */
+export const isBlock = (name: string): boolean => contentModel(name) === HTMLContentModel.block;

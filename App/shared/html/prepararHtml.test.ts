@@ -40,7 +40,9 @@ test.each([
 test('large texts enlarge the drawing of a formula; the height of its line is left to the phone', () => {
   const typeset = () => ({svg: '<svg/>', width: 2, height: 3, depth: 1});
   const document = prepararHtml('<p>!@a@!</p>', {...SIZES, cores: DE_DIA, fontScale: 2, typeset});
-  expect(DomUtils.getOuterHTML(document)).toMatch(/line-height:48px;"><mathjax .* height="84"/);
+  expect(DomUtils.getOuterHTML(document)).toMatch(
+    /line-height:48px;"><span aria-label="a"><mathjax .* height="84"/,
+  );
 });
 
 test.each([

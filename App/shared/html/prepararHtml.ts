@@ -9,6 +9,7 @@ import {limitarProfundidade} from './limitarProfundidade';
 import {manterConteudo} from './manterConteudo';
 import {marcarFormulas} from './marcarFormulas';
 import {simplificarMathML} from './mathml';
+import {nomearTextos} from './nomearTextos';
 import {removerScripts} from './removerScripts';
 import {soltarMedidas} from './soltarMedidas';
 import {tirarMargens} from './tirarMargens';
@@ -37,6 +38,9 @@ export function prepararHtml(html: string, {cores, typeset, digitadoPor, ...size
   arrumarListas(document);
   tirarMargens(document);
   ajustarCores(document, cores);
-  if (typeset) desenharFormulas(document, typeset, sizes);
+  if (typeset) {
+    desenharFormulas(document, typeset, sizes);
+    nomearTextos(document);
+  }
   return document;
 }
