@@ -78,6 +78,7 @@ test.describe('charges', () => {
     await server.control.fault('getCobrancasEmAberto', {status: 200, body});
     const vencida = page.getByRole('button', {name: /#7001 /});
     await vencida.dblclick();
+    for (const name of ['Em Aberto', 'Vencido']) await page.getByRole('checkbox', {name}).click();
     await expect(vencida).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
     await expect(page.getByText('Situação de pagamento')).toBeVisible();

@@ -125,12 +125,15 @@ test('whoever has corrected the start of her day reads that one when she ends it
   await botao(page, /Minhas frequências/).click();
   await botao(page, /08:20 até --/).click();
   await page.getByLabel('Hora início').fill('0800');
+  const atividades = page.getByLabel('Atividades realizadas');
+  await expect(atividades).toHaveValue('Observação de aula');
+  await atividades.fill('Observação de duas aulas');
   await botao(page, 'Editar').click();
   await lerAviso(page, 'SUCESSO!', 'Alteração realizada com sucesso!');
   await pressEscape(page);
   await botao(page, PRESENCA).click();
   await expect(page.getByText(/^Hora de início/).locator('..')).toHaveText('Hora de início08:00');
-  await expect(page.getByLabel('Atividades realizadas')).toHaveValue('Observação de aula');
+  await expect(atividades).toHaveValue('Observação de duas aulas');
 });
 
 test('notes on a day that was never ended wait in its correction until they are saved', async ({

@@ -37,7 +37,14 @@ export function SharedAnimatedBottomSheet({
       {isOpen && <Appeared />}
       {isOpen && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
-          <Pressable role="button" aria-label="Dispensar" onPress={backdropOnPress} style={styles.press} />
+          <Pressable
+            role="button"
+            aria-label="Dispensar"
+            // TalkBack would begin with it.
+            importantForAccessibility="no"
+            onPress={backdropOnPress}
+            style={styles.press}
+          />
         </Animated.View>
       )}
     </View>
@@ -49,7 +56,7 @@ const fill = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as con
 const styles = StyleSheet.create({
   parent: {...fill, overflow: 'hidden'},
   press: {flex: 1},
-  // Behind the panel but after it: the keyboard and the screen reader come to the content first.
+  // Behind the panel but after it: the keyboard comes to the content first.
   backdrop: {...fill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.45)'},
   panel: {
     ...fill,

@@ -7,6 +7,7 @@ import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handl
 import {AppProviders} from '../../AppProviders';
 import {backButton} from '../../core/platform/back/backButton';
 import {ToastUtil} from '../toasts/ToastUtil';
+import {SharedAnimatedBottomSheet} from './SharedAnimatedBottomSheet';
 import {
   type BottomSheetBehavior,
   type BottomSheetContentProps,
@@ -77,8 +78,20 @@ it('stays open after a short drag, and after a tap outside where its owner wants
   expect(screen.queryByRole('button', {name: 'Dispensar'})).toBeNull();
 });
 
-it('begins with its content for TalkBack, which passes the ground by', async () => {
-  await openSheet();
+it.each([
+  ['a sheet', openSheet],
+  [
+    'one that is drawn in place',
+    () =>
+      render(
+        <SharedAnimatedBottomSheet isOpen backdropOnPress={() => undefined}>
+          {null}
+        </SharedAnimatedBottomSheet>,
+        {wrapper: AppProviders},
+      ),
+  ],
+])('%s begins with its content for TalkBack, which passes the ground by', async (_, open) => {
+  await open();
   expect(screen.getByRole('button', {name: 'Dispensar'})).toHaveProp('importantForAccessibility', 'no');
 });
 

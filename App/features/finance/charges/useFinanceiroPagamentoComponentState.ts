@@ -63,9 +63,9 @@ export function useFinanceiroPagamentoComponentState({
 
   const {reemitir, reemitindo, isReemitindo} = useReemissao(abertas.fetch);
   const reemitirEAbrir = async (boleto: Codigo, vencida: CobrancaComStatus) => {
-    // Under its new number the charge is no longer overdue, and may leave the chosen filter empty.
-    setFlEscolhido(false);
     const nova = await reemitir(boleto, vencida);
+    // Under its new number the charge is no longer overdue, and may leave empty a filter that was chosen meanwhile, too.
+    setFlEscolhido(false);
     if (!isOnTop()) return;
     if (nova) abrir(comStatus(nova));
     else

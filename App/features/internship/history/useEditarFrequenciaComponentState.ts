@@ -21,10 +21,9 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
   useHoldScreen(acoes.flCorrigindo);
   const avisar = useAvisoDoEstagio();
   const isAberta = useFolhaNoTopo();
-  const flEmCurso = isEmCurso(frequencia);
-  const {dsAtividades, onEnviadas} = useAtividadesDigitadas(frequencia);
+  const {dsAtividades, setDsAtividades, onEnviadas} = useAtividadesDigitadas(frequencia);
   const [mudancas, setMudancas] = useState<Partial<Correcao>>({});
-  const correcao = {...correcaoDe(frequencia, flEmCurso ? '' : dsAtividades), ...mudancas};
+  const correcao = {...correcaoDe(frequencia, dsAtividades), ...mudancas};
 
   const onEditarFrequenciaPress = async () => {
     if (terminaAntesDeComecar(correcao)) {
@@ -34,7 +33,8 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
     const envio = await corrigir(frequencia, correcao);
     if (!envio || envio.fim === 'incerto') return;
     if (envio.fim === 'enviado') {
-      if (!flEmCurso) onEnviadas();
+      if (isEmCurso(frequencia) && correcao.dsAtividades) setDsAtividades(correcao.dsAtividades);
+      else onEnviadas();
       if (isAberta()) acoes.fecharBottomSheet();
       acoes.buscarDados();
       expectNews();
