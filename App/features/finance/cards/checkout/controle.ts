@@ -44,7 +44,8 @@ export const isIncerto = (codigo = ''): boolean =>
 export const PAGAMENTO_INCERTO =
   'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
 
-export const textoIncerto = (codigo = ''): string =>
+/** What was told of a payment or a card, with the way that keeps the form the next time. */
+export const comConselho = (texto: string, codigo = ''): string =>
   codigo === SEM_DESFECHO
-    ? `${PAGAMENTO_INCERTO} Se o banco pedir uma confirmação no app dele, volte ao Norvel pelos apps recentes, não pelo ícone.`
-    : PAGAMENTO_INCERTO;
+    ? `${texto} Se o banco pedir uma confirmação no app dele, volte ao Norvel pelos apps recentes, não pelo ícone.`
+    : texto;

@@ -15,11 +15,11 @@ import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {useQuerPagar} from '../../public/useQuerPagar';
 import {
   CANCELADO,
+  comConselho,
   ERRO_DE_SESSAO,
   isAprovado,
   isIncerto,
   PAGAMENTO_INCERTO,
-  textoIncerto,
 } from '../checkout/controle';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
 import {useBuscaDoPagamento} from './useBuscaDoPagamento';
@@ -129,7 +129,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   const contar = useWhenOnTop((flPago: boolean, codigo: string) => {
     setBoletoEmDuvida(undefined);
     if (flPago) aprovar();
-    else falhar(textoIncerto(codigo), codigo || PAGAMENTO_INCERTO, true);
+    else falhar(comConselho(PAGAMENTO_INCERTO, codigo), codigo || PAGAMENTO_INCERTO, true);
   });
   /** Nobody has told how the payment ended: the university's list of payments may. */
   const duvidar = async (codigo = '') => {

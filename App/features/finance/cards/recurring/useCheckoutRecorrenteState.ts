@@ -14,7 +14,7 @@ import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {useKestraboniService} from '../../public/useKestraboniService';
-import {CANCELADO, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
+import {CANCELADO, comConselho, ERRO_DE_SESSAO, isAprovado} from '../checkout/controle';
 import {sessaoAberta} from '../checkout/sessao';
 import {dadosDoCartao} from './cartaoRecorrente';
 
@@ -108,7 +108,13 @@ export function useCheckoutRecorrenteState({
     if (errorCode === CANCELADO) void fetch();
     else if (errorCode === ERRO_DE_SESSAO)
       falhar('Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.');
-    else falhar('Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!');
+    else
+      falhar(
+        comConselho(
+          'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!',
+          errorCode,
+        ),
+      );
   };
 
   return {
