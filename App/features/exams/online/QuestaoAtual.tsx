@@ -1,3 +1,5 @@
+import {StyleSheet} from 'react-native';
+
 import {Appeared} from '../../../core/touch/Appeared';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
@@ -31,7 +33,10 @@ export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
         <>
           <Appeared key={questao.idQuestionarioAlunoItem} />
           <SharedSeparatorComponent marginVertical={10} />
-          <SharedTextoH6Component accessibilityRole="header" accessibilityLiveRegion="polite">
+          <SharedTextoH6Component
+            accessibilityRole="header"
+            accessibilityLiveRegion="polite"
+            style={styles.titulo}>
             Questão {posicao + 1}
           </SharedTextoH6Component>
           <QuestaoObjetivaComponent
@@ -47,3 +52,5 @@ export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
     </>
   );
 }
+
+const styles = StyleSheet.create({titulo: {marginBottom: 8}});
