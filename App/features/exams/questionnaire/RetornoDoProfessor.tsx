@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import {HtmlView} from '../../../shared/html/HtmlView';
@@ -16,7 +16,7 @@ export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetor
   return (
     <>
       {Boolean(gabarito?.resposta) && (
-        <View>
+        <View style={styles.texto}>
           <TituloResposta>RETORNO DO PROFESSOR</TituloResposta>
           <HtmlView html={gabarito?.resposta} digitadoPor="universidade" />
         </View>
@@ -34,3 +34,5 @@ export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetor
     </>
   );
 }
+
+const styles = StyleSheet.create({texto: {gap: 8}});
