@@ -67,7 +67,7 @@ function Alternativas({vestibular}: Pick<Props, 'vestibular'>) {
   if (alternativas === 'FALHOU')
     return <SemConteudoComponentRefresh texto={ERRO_AO_CARREGAR} onRefresh={onRecarregarAlternativas} />;
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" style={styles.alternativas}>
       {alternativas.map(alternativa => (
         <Alternativa
           key={alternativa.idAlternativa}
@@ -122,6 +122,8 @@ function BotaoDaResposta({vestibular}: Pick<Props, 'vestibular'>) {
 const styles = StyleSheet.create({
   progresso: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
   link: {textDecorationLine: 'underline'},
+  // Between options there is more room than between the lines of one.
+  alternativas: {gap: 10, marginTop: 10},
   espacoDoBotao: {height: 100},
   botao: {position: 'absolute', bottom: 20, alignSelf: 'center', minWidth: 200, elevation: 4},
 });
