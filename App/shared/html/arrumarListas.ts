@@ -1,7 +1,9 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
+import {desembrulhar} from './desembrulhar';
 import {lerEstilo, mudarEstilo} from './estilo';
+import {DO_NAVEGADOR} from './manterConteudo';
 import {parentsOf} from './parentsOf';
 
 const LISTA = /^[ou]l$/;
@@ -15,11 +17,22 @@ const TIPOS: Record<string, string> = {
 };
 const MARCAS = ['disc', 'circle', 'square'];
 
+const flItem = (filho: object) => 'name' in filho && filho.name === 'li';
+
+/** A font or a box may stand around the items of a list. */
+function soltarItens({children}: Element) {
+  for (const filho of [...children] as Element[]) {
+    if (!filho.attribs || flItem(filho) || LISTA.test(filho.name) || DO_NAVEGADOR.test(filho.name)) continue;
+    soltarItens(filho);
+    if (filho.children.some(flItem)) desembrulhar(filho);
+  }
+}
+
 /** The renderer counts all that a list holds, and draws each as an item. */
 function soltarDaLista(lista: Element) {
   let item: Element | undefined;
   for (const filho of [...lista.children]) {
-    if ('name' in filho && filho.name === 'li') item = filho as Element;
+    if (flItem(filho)) item = filho as Element;
     else if (item) DomUtils.appendChild(item, filho);
     else DomUtils.prepend(lista, filho);
   }
@@ -70,6 +83,7 @@ function numerar(lista: Element) {
 /** Each list gets the numbers that its author saw. */
 export function arrumarListas(document: Document): void {
   for (const lista of DomUtils.getElementsByTagName(name => LISTA.test(name), document)) {
+    soltarItens(lista);
     soltarDaLista(lista);
     numerar(lista);
   }

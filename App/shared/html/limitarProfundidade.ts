@@ -1,6 +1,8 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
+import {desembrulhar} from './desembrulhar';
+
 const DEEPEST = 100;
 
 /** Views nested by the thousand would crash the app: what lies too deep goes without its own element. */
@@ -12,7 +14,6 @@ export function limitarProfundidade(document: Document): void {
       depths.set(element, depth);
       continue;
     }
-    for (const child of [...element.children]) DomUtils.prepend(element, child);
-    DomUtils.removeElement(element);
+    desembrulhar(element);
   }
 }

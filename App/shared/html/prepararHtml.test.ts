@@ -278,6 +278,7 @@ test.each([
   ['<ol type="a"><li style="list-style-type:upper-roman">a</ol>', '[upper-roman 1: a,]'],
   ['<ol><li>a</li><ol type="a"><li>b</li></ol><li>c</ol>', '[decimal 1: a[lower-alpha 1: b,],c,]'],
   ['<ul><ul><li>a</li></ul>\n<li>b</ul>', '[disc 1: a,]\n[disc 1: b,]'],
+  ['<ol><font><li>a</li><div><li>b</li></div></font><li>c</ol>', '[decimal 1: a,b,c,]'],
   ['<ol start="3"><li>a<li value="6">b<li>c</ol>', '[decimal 3: a,][decimal 6: b,c,]'],
   ['<ol><li>a<li style="list-style:none">b<li>c</ol>', '[decimal 1: a,][none 2: b,][decimal 3: c,]'],
 ])('the numbers of %j are its author’s', (html, numeradas) => expect(listas(html)).toBe(numeradas));
