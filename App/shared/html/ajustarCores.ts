@@ -62,7 +62,12 @@ function textoDe({name, attribs}: Element, estilo: Estilo, fundo: string): strin
   const declarada = estilo.get('color') ?? corDoAtributo(attribs.color);
   if (!declarada) return undefined;
   const texto = canaisDe(declarada) && declarada;
-  if (texto && (corSobre(fundo) === Colors.black || leSe({fundo, texto}))) return texto;
+  if (texto && corSobre(fundo) === Colors.black) return texto;
+  if (texto && leSe({fundo, texto})) {
+    // The renderer takes only dark ones from an attribute.
+    estilo.set('color', texto);
+    return texto;
+  }
   if (name === 'font') delete attribs.color;
   estilo.delete('color');
   const clara = texto && clareada(texto);
@@ -74,7 +79,7 @@ function textoDe({name, attribs}: Element, estilo: Estilo, fundo: string): strin
 export function ajustarCores(document: Document, {link, ...doLugar}: Cores): void {
   const cores = new Map<unknown, typeof doLugar>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
-    const {name, attribs, parent} = element;
+    const {name, parent} = element;
     let estilo = lerEstilo(element);
     let herdadas = cores.get(parent) ?? doLugar;
     if (name === 'mark') herdadas = MARCADO;
@@ -85,7 +90,7 @@ export function ajustarCores(document: Document, {link, ...doLugar}: Cores): voi
     const fundo = fundoDe(element, estilo) ?? herdadas.fundo;
     let texto = textoDe(element, estilo, fundo);
     if (!texto) {
-      texto = name === 'a' && attribs.href ? link : herdadas.texto;
+      texto = name === 'a' ? link : herdadas.texto;
       if ((fundo !== herdadas.fundo || texto !== herdadas.texto) && !leSe({fundo, texto})) {
         texto = corSobre(fundo);
         estilo.set('color', texto);

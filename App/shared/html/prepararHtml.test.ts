@@ -255,6 +255,11 @@ test.each([
     '<p style="background:navy"><a href="//a">a',
     'color:#FFFFFF;"><a href="//a" style="color:#FFFFFF;">a</a></p>',
   ],
+  ['<p style="background:navy"><a name="b">a', '<a name="b" style="color:#FFFFFF;">a</a>'],
+  [
+    '<p style="background:navy"><font color="yellow">a',
+    '<font color="yellow" style="color:yellow;">a</font>',
+  ],
   ['<p style="background:tan;color:white">a', '<p style="background:tan;color:white;">a</p>'],
 ])('%j can be read by day', (html, readable) => expect(prepared(html)).toContain(readable));
 
