@@ -6,6 +6,8 @@ import {lerEstilo, mudarEstilo} from './estilo';
 import {DO_NAVEGADOR} from './manterConteudo';
 import {parentsOf} from './parentsOf';
 
+type Filho = Element['children'][number];
+
 const LISTA = /^[ou]l$/;
 const TIPO = /none|disc|circle|square|decimal|(lower|upper)-(roman|alpha|latin|greek)/i;
 const TIPOS: Record<string, string> = {
@@ -20,11 +22,17 @@ const MARCAS = ['disc', 'circle', 'square'];
 const flItem = (filho: object) => 'name' in filho && filho.name === 'li';
 
 /** A font or a box may stand around the items of a list. */
-function soltarItens({children}: Element) {
-  for (const filho of [...children] as Element[]) {
-    if (!filho.attribs || flItem(filho) || LISTA.test(filho.name) || DO_NAVEGADOR.test(filho.name)) continue;
-    soltarItens(filho);
-    if (filho.children.some(flItem)) desembrulhar(filho);
+function semEmbrulho(filho: Filho): Filho[] {
+  if (!('attribs' in filho) || flItem(filho) || LISTA.test(filho.name) || DO_NAVEGADOR.test(filho.name))
+    return [filho];
+  const conteudo = filho.children.flatMap(semEmbrulho);
+  return conteudo.some(flItem) ? conteudo : [filho];
+}
+
+function soltarItens(lista: Element) {
+  for (const filho of [...lista.children]) {
+    const conteudo = semEmbrulho(filho);
+    if (!conteudo.includes(filho)) desembrulhar(filho as Element, conteudo);
   }
 }
 

@@ -8,7 +8,8 @@ function tirarNaPonta({children}: Document | Element, margem: string, ponta: 0 |
   const filho = children.filter(child => 'children' in child || DomUtils.textContent(child).trim()).at(ponta);
   if (!filho || !('attribs' in filho) || DO_NAVEGADOR.test(filho.name)) return;
   mudarEstilo(filho, margem, '0');
-  tirarNaPonta(filho, margem, ponta);
+  // What an item holds has its own turn.
+  if (filho.name !== 'li') tirarNaPonta(filho, margem, ponta);
 }
 
 /** What stands around a text, or beside an item's number, keeps its own distance. */
