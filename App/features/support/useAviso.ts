@@ -7,10 +7,7 @@ import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMen
  * be seen: a button that is free before that would be pressed a second time.
  */
 export function useAviso() {
-  const {setMensagem} = useSharedMensagemModalProvider();
-  const avisar = useWhenOnTop((dsTitulo: string, dsMensagem: string) =>
-    setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'}),
-  );
+  const avisar = useWhenOnTop(useSharedMensagemModalProvider().avisar);
   return async (dsTitulo: string, dsMensagem: string): Promise<void> => {
     avisar(dsTitulo, dsMensagem);
     await new Promise(resolve => setTimeout(resolve, ESPERA_DA_MENSAGEM));

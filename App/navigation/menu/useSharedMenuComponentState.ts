@@ -25,7 +25,7 @@ const conhecaEad: MenuItem = {
 
 export function useSharedMenuComponentState() {
   const {cdUsuario} = useGlobalContextService();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const catalogo = useMenuService();
   const [dsPesquisa, setPesquisa] = useState('');
 
@@ -44,14 +44,8 @@ export function useSharedMenuComponentState() {
     dsPesquisa,
     setDsPesquisa: (texto?: string) => setPesquisa(texto ?? ''),
     onCopiarRa: async () => {
-      if (!cdUsuario || !(await clipboard.write(cdUsuario))) return;
-      setMensagem({
-        flExibir: true,
-        dsTitulo: 'SUCESSO!',
-        dsMensagem: 'R.A. copiado para área de transferência!',
-        dsBotaoPrimario: 'Ok',
-        flExibirBotaoSecundario: false,
-      });
+      if (cdUsuario && (await clipboard.write(cdUsuario)))
+        avisar('SUCESSO!', 'R.A. copiado para área de transferência!');
     },
     onAcessarItem: ({action, paramsMenu}: MenuItem) => navigate(action, paramsMenu),
     flFetching: catalogo.flFetchingControleServicos || catalogo.flFetching,

@@ -22,7 +22,7 @@ const novasFotos = createValue({quantas: 0});
 export function useSharedAvatarUsuarioLogadoComponentState() {
   const {userDetail} = useGlobalContextService();
   const {siglasNomeUsuario} = useUserUtil();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const {buscarFoto, uploadFoto} = useSharedAvatarUsuarioLogadoService();
   const bottomSheetFotoPerfilRef = useRef<BottomSheetRef>(null);
 
@@ -48,20 +48,13 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
   });
   const tellIfAway = useHoldScreen(flEnviando);
 
-  const avisar = (dsMensagem: string) => {
-    if (tellIfAway('ATENÇÃO!', dsMensagem)) return;
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'ATENÇÃO!',
-      dsMensagem,
-      flExibirBotaoSecundario: false,
-      dsBotaoPrimario: 'Ok',
-    });
+  const contar = (dsMensagem: string) => {
+    if (!tellIfAway('ATENÇÃO!', dsMensagem)) avisar('ATENÇÃO!', dsMensagem);
   };
 
   const falhar = () => {
     bottomSheetFotoPerfilRef.current?.close();
-    avisar('Não foi possível atualizar a foto. Por favor, tente novamente.');
+    contar('Não foi possível atualizar a foto. Por favor, tente novamente.');
   };
 
   const enviar = async (foto?: CroppedPhoto) => {
@@ -89,7 +82,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
       .then(enviar)
       .catch(async () => {
         if (await checkCameraPermission()) falhar();
-        else avisar(SEM_PERMISSAO_CAMERA);
+        else contar(SEM_PERMISSAO_CAMERA);
       });
 
   return {

@@ -7,7 +7,8 @@ import {useMensagemState} from './useMensagemState';
 import {SharedMensagemModalContext} from './useSharedMensagemModalProvider';
 
 export function SharedMensagemModalProvider({children}: {children: ReactNode}) {
-  const {mensagem, exibida, app, setMensagem, substituir, dispensar, registrarCopia} = useMensagemState();
+  const {mensagem, exibida, app, setMensagem, avisar, substituir, dispensar, registrarCopia} =
+    useMensagemState();
 
   const sheet = useMemo(
     () => ({mensagem: exibida, setMensagem: substituir, onDismiss: dispensar}),
@@ -17,10 +18,11 @@ export function SharedMensagemModalProvider({children}: {children: ReactNode}) {
     () => ({
       mensagem,
       setMensagem,
+      avisar,
       renderModalMensagemParaBottomSheet: <MensagemSheetCopia registrar={registrarCopia} {...sheet} />,
       renderMensagemBottomSheet: <></>,
     }),
-    [mensagem, setMensagem, registrarCopia, sheet],
+    [mensagem, setMensagem, avisar, registrarCopia, sheet],
   );
 
   return (

@@ -46,6 +46,12 @@ export function useMensagemState() {
     [substituir],
   );
 
+  const avisar = useCallback(
+    (dsTitulo: string, dsMensagem?: string) =>
+      setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'}),
+    [setMensagem],
+  );
+
   const dispensar = useCallback(() => {
     const {onClose} = atual.current;
     substituir(VAZIA);
@@ -64,5 +70,5 @@ export function useMensagemState() {
     [substituir],
   );
 
-  return {mensagem, exibida, app, setMensagem, substituir, dispensar, registrarCopia};
+  return {mensagem, exibida, app, setMensagem, avisar, substituir, dispensar, registrarCopia};
 }

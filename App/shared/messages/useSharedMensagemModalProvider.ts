@@ -21,6 +21,8 @@ interface SharedMensagemModalContextValue {
   mensagem: MensagemModal;
   /** A message to show starts from a blank record; anything else changes the current one. */
   setMensagem: (mensagem: MensagemModal) => void;
+  /** Shows a message that asks nothing: its one button closes it. */
+  avisar: (dsTitulo: string, dsMensagem?: string) => void;
   renderModalMensagemParaBottomSheet: ReactElement;
   renderMensagemBottomSheet: ReactElement;
 }

@@ -31,7 +31,7 @@ export function useCertificadoParcialState() {
   useTokenNovo();
   const {userDetail} = useGlobalContextService();
   const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = useMainApi();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const [escolha, setEscolha] = useState<string>();
   const isOnTop = useOnTop();
   const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
@@ -53,12 +53,7 @@ export function useCertificadoParcialState() {
         await abrirEndereco(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
       return;
     }
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'Erro!',
-      dsMensagem: 'Por favor, selecione uma das opções acima!',
-      dsBotaoPrimario: 'Ok',
-    });
+    avisar('Erro!', 'Por favor, selecione uma das opções acima!');
   });
 
   return {

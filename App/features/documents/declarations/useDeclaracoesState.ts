@@ -23,7 +23,7 @@ export function useDeclaracoesState() {
   const {userDetail, cursoList} = useGlobalContextService();
   const api = useMainApi();
   const {downloadPost} = useDownloadState();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const [selecionadas, setSelecionadas] = useState<Record<number, Opcao>>({});
   const {ocupados, ocupar, liberar} = useBusyItems<number>();
 
@@ -54,16 +54,14 @@ export function useDeclaracoesState() {
     [perfil, cdUsuario, cpf, cdUnidadeEnsino, cdCurso, parciais.data, anteriores.data],
   );
 
-  const avisar = (dsMensagem: string) =>
-    setMensagem({flExibir: true, dsTitulo: 'ATENÇÃO!', dsMensagem, dsBotaoPrimario: 'Ok'});
   const avisarRecusa = useWhenOnTop(() =>
-    avisar('Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
+    avisar('ATENÇÃO!', 'Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
   );
 
   async function emitir(declaracao: Declaracao) {
     const {documentoId, opcoes, campos, link} = declaracao;
     const opcao = selecionadas[documentoId];
-    if (opcoes.length && !opcao) return avisar('Selecione uma das opções.');
+    if (opcoes.length && !opcao) return avisar('ATENÇÃO!', 'Selecione uma das opções.');
     if (!ocupar(documentoId)) return;
     if (campos) {
       const valores = {

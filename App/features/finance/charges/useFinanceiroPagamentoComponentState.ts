@@ -35,7 +35,7 @@ export function useFinanceiroPagamentoComponentState({
   flAtualizar,
   onToque,
 }: ParametrosDasCobrancas) {
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
@@ -68,14 +68,7 @@ export function useFinanceiroPagamentoComponentState({
     setFlEscolhido(false);
     if (!isOnTop()) return;
     if (nova) abrir(comStatus(nova));
-    else
-      setMensagem({
-        flExibir: true,
-        dsTitulo: 'ATENÇÃO!',
-        dsMensagem: 'Ocorreu um problema ao gerar o seu boleto, por favor, tente mais tarde.',
-        dsBotaoPrimario: 'Ok',
-        flExibirBotaoSecundario: false,
-      });
+    else avisar('ATENÇÃO!', 'Ocorreu um problema ao gerar o seu boleto, por favor, tente mais tarde.');
   };
 
   const handleItemClick = (cobranca: CobrancaComStatus) => {

@@ -17,7 +17,7 @@ const FALHA =
 /** Offers the early payment of future monthly fees. */
 export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
   // Read again, it moves nothing under the finger.
   if (flFetching && !data) return <SharedListagemPlaceHolderComponent />;
@@ -25,14 +25,7 @@ export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const onPress = () => {
     onToque();
     const dsMensagem = !data || data.flErro ? FALHA : data.dadosCheckAntecipacao?.message;
-    if (dsMensagem)
-      return setMensagem({
-        flExibir: true,
-        dsTitulo: 'ATENÇÃO!',
-        dsMensagem,
-        dsBotaoPrimario: 'Ok',
-        flExibirBotaoSecundario: false,
-      });
+    if (dsMensagem) return avisar('ATENÇÃO!', dsMensagem);
     navigate('FinanceiroDescontoPorAntecipacaoScreen', {
       dadosCheckAntecipacao: data?.dadosCheckAntecipacao,
     });

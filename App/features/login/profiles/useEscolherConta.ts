@@ -18,7 +18,7 @@ const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 export function useEscolherConta() {
   const {password, setFlagsControleServico} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const {setEstadoPlayer} = useAcessoAoPlayer();
   const [flEscolheu, setFlEscolheu] = useState(false);
 
@@ -35,13 +35,7 @@ export function useEscolherConta() {
       const mensagem = (error instanceof Error && error.message) || FALHA;
       crashes.error(new Error(mensagem));
       void registrar('ERRO', {tipoConteudo: 'LOGIN', conteudo: cdUsuario, retorno: mensagem});
-      setMensagem({
-        flExibir: true,
-        dsTitulo: 'FALHA NO LOGIN!',
-        dsMensagem: mensagem,
-        dsBotaoPrimario: 'Ok',
-        flExibirBotaoSecundario: false,
-      });
+      avisar('FALHA NO LOGIN!', mensagem);
     }
   });
 

@@ -18,7 +18,7 @@ const incerta = {
 
 export function useFormParticipacaoCartaviaComponentState() {
   const api = useMainApi();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
@@ -34,10 +34,10 @@ export function useFormParticipacaoCartaviaComponentState() {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});
     if (!resposta) return;
     if (resposta.ok) lembrarEscolha({ano, semestre}, flImpressao);
-    const aviso = resposta.ok ? salva : incerta;
-    if (tellIfAway(aviso.dsTitulo, aviso.dsMensagem)) return announceSave();
+    const {dsTitulo, dsMensagem} = resposta.ok ? salva : incerta;
+    if (tellIfAway(dsTitulo, dsMensagem)) return announceSave();
     expectNews();
-    setMensagem({flExibir: true, ...aviso, dsBotaoPrimario: 'Ok'});
+    avisar(dsTitulo, dsMensagem);
     replace('CartaviaScreen');
   }
 

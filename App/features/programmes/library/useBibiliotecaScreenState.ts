@@ -19,7 +19,7 @@ export function useBibiliotecaScreenState() {
   const {cdUsuario} = useGlobalContextService();
   const {getMinhaBiblioteca} = useMainApi();
   const {abrirSomenteLink} = useDownloadState();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const {ocupados, ocupar, liberar} = useBusyItems<string>();
   const isOnTop = useOnTop();
 
@@ -29,13 +29,7 @@ export function useBibiliotecaScreenState() {
   );
 
   function exibirMensagemErro(detalhe = 'Por favor, tente novamente.') {
-    if (!isOnTop()) return;
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'ATENÇÃO!',
-      dsMensagem: `Não foi possível carregar o acesso à biblioteca. ${detalhe}`,
-      dsBotaoPrimario: 'Ok',
-    });
+    if (isOnTop()) avisar('ATENÇÃO!', `Não foi possível carregar o acesso à biblioteca. ${detalhe}`);
   }
 
   function abrir(biblioteca: Biblioteca, endereco: string) {

@@ -38,20 +38,13 @@ interface Props {
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const mostrarGuardado = useWhenOnTop(() => void hoje.fetch());
   const procurarNovaAula = useWhenOnTop(() => void hoje.refresh());
   const [tokenPresenca, setTokenPresenca] = useState('');
   const tellIfAway = useTellIfAway();
-  const avisar = (dsTitulo: string, dsMensagem: string) => {
-    if (tellIfAway(dsTitulo, dsMensagem)) return;
-    setMensagem({
-      flExibir: true,
-      dsTitulo,
-      dsMensagem,
-      dsBotaoPrimario: 'Ok',
-      flExibirBotaoSecundario: false,
-    });
+  const contar = (titulo: string, texto: string) => {
+    if (!tellIfAway(titulo, texto)) avisar(titulo, texto);
   };
 
   /** What the service holds by now, which the university's systems may tell late. Nothing when it can't be read. */
@@ -82,7 +75,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     const fim = fimDoRegistro(marcada, answer.ok, guardada);
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
-      avisar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
+      contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
       // Refused is also the class before, whose end nobody has told the screen.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
@@ -97,7 +90,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     });
     if (fim === 'registrado') setTokenPresenca('');
     const [titulo, texto] = AVISOS[fim];
-    avisar(titulo, texto);
+    contar(titulo, texto);
     aoContar(aula);
     mostrarGuardado();
   };

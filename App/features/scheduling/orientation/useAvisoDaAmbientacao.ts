@@ -3,10 +3,9 @@ import {useSharedMensagemModalProvider} from '../../../shared/messages/useShared
 
 /** Tells how a booking or a deletion ended. */
 export function useAvisoDaAmbientacao(tellIfAway: ReturnType<typeof useHoldScreen>) {
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   return (flSucesso: boolean, dsMensagem: string) => {
-    if (tellIfAway('Ambientação presencial', dsMensagem)) return;
-    const dsTitulo = flSucesso ? 'SUCESSO!' : 'OCORREU UM ERRO!';
-    setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'});
+    if (!tellIfAway('Ambientação presencial', dsMensagem))
+      avisar(flSucesso ? 'SUCESSO!' : 'OCORREU UM ERRO!', dsMensagem);
   };
 }

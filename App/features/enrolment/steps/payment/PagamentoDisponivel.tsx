@@ -17,15 +17,9 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
   const formas = useFormaDePagamento(props.inscricao);
   const forma = formas.data;
   const {flFetchingBoleto, flFetchingCartao, onBoletoClick, onCartaoClick} = usePagamento(props, forma);
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const onDemaisParcelasClick = () =>
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'Demais parcelas',
-      dsMensagem: `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`,
-      dsBotaoPrimario: 'Ok',
-      flExibirBotaoSecundario: false,
-    });
+    avisar('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
   // Until the campaigns are known, the fee may be free.
   const botao = {
     flSobreAzul: true,

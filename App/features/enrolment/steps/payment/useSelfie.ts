@@ -15,7 +15,7 @@ import {useEnvioDaEtapa} from '../uploads/useEnvioDaEtapa';
 export function useSelfie(props: PropsDaEtapa) {
   const {cdCandidato, cdConcurso} = props.inscricao;
   const [selfie, setSelfie] = useState<FrontPhoto>();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('selfie', props);
   const dono = `selfie ${cdCandidato}`;
 
@@ -25,23 +25,18 @@ export function useSelfie(props: PropsDaEtapa) {
     [dono],
   );
 
-  const avisar = (dsMensagem: string) =>
-    setMensagem({
-      flExibir: true,
-      dsTitulo: 'ATENÇÃO!',
-      dsMensagem,
-      flExibirBotaoSecundario: false,
-      dsBotaoPrimario: 'Ok',
-    });
   const {send: tirarSelfie} = useSend(async () => {
     if ((await requestSinglePermission(Permissions.camera)) !== 'granted')
-      return avisar(SEM_PERMISSAO_CAMERA);
+      return avisar('ATENÇÃO!', SEM_PERMISSAO_CAMERA);
     try {
       const foto = await frontPhoto.take(dono);
       if (foto) setSelfie(foto);
     } catch {
       // Up to Android 9 the camera needs the permission for files too.
-      avisar('Não foi possível tirar a foto. Verifique as permissões do Norvel e tente novamente.');
+      avisar(
+        'ATENÇÃO!',
+        'Não foi possível tirar a foto. Verifique as permissões do Norvel e tente novamente.',
+      );
     }
   });
 

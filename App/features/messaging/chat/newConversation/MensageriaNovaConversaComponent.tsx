@@ -11,13 +11,6 @@ const avisos: Record<AvisoNovaConversa, [titulo: string, mensagem: string]> = {
 
 /** The form in the place of the conversation list. */
 export function MensageriaNovaConversaComponent() {
-  const {setMensagem} = useSharedMensagemModalProvider();
-  return (
-    <FormularioNovaConversa
-      avisar={aviso => {
-        const [dsTitulo, dsMensagem] = avisos[aviso];
-        setMensagem({flExibir: true, dsTitulo, dsMensagem, dsBotaoPrimario: 'Ok'});
-      }}
-    />
-  );
+  const {avisar} = useSharedMensagemModalProvider();
+  return <FormularioNovaConversa avisar={aviso => avisar(...avisos[aviso])} />;
 }

@@ -23,7 +23,7 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     getIsAvaliado,
   } = params;
   const api = useAvaApi();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {avisar} = useSharedMensagemModalProvider();
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');
 
@@ -50,7 +50,7 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     }
     const dsMensagem = (answer && dataOf(answer)?.mensagem) || undefined;
     if (tellIfAway('Sucesso', dsMensagem)) return;
-    setMensagem({flExibir: true, dsTitulo: 'Sucesso', dsMensagem, dsBotaoPrimario: 'Ok'});
+    avisar('Sucesso', dsMensagem);
     navigation.goBack();
   }
 
