@@ -1,8 +1,8 @@
+import {operations} from '../../core/hooks/operations';
 import type {ToastRef} from '../toasts/toast';
 import {arquivoCache} from './ArquivoCacheOldService';
 import {avisosDe} from './avisos';
 import {type ArquivoBaixado, type ArquivoRemoto, baixarArquivo} from './gravarArquivo';
-import {juntarPedidos} from './juntarPedidos';
 import {mensagemDe} from './mensagemDe';
 import {permiteGravar} from './permiteGravar';
 import {verificarDownload} from './verificarDownload';
@@ -82,6 +82,8 @@ async function buscarRecusa(arquivo: ArquivoPedido): Promise<Recusa | undefined>
   return flServido ? undefined : 'linkInvalido';
 }
 
-const verificarEBaixar = juntarPedidos(
-  async (arquivo: ArquivoPedido) => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
-);
+const verificarEBaixar = (arquivo: ArquivoPedido) =>
+  operations.join(
+    `verificar e baixar ${arquivo.nmArquivo} de ${arquivo.dsUrl}`,
+    async () => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
+  );

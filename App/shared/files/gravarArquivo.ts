@@ -1,3 +1,4 @@
+import {operations} from '../../core/hooks/operations';
 import {downloads} from '../../core/platform/files/downloads';
 import {files} from '../../core/platform/files/files';
 import {pdf} from '../../core/platform/files/pdf';
@@ -5,7 +6,6 @@ import type {PlaceOptions} from '../../core/platform/files/placeFile';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
-import {juntarPedidos} from './juntarPedidos';
 import {nestaSessao} from './nestaSessao';
 
 export interface ArquivoRemoto {
@@ -20,18 +20,18 @@ export interface ArquivoBaixado {
   abrir(): Promise<boolean>;
 }
 
-const baixar = juntarPedidos(async ({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<ArquivoBaixado> => {
+async function baixar({dsUrl, headers, nmArquivo}: ArquivoRemoto): Promise<ArquivoBaixado> {
   const caminho = await files.place(nmArquivo, async path => {
     await arquivoCache.esquecerCaminho(path);
     await downloads.fetch({address: dsUrl, headers, path, title: nmArquivo});
   });
   let aberto: Promise<boolean> | undefined;
   return {caminho, abrir: () => (aberto ??= abrirArquivo(caminho))};
-});
+}
 
 /** The one way from an address to the phone's Downloads folder. A second tap joins the download that is under way. */
 export const baixarArquivo = (arquivo: ArquivoRemoto): Promise<ArquivoBaixado> =>
-  nestaSessao(baixar(arquivo));
+  nestaSessao(operations.join(`baixar ${arquivo.nmArquivo} de ${arquivo.dsUrl}`, () => baixar(arquivo)));
 
 /** Writes what is already here into that folder. */
 export const gravarBase64 = (nmArquivo: string, base64: string): Promise<string> =>

@@ -3,7 +3,7 @@ import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
 import type {Codigo} from '../../../api/types';
-import {juntarPedidos} from '../../../shared/files/juntarPedidos';
+import {operations} from '../../../core/hooks/operations';
 
 /** What stands for a class and its file in the link templates; the player fills them in. */
 export const LACUNAS = ['[ID_AULA]', '[NM_ARQUIVO]'] as const;
@@ -15,12 +15,12 @@ export const temTemplate = (templates: TemplateLink[] | null | undefined): templ
 export const useAulasConceituaisService = once(() => {
   const ava = AvaApi.create();
   const {postAulasConceituaisVisualizado} = useMainApi();
-  const buscar = juntarPedidos(([idAula, nmArquivo]: readonly [string, string]) =>
-    ava.getTemplateLinksAulasConceituais(idAula, nmArquivo),
-  );
   return {
     /** The page of a subject and a list of its classes that ask at once share the answer. */
-    buscarTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) => buscar([idAula, nmArquivo]),
+    buscarTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) =>
+      operations.join(`links da aula ${idAula} ${nmArquivo}`, () =>
+        ava.getTemplateLinksAulasConceituais(idAula, nmArquivo),
+      ),
     marcarAulaComoVisualizado: (cdUsuario: string, idAula: Codigo) =>
       postAulasConceituaisVisualizado({cdUsuario, idAvaDownloadArquivo: idAula}),
   };
