@@ -1,4 +1,5 @@
 import {atMost} from '../dates/atMost';
+import {pause} from '../dates/pause';
 import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {enviosIncertos} from './enviosIncertos';
@@ -34,7 +35,7 @@ export function envioComLista<Lista>() {
 
   async function guardar(ler: Ler<Lista>): Promise<void> {
     const falta = Math.min(conhecidasEm - Date.now(), NEWS_MS);
-    if (falta > 0) await new Promise(resolve => setTimeout(resolve, falta));
+    if (falta > 0) await pause(falta);
     const leitura = ++leituras;
     const [at, antes, isCurrent] = [Date.now(), chegadas, naSessao()];
     const isValida = () => antes === chegadas && isCurrent() && Date.now() < at + VALIDADE_MS;

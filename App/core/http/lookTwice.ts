@@ -1,3 +1,4 @@
+import {pause} from '../dates/pause';
 import {naSessao} from '../session/naSessao';
 
 /** The university's systems learn of each other's news up to two seconds late. */
@@ -11,6 +12,6 @@ export async function lookTwice<T>(look: () => Promise<T | undefined>): Promise<
   const isCurrent = naSessao();
   const found = await look();
   if (found) return found;
-  await new Promise(resolve => setTimeout(resolve, NEWS_MS));
+  await pause(NEWS_MS);
   return isCurrent() ? look() : undefined;
 }

@@ -1,5 +1,6 @@
+import {pause} from '../../core/dates/pause';
 import type {LoadAnswer} from '../../core/hooks/settle';
 
 /** An answer that takes as long as one of a server. */
 export const respostaLenta = <T>(answer: LoadAnswer<T>): Promise<LoadAnswer<T>> =>
-  new Promise(resolve => setTimeout(() => resolve(answer), 600));
+  pause(600).then(() => answer);

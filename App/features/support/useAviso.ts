@@ -1,3 +1,4 @@
+import {pause} from '../../core/dates/pause';
 import {useWhenOnTop} from '../../core/hooks/useWhenOnTop';
 import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
@@ -10,6 +11,6 @@ export function useAviso() {
   const avisar = useWhenOnTop(useSharedMensagemModalProvider().avisar);
   return async (dsTitulo: string, dsMensagem: string): Promise<void> => {
     avisar(dsTitulo, dsMensagem);
-    await new Promise(resolve => setTimeout(resolve, ESPERA_DA_MENSAGEM));
+    await pause(ESPERA_DA_MENSAGEM);
   };
 }

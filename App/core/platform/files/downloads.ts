@@ -1,3 +1,4 @@
+import {pause} from '../../dates/pause';
 import {phoneFiles} from './phoneFiles';
 import {answerOr} from '../quietly';
 import {isSoundFile} from './soundFile';
@@ -15,7 +16,6 @@ export interface Download {
 const LOOK_EVERY = 500;
 /** Most faults show at once. The phone itself gives up a silent server after 20 seconds, before `TRANSFER_SILENCE`. */
 const LATE_FAULT = 15_000;
-const pause = () => new Promise(resolve => setTimeout(resolve, LOOK_EVERY));
 
 /** The download manager knows the schemes in small letters only. */
 const clean = (address: string) => address.trim().replace(/^https?:/i, scheme => scheme.toLowerCase());
@@ -35,7 +35,7 @@ async function follow(id: number, path: string): Promise<Outcome> {
   let seen = '';
   let lastByte = Date.now();
   for (;;) {
-    await pause();
+    await pause(LOOK_EVERY);
     const {status, received, total, lastWrite} = await phoneFiles().downloadState(id, path);
     if (status === 'done') return (await isSoundFile(path)) ? 'done' : 'otherThing';
     if (status === 'failed') return 'failed';

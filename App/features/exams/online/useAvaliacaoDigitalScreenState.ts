@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
+import {useOnReturn} from '../../../core/hooks/useOnReturn';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {foreground} from '../../../core/platform/phone/foreground';
 import {toast} from '../../../shared/toasts/toast';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
 import {esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
@@ -43,10 +43,8 @@ export function useAvaliacaoDigitalScreenState(
   });
 
   const aoAbrir = useEffectEvent(() => void carregar(false));
-  useEffect(() => {
-    aoAbrir();
-    return foreground.onReturn(() => aoAbrir());
-  }, [idQuestionarioAluno]);
+  useEffect(() => aoAbrir(), [idQuestionarioAluno]);
+  useOnReturn(() => void carregar(false));
   useAcessoTela();
 
   const flEnviando = inicio.flIniciando || resposta.flSalvando || fim.flFinalizandoQuestionario;

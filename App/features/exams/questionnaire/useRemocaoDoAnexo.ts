@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
+import {pause} from '../../../core/dates/pause';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import type {OpcoesConfirmacao} from '../../../shared/screens/estadoDaTela';
@@ -32,7 +33,7 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
     respostasDadas.esquecer(idResposta);
     if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
-    if (isOnTop()) await new Promise(resolve => setTimeout(resolve, ESPERA));
+    if (isOnTop()) await pause(ESPERA);
     if (recarga.isDevida() && !isPreparando()) void recarga.recarregar();
   });
 

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import type {Codigo} from '../../../api/types';
+import {useOnReturn} from '../../../core/hooks/useOnReturn';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
@@ -58,10 +59,8 @@ export function usePixEmDuvida(disponiveis: number) {
     return flPago && !flSoAsOutras;
   };
   const aoChegar = useEffectEvent(() => void conferir());
-  useEffect(() => {
-    aoChegar();
-    return foreground.onReturn(() => aoChegar());
-  }, []);
+  useEffect(() => aoChegar(), []);
+  useOnReturn(() => void conferir());
 
   return {
     conferir,

@@ -1,10 +1,8 @@
-import {useEffect} from 'react';
-
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import {useLatest} from '../../../core/hooks/useLatest';
+import {useOnReturn} from '../../../core/hooks/useOnReturn';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {foreground} from '../../../core/platform/phone/foreground';
 import {mesmaCobranca} from '../charges/cobranca';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
@@ -47,6 +45,6 @@ export function useConferenciaDoAcordo(
     // The debt itself is read again then in any case.
     if (flNumerada) void conferir();
   });
-  useEffect(() => foreground.onReturn(aoVoltarAoApp), [aoVoltarAoApp]);
+  useOnReturn(aoVoltarAoApp);
   return conferir;
 }

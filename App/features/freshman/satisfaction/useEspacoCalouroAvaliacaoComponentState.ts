@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import {useMainApi} from '../../../api/main/MainApi';
+import {pause} from '../../../core/dates/pause';
 import type {ApiResponse, FailedResponse} from '../../../core/http/types';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {type Load, useLoad} from '../../../core/hooks/useLoad';
@@ -15,7 +16,7 @@ import {opcoesComEmoji} from './opcoes';
 const ESPERA_MINIMA = 600;
 
 async function comTempoMinimo<T>(pedido: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
-  const [resposta] = await Promise.all([pedido, new Promise(resolve => setTimeout(resolve, ESPERA_MINIMA))]);
+  const [resposta] = await Promise.all([pedido, pause(ESPERA_MINIMA)]);
   return resposta;
 }
 

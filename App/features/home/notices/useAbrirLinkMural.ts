@@ -1,3 +1,4 @@
+import {pause} from '../../../core/dates/pause';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {navigate} from '../../../core/navigation/navigate';
@@ -28,8 +29,7 @@ export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void
   });
 
   const {send: abrirFora} = useSend(async (dsLink: string) => {
-    if (!(await links.canOpen(dsLink)) || !(await links.open(dsLink))) return;
-    await new Promise(resolve => setTimeout(resolve, ESPERA_DO_OUTRO_APP));
+    if ((await links.canOpen(dsLink)) && (await links.open(dsLink))) await pause(ESPERA_DO_OUTRO_APP);
   });
 
   return dsLink => {

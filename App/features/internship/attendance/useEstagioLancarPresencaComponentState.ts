@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 
 import {operations} from '../../../core/hooks/operations';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnReturn} from '../../../core/hooks/useOnReturn';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {foreground} from '../../../core/platform/phone/foreground';
 import type {LancarPresencaProps} from './lancarPresencaProps';
 import {isFinalizada, type TipoEndereco} from './registroDePresenca';
 import {useAbertura} from './useAbertura';
@@ -26,12 +26,11 @@ export function useEstagioLancarPresencaComponentState(props: LancarPresencaProp
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
 
   // After a night in the background nothing of this holds, unless a shift is still to be ended.
-  const onReturn = useEffectEvent(() => {
+  useOnReturn(() => {
     const frequencia = hoje.data?.frequencia;
     const flEmCurso = (frequencia && !isFinalizada(frequencia)) || operations.isRunning(chaveDoDia(estagio));
     if (!flEmCurso && !abertura.isSame(dayjs(), 'day')) onVoltar();
   });
-  useEffect(() => foreground.onReturn(() => onReturn()), []);
 
   return {hoje, chegada, tipoEndereco, setTipoEndereco};
 }

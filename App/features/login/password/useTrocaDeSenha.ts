@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
+import {pause} from '../../../core/dates/pause';
 import {isDecidido} from '../../../core/http/isDecidido';
 import {pedirToken} from '../../../core/http/tokenRenewal';
 import type {ApiResponse} from '../../../core/http/types';
@@ -28,8 +29,6 @@ const ANTES_DA_TROCA = 3000;
 // The university's systems hand the new password on to one another.
 const ANTES_DO_LOGIN = 5000;
 
-const pausa = (espera: number) => new Promise<void>(resolve => setTimeout(resolve, espera));
-
 const iguais = (uma: Troca, outra: Troca | null) =>
   uma.senhaAtual === outra?.senhaAtual && uma.senhaNova === outra.senhaNova;
 
@@ -50,7 +49,7 @@ export function useTrocaDeSenha() {
     const {senhaAtual, senhaNova} = troca;
     const isCurrent = naSessao();
     const aguardar = acompanharSessao();
-    const esperar = (espera: number) => aguardar(pausa(espera));
+    const esperar = (espera: number) => aguardar(pause(espera));
 
     if (!iguais(troca, aceita.current)) {
       await esperar(ANTES_DA_TROCA);
@@ -64,7 +63,7 @@ export function useTrocaDeSenha() {
         };
         // A clear no has nothing that the token service could still learn of.
         const flRecusada = !resposta.ok && isDecidido(resposta);
-        const tentarDepois = () => !flRecusada && pausa(ANTES_DO_LOGIN).then(tentar);
+        const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
         if (!flFeita) return falha(troca, resposta);
       }

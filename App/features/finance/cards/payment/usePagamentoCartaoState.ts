@@ -3,12 +3,12 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
+import {useOnReturn} from '../../../../core/hooks/useOnReturn';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
-import {foreground} from '../../../../core/platform/phone/foreground';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
@@ -86,11 +86,10 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
 
   const flFormulario = useRef(false);
   const {send: renovar, flEnviando: flRenovando} = useSend(refresh);
-  const aoVoltarAoApp = useEffectEvent(() => {
+  useOnReturn(() => {
     const flEmUso = flFormulario.current || boletoPago === boleto || boletoEmDuvida === boleto;
     if (sessao && !flEmUso && Date.now() > abertaEm.current + VALIDADE_MS) void renovar();
   });
-  useEffect(() => foreground.onReturn(() => aoVoltarAoApp()), []);
 
   const querPagar = useQuerPagar();
   const esquecer = useRef<() => unknown>(undefined);

@@ -1,4 +1,5 @@
 import type {Codigo} from '../../../../api/types';
+import {pause} from '../../../../core/dates/pause';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {requestComboAno} from '../../../../store/requests';
 import {Combo, type ComboProps} from './Combo';
@@ -13,7 +14,7 @@ export function ComboAno(props: ComboProps<Codigo>) {
   const pedir = async () => {
     let resposta = await requestComboAno();
     for (let vez = 0; vez < REPETICOES && resposta.outcome === 'failed' && naTela(); vez++) {
-      await new Promise(resolve => setTimeout(resolve, ESPERA_MS));
+      await pause(ESPERA_MS);
       if (naTela()) resposta = await requestComboAno();
     }
     return resposta;

@@ -1,4 +1,5 @@
 import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import {pause} from '../../../../core/dates/pause';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
@@ -51,7 +52,7 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
 
   const {send, flEnviando} = useSend(async () => {
     registrarEvento();
-    await new Promise(resolve => setTimeout(resolve, ESPERA));
+    await pause(ESPERA);
     const inscricao = await lookTwice(async () => {
       // Whoever has left asks for nothing any more.
       if (!isOnTop()) return undefined;
