@@ -141,7 +141,7 @@ describe('useLoadPages', () => {
     expect(result.current.data).toEqual(['A']);
     await more();
     expect(calls[5].args).toEqual([1]);
-    await calls[5].answer(ok({itens: ['A', 'B'], temMais: false, flListaInteira: true}));
+    await calls[5].answer(ok({itens: ['B'], temMais: false}));
     expect(result.current.data).toEqual(['A', 'B']);
     await more();
     expect(calls).toHaveLength(6);

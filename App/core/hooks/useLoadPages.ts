@@ -6,8 +6,6 @@ import {useLoad} from './useLoad';
 export interface Page<T> {
   itens: readonly T[];
   temMais: boolean;
-  /** The answer holds the list from its first row on, not only the rows of this page. */
-  flListaInteira?: boolean;
   /** The page to ask for next, where that is another than the one after this. */
   proxima?: number;
 }
@@ -52,9 +50,8 @@ export function useLoadPages<T>(
       const answer = await fetchPage(page);
       if (!answer.ok) return answer;
       if (!answer.data) return {ok: false};
-      const {itens, temMais, flListaInteira, proxima = page + 1} = answer.data;
-      const rows: readonly T[] = read && !flListaInteira ? [...read.itens, ...itens] : itens;
-      read = {itens: rows, temMais, pages: proxima};
+      const {itens, temMais, proxima = page + 1} = answer.data;
+      read = {itens: read ? [...read.itens, ...itens] : itens, temMais, pages: proxima};
       if (answer.isMakeshift) return {...answer, data: read};
     } while (read.temMais && read.pages < last);
     return {ok: true, data: read};

@@ -3,8 +3,8 @@ import {useLayoutEffect, useMemo, useRef} from 'react';
 import {operations, useOperation} from '../../core/hooks/operations';
 import {dialog} from '../../core/platform/dialog';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {nestaSessao} from '../../core/session/nestaSessao';
 import {type Rascunho, rascunhoDe} from '../../core/session/rascunhoDe';
-import {nestaSessao} from '../files/nestaSessao';
 import type {TextoDigitado} from './useTextoDoCampo';
 
 interface Guardado<Nova> extends TextoDigitado {

@@ -4,11 +4,11 @@ import {sendRequest} from '../../core/http/sendRequest';
 import {fitsName, startOf} from '../../core/platform/files/fileStart';
 import {transferFailure} from '../../core/platform/files/transferFailure';
 import {formBody} from '../../core/http/formBody';
+import {nestaSessao} from '../../core/session/nestaSessao';
 import {avisosDe} from './avisos';
 import {abrirArquivo} from './abrirArquivo';
 import {gravarBytes} from './gravarArquivo';
 import {mensagemDe} from './mensagemDe';
-import {nestaSessao} from './nestaSessao';
 import {permiteGravar} from './permiteGravar';
 import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
 

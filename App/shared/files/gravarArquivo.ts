@@ -3,10 +3,10 @@ import {downloads} from '../../core/platform/files/downloads';
 import {files} from '../../core/platform/files/files';
 import {pdf} from '../../core/platform/files/pdf';
 import type {PlaceOptions} from '../../core/platform/files/placeFile';
+import {nestaSessao} from '../../core/session/nestaSessao';
 import {Base64Util} from '../../core/texts/Base64Util';
 import {abrirArquivo} from './abrirArquivo';
 import {arquivoCache} from './ArquivoCacheOldService';
-import {nestaSessao} from './nestaSessao';
 
 export interface ArquivoRemoto {
   dsUrl: string;

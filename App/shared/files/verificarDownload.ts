@@ -2,8 +2,8 @@ import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {isPageByName} from '../../core/platform/files/fileStart';
 import {TRANSFER_SILENCE, transferFailure} from '../../core/platform/files/transferFailure';
+import {nestaSessao} from '../../core/session/nestaSessao';
 import {abrirEndereco} from './abrirEndereco';
-import {nestaSessao} from './nestaSessao';
 
 const PAGINA_OU_REGISTRO = /^(text\/html|application\/(xhtml\+xml|json))/;
 

@@ -5,8 +5,8 @@ import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralT
 import {atMost} from '../../../../core/dates/atMost';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {path, raw} from '../../../../core/http/path';
+import {nestaSessao} from '../../../../core/session/nestaSessao';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
-import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {useDownloadState} from '../../../../shared/files/useDownloadState';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {useCaptacaoService} from '../../public/useCaptacaoService';

@@ -1,9 +1,9 @@
 import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
+import {nestaSessao} from '../../../../core/session/nestaSessao';
 import type {UserDetail} from '../../../../core/session/types';
 import {removerAcentos} from '../../../../core/texts/accents';
 import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
 import {gravarPdf} from '../../../../shared/files/gravarArquivo';
-import {nestaSessao} from '../../../../shared/files/nestaSessao';
 import {permiteGravar} from '../../../../shared/files/permiteGravar';
 import {SEM_PERMISSAO_ARMAZENAMENTO} from '../../../../shared/files/textos';
 import {comprovanteHtml} from './comprovanteHtml';

@@ -1,6 +1,6 @@
 import type {AnexoForum} from '../../../../api/main/forumTypes';
 import {MainApi} from '../../../../api/main/MainApi';
-import {nestaSessao} from '../../../../shared/files/nestaSessao';
+import {nestaSessao} from '../../../../core/session/nestaSessao';
 import {ForumScreenLog} from '../ForumScreenLog';
 import type {Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';

@@ -1,5 +1,5 @@
 import {MainApi} from '../../../../api/main/MainApi';
-import {nestaSessao} from '../../../../shared/files/nestaSessao';
+import {nestaSessao} from '../../../../core/session/nestaSessao';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {mudarPost, type Post} from '../posts/listasDePosts';
 import type {Buscas} from './buscas';

@@ -1,8 +1,8 @@
 import type {ArquivoEnviado} from '../../../../api/main/anexosTypes';
 import type {AnexoForum} from '../../../../api/main/forumTypes';
 import {MainApi} from '../../../../api/main/MainApi';
+import {nestaSessao} from '../../../../core/session/nestaSessao';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
-import {nestaSessao} from '../../../../shared/files/nestaSessao';
 
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 
