@@ -1,4 +1,4 @@
-import {useCallback, useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 
 import {settle, type LoadAnswer} from '../../../core/hooks/settle';
 import {useLatest} from '../../../core/hooks/useLatest';
@@ -7,30 +7,25 @@ interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
   marcar: (flFalhou: boolean) => void;
+  /** No unseen read touches it. */
+  flEmUso?: boolean;
 }
-
-const sempre = () => true;
 
 /**
  * One of several reads that run side by side. Only the latest answer of each counts, and only while `isAtual`; the
  * promise never rejects. An unseen read tells of no failure, only that one is over.
  */
-export function useLeitura<T>(
-  leitura: Leitura<T>,
-): (isAtual?: () => boolean, isUnseen?: boolean) => Promise<void> {
+export function useLeitura<T>(leitura: Leitura<T>) {
   const take = useLatest();
   const atual = useRef(leitura);
   useLayoutEffect(() => {
     atual.current = leitura;
   });
-  return useCallback(
-    async (isAtual = sempre, isUnseen = false) => {
-      const isLatest = take();
-      const resposta = await settle(atual.current.pedir);
-      if (!isLatest() || !isAtual()) return;
-      if (resposta.ok) atual.current.aplicar(resposta.data);
-      if (resposta.ok || !isUnseen) atual.current.marcar(!resposta.ok);
-    },
-    [take],
-  );
+  return async (isAtual = () => true, isUnseen = false): Promise<void> => {
+    const isLatest = take();
+    const resposta = await settle(atual.current.pedir);
+    if (!isLatest() || !isAtual() || (isUnseen && atual.current.flEmUso)) return;
+    if (resposta.ok) atual.current.aplicar(resposta.data);
+    if (resposta.ok || !isUnseen) atual.current.marcar(!resposta.ok);
+  };
 }

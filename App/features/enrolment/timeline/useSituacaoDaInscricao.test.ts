@@ -1,6 +1,7 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 
 import {localServer} from '../../../testing/localServer';
+import {tiramAsEtapas} from './tiramAsEtapas';
 import {useSituacaoDaInscricao} from './useSituacaoDaInscricao';
 
 const server = localServer();
@@ -51,25 +52,33 @@ test('a read that fails after everything is read anew takes no step away', async
   expect(result.current.flPossuiErro).toBe(false);
 });
 
-test.each([
-  ['getCandidatoVirouAluno', '1', false],
-  ['getCampanhasAtivas', '0', false],
-  // The buttons that pay the fee wait for it.
-  ['getCampanhasAtivas', '1', true],
-])('%s fails late, with the exam at "%s": the steps that show go: %s', async (alvo, flAprovado, flErro) => {
-  await server.control.change('', 'vestibulares', {880201: exame(flAprovado)});
-  await server.control.fault(alvo, {hold: true, status: 500});
+const naProva = {flVestibularPendente: true};
+test.each<[...Parameters<typeof tiramAsEtapas>, boolean]>([
+  [{vestibular: 'tarde'}, naProva, [], true],
+  [{aluno: 'cedo'}, {}, [], true],
+  [{aluno: 'tarde'}, {}, [], false],
+  [{campanhas: 'cedo'}, naProva, undefined, true],
+  [{campanhas: 'cedo'}, {}, [], false],
+  [{campanhas: 'tarde'}, naProva, undefined, false],
+  [{campanhas: 'tarde'}, {}, undefined, true],
+  [{campanhas: 'tarde'}, {}, [], false],
+])('%j failed, with %j and the campaigns %j: the steps go: %s', (falhas, lida, campanhas, flVao) =>
+  expect(tiramAsEtapas(falhas, lida, campanhas)).toBe(flVao),
+);
+
+test('campaigns that failed late take the steps away once the fee could be paid', async () => {
+  await server.control.change('', 'vestibulares', {880201: exame('0')});
+  await server.control.fault('getCampanhasAtivas', {hold: true, status: 500});
   const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
   await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
   await server.control.release();
-  const lido = async () => (await server.control.received(alvo))[0].status;
+  const lido = async () => (await server.control.received('getCampanhasAtivas'))[0].status;
   await waitFor(async () => expect(await lido()).toBe(500));
-  await act(() => result.current.onAtualizarDadosVestibular());
-  expect(result.current.flPossuiErro).toBe(flErro);
-
-  await server.control.change('', 'vestibulares', {880201: exame('1')});
-  await act(() => result.current.onAtualizarDadosVestibular());
-  expect(result.current.flPossuiErro).toBe(alvo === 'getCampanhasAtivas');
+  for (const flAprovado of ['0', '1']) {
+    await server.control.change('', 'vestibulares', {880201: exame(flAprovado)});
+    await act(() => result.current.onAtualizarDadosVestibular());
+    expect(result.current.flPossuiErro).toBe(flAprovado === '1');
+  }
 });
 
 test('an unseen reading learns of the paid fee, and closes no request that is being put together', async () => {

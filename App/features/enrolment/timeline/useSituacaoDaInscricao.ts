@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
 import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
@@ -8,7 +8,6 @@ import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useCaptacaoService} from '../public/useCaptacaoService';
-import {mensagemDoPagamento} from '../steps/payment/mensagemDoPagamento';
 import {ditoAoCandidato, type PassoFeito} from './ditoAoCandidato';
 import {etapasDaInscricao, isSegurancaPublica} from './etapasDaInscricao';
 import {
@@ -19,6 +18,7 @@ import {
   lerVestibular,
 } from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
+import {type Falhas, tiramAsEtapas} from './tiramAsEtapas';
 import {useLeitura} from './useLeitura';
 
 const api = once(() => CandidatoCentralApi.create());
@@ -34,18 +34,13 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const [campanhas, setCampanhas] = useState<CampanhaAtiva[]>();
   const [novoAluno, setNovoAluno] = useState<{nrAluno?: Codigo | null}>();
   const [flFetching, setFlFetching] = useState(true);
-  const [falhas, setFalhas] = useState<Readonly<Record<string, boolean>>>({});
-  const pedindo = useRef(false);
-  useLayoutEffect(() => {
-    pedindo.current = lida.flPedindoAproveitamento ?? false;
-  });
+  const [falhas, setFalhas] = useState<Falhas>({});
 
   const {cdCandidato} = inscricao;
   const cdConcurso = inscricao.cdConcurso ?? '';
   const flSegurancaPublica = isSegurancaPublica(inscricao);
-  const flPagavel = !mensagemDoPagamento(lida);
-  const marcar = (leitura: string) => (flFalhou: boolean) =>
-    setFalhas(antes => ({...antes, [leitura]: flFalhou}));
+  const marcar = (leitura: keyof Falhas) => (flFalhou: boolean) =>
+    setFalhas(antes => ({...antes, [leitura]: flFalhou && (flFetching ? 'cedo' : 'tarde')}));
   const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
   const daInscricao = <T>(
     passo: PassoFeito | undefined,
@@ -61,9 +56,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const atualizarVestibular = useLeitura(
     daInscricao('vestibular', api().getDadosVestibular, data => lerVestibular(data, flSegurancaPublica)),
   );
-  const atualizarAproveitamento = useLeitura(
-    daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
-  );
+  const atualizarAproveitamento = useLeitura({
+    ...daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
+    // An older credit transfer would close the one that is being put together.
+    flEmUso: lida.flPedindoAproveitamento,
+  });
   const atualizarSelfie = useLeitura(daInscricao('selfie', buscarDadosTroteDoBem, lerSelfie));
   const atualizarComprovante = useLeitura(
     daInscricao('comprovante', api().getDadosSegurancaPublica, lerComprovanteVinculo),
@@ -72,66 +69,45 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const atualizarAluno = useLeitura({
     pedir: () => api().getCandidatoVirouAluno(cdCandidato),
     aplicar: data => setNovoAluno(data?.['0']),
-    // Whoever is busy with the steps by then loses neither them nor the files picked there.
-    marcar: flFalhou => marcar('aluno')(flFalhou && flFetching),
+    marcar: marcar('aluno'),
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
     // No campaign any more leaves those that were known.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
-    // The same, unless the fee could be paid, now or once a step is done: its buttons wait for this.
-    marcar: flFalhou => {
-      marcar('campanhas')(flFalhou && (flFetching || flPagavel));
-      marcar('pagamento')(flFalhou);
-    },
+    marcar: marcar('campanhas'),
   });
 
   /** One read after the other; none is held up by the failure of another. */
-  const ler = useCallback(
-    async (isUnseen: boolean) => {
-      const isLatest = take();
-      void atualizarAluno(isLatest, isUnseen);
-      void atualizarCampanhas(isLatest, isUnseen);
-      const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
-      if (flSegurancaPublica) leituras.push(atualizarComprovante);
-      for (const leitura of leituras) {
-        // An older credit transfer would close the one that is being put together.
-        const isAtual = () =>
-          isLatest() && !(isUnseen && pedindo.current && leitura === atualizarAproveitamento);
-        // What an older refresh still learns, its failures too, says nothing about a newer one.
-        await leitura(isAtual, isUnseen);
-        if (!isLatest()) return;
-      }
-      setTimeout(async () => {
-        if (isLatest()) await atualizarMensalidade(isLatest, isUnseen);
-        if (isLatest()) setFlFetching(false);
-      }, ESPERA_DA_MENSALIDADE);
-    },
-    [
-      take,
-      flSegurancaPublica,
-      atualizarAluno,
-      atualizarCampanhas,
-      atualizarVestibular,
-      atualizarAproveitamento,
-      atualizarSelfie,
-      atualizarComprovante,
-      atualizarMensalidade,
-    ],
-  );
-  useEffect(() => void ler(false), [ler]);
+  const ler = async (isUnseen: boolean) => {
+    const isLatest = take();
+    void atualizarAluno(isLatest, isUnseen);
+    void atualizarCampanhas(isLatest, isUnseen);
+    const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
+    if (flSegurancaPublica) leituras.push(atualizarComprovante);
+    for (const leitura of leituras) {
+      // What an older refresh still learns, its failures too, says nothing about a newer one.
+      await leitura(isLatest, isUnseen);
+      if (!isLatest()) return;
+    }
+    setTimeout(async () => {
+      if (isLatest()) await atualizarMensalidade(isLatest, isUnseen);
+      if (isLatest()) setFlFetching(false);
+    }, ESPERA_DA_MENSALIDADE);
+  };
+  const abrir = useEffectEvent(() => void ler(false));
+  useEffect(() => abrir(), []);
 
-  const fetchAll = useCallback(() => {
+  const fetchAll = () => {
     setFlFetching(true);
     setFalhas({});
     return ler(false);
-  }, [ler]);
+  };
 
-  const {pagamento: flSemCampanhas = false, ...dosPassos} = falhas;
   return {
     flFetching,
     /** Until what failed has come, unseen too. */
-    flPossuiErro: Object.values(dosPassos).includes(true) || (flSemCampanhas && !campanhas && flPagavel),
+    flPossuiErro: tiramAsEtapas(falhas, lida, campanhas),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
