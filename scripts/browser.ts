@@ -56,8 +56,9 @@ const isOffered = (name: string) =>
  */
 export async function provideBrowser(): Promise<string> {
   const found = await findBrowser();
-  if (found && (found === process.env.CHROMIUM_PATH || found.endsWith(SHELL) || !isOffered(SHELL)))
-    return found;
+  const wanted = process.env.CHROMIUM_PATH;
+  if (wanted && found !== wanted) console.warn(`${wanted} doesn't start: another one is used.`);
+  if (found && (found === wanted || found.endsWith(SHELL) || !isOffered(SHELL))) return found;
   console.log(`Installing a browser for the flows${found ? `, quicker than ${found}` : ''}.`);
   if (!found && existsSync('/usr/bin/apt-get')) apt('update');
   const installed =

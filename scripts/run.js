@@ -52,6 +52,7 @@ function install() {
   };
   const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
   for (const signal of signals) process.on(signal, giveUp);
+  npm.on('error', ({message}) => fail(`npm could not be started: ${message}`));
   npm.on('exit', status => {
     for (const signal of signals) process.off(signal, giveUp);
     if (status !== 0) fail('The packages could not be installed; the lines above say why.');

@@ -40,6 +40,8 @@ export interface HtmlContentProps {
 }
 
 const LINE_HEIGHT = 30;
+/** For the number of a list's item: it holds "III.". */
+const MARKER_WIDTH = 30;
 const IGNORED_STYLES: CSSPropertyNameList = [
   'textAlign',
   'textDecorationStyle',
@@ -97,12 +99,14 @@ export default function HtmlContent({
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
   const escolher = useSurroundingChoice();
-  const renderersProps = useMemo(
-    () => ({
+  const renderersProps = useMemo(() => {
+    const largura = {minWidth: MARKER_WIDTH * fontScale};
+    return {
       a: {onPress: (_: unknown, address: string) => (escolher ? escolher() : void links.open(address))},
-    }),
-    [escolher],
-  );
+      // Long numbers, and large ones, would be cut off: "III." and "IV." would be the same.
+      ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: largura, markerTextStyle: largura},
+    };
+  }, [escolher, fontScale]);
 
   return (
     <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>

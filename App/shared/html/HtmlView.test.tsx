@@ -1,5 +1,5 @@
 import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
-import {Dimensions} from 'react-native';
+import {Dimensions, StyleSheet} from 'react-native';
 import type {WebViewProps} from 'react-native-webview';
 
 import {AppProviders} from '../../AppProviders';
@@ -139,4 +139,10 @@ test.each([
   await show(html);
   expect(await screen.findByText('a')).toBeOnTheScreen();
   expect(performance.now() - began).toBeLessThan(4000);
+});
+
+test('a long number of a list has the room that it needs', async () => {
+  await show('<ol type="i" start="18"><li>a</li><li>b</li></ol>');
+  const {width} = StyleSheet.flatten((await screen.findByText('xviii.')).props.style);
+  expect(width).toBeGreaterThan(60);
 });

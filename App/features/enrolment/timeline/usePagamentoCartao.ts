@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import {pause} from '../../../core/dates/pause';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -8,7 +9,6 @@ import {primeiraMensalidade} from '../primeiraMensalidade';
 
 // The former page has to be gone before the next one is drawn, and that one drawn before it shows.
 const ESPERA = 1000;
-const esperar = () => new Promise(resolve => setTimeout(resolve, ESPERA));
 
 /** The card-payment page in a sheet of the screen, so that no reload takes it from somebody who is paying. */
 export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boolean) {
@@ -27,9 +27,9 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boo
     cdHtml,
     onAbrirPagamentoCartao: async (pagina: string) => {
       setCdHtml(undefined);
-      await esperar();
+      await pause(ESPERA);
       setCdHtml(pagina);
-      await esperar();
+      await pause(ESPERA);
       // Another sheet may be open by then, or the fee paid.
       if (!isOnTop() || impedido.current) return;
       esquecer.current = await mensalidade.iniciar();
