@@ -89,6 +89,8 @@ test('"Responder" stands in the middle of its button, beside a taller one', asyn
     const {y, height} = await boxOf(locator);
     return y + height / 2;
   };
+  // The formulas of the options move the button as they come.
+  await expect(page.getByRole('img', {name: '3', exact: true})).toBeVisible();
   expect((await boxOf(botao(page, 'Responder'))).height).toBeGreaterThan(50);
   expect(await meioDe(page.getByText('Responder', {exact: true}))).toBeCloseTo(
     await meioDe(botao(page, 'Responder')),
