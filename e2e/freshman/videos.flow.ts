@@ -129,17 +129,21 @@ test.describe('a student who has commented on a video before', () => {
     await abrirVideo();
     await campo.fill('Agora está bom');
     await botao(page, 'Enviar opinião').click();
-    await expect(botao(page, 'Enviar opinião')).toBeDisabled();
+    // By then the screen is held still.
+    const envios = async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length;
+    await expect.poll(envios).toBe(1);
     await page.clock.fastForward(20_000);
-    await page.goBack();
+    // The way back opens a moment after the clock has told so.
+    await expect(async () => {
+      await page.goBack();
+      await expect(campo).toHaveCount(0, {timeout: 3000});
+    }).toPass();
     await botao(page, 'Voltar').click();
     await abrirVideo();
     await expect(campo).toHaveValue('Agora está bom');
     await botao(page, 'Não').click();
     await server.control.release();
-    await expect
-      .poll(async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length)
-      .toBe(2);
+    await expect.poll(envios).toBe(2);
     await expect
       .poll(() => marcas(server, '363456-2'))
       .toContainEqual(

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, test, touchable} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -58,6 +58,9 @@ test('where the first page fits the screen the next one comes by itself, also af
   await naoCabe('GISELE RAMOS');
   await botao(page, /RENATA SOUZA LIMA/).click();
   await page.getByPlaceholder('Digite sua mensagem').fill('Obrigada!');
+  // With the clock stands the pane against second taps.
+  await expect(page.getByText('Qualquer dúvida, é só escrever.')).toBeVisible();
+  await touchable(page);
   await page.clock.pauseAt(Date.now() + 60_000);
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Obrigada!', {exact: true})).toBeVisible();
