@@ -1,4 +1,7 @@
-/** What the work gives; undefined when it fails or takes longer than so many milliseconds. Never rejects. */
+/**
+ * Waits for `work`, but no longer than the given milliseconds. Resolves with the result, or with undefined if `work`
+ * fails or takes longer. Never rejects.
+ */
 export const atMost = <T>(milliseconds: number, work: Promise<T>): Promise<T | undefined> =>
   new Promise(resolve => {
     const timer = setTimeout(() => resolve(undefined), milliseconds);

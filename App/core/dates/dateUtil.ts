@@ -8,13 +8,13 @@ dayjs.extend(relativeTime);
 const MINUTE = 60000;
 const DAY = 1440 * MINUTE;
 
-/** Nothing, or a text that is no date, is shown as nothing. */
+/** Formats a date; gives an empty text for a missing or unreadable one. */
 const format = (pattern: string) => (value: Instant) => {
   const clock = wallClock(value);
   return clock.isValid() ? clock.format(pattern) : '';
 };
 
-/** Whole units, the fraction dropped; never the "-0" that would be shown as such. */
+/** Drops the fraction. Adding 0 turns -0 into 0, which would otherwise be shown as "-0". */
 const whole = (amount: number) => Math.trunc(amount) + 0;
 
 const isSameDate = (a: Instant, b: Instant) => wallClock(a).isSame(wallClock(b), 'day');
@@ -38,15 +38,15 @@ const operations = {
 
   isSameDate,
   isToday: (value: Instant) => isSameDate(value, Date.now()),
-  /** Before this very moment: today's past hours too. */
+  /** Compares with the current moment, not with the start of the day: an earlier hour of today counts as before. */
   isBeforeToday: (value: Instant) => instantOf(value) < Date.now(),
   /** Whole minutes from `b` to `a`. */
   diffMin: (a: Instant, b: Instant) => whole((instantOf(a) - instantOf(b)) / MINUTE),
-  /** Whole days from `b` to `a`, by the clock in São Paulo. */
+  /** Whole days from `b` to `a`, counted on the clock of São Paulo. */
   diffDays: (a: Instant, b: Instant) => whole((wallClock(a).valueOf() - wallClock(b).valueOf()) / DAY),
-  /** The distance from now in words, "3 dias". */
+  /** How far the date is from now, in words and without a direction: "3 dias". */
   parse: (value: Instant) => distance(value, true),
-  /** The distance from now with its direction, "há 3 dias" or "em 3 dias". */
+  /** How far the date is from now, with its direction: "há 3 dias" or "em 3 dias". */
   fromNow: (value: Instant) => distance(value, false),
 
   get getDate() {
@@ -55,9 +55,14 @@ const operations = {
   serverDate: () => new Date(),
   serverDateNow: () => Date.now(),
   serverDateParse: (value: Instant) => new Date(instantOf(value)),
-  /** From "09/03/2025 22:30:00" to milliseconds, written as a text; "NaN" for another pattern. */
+  /**
+   * Turns "09/03/2025 22:30:00" into milliseconds since the epoch, as a text. A text in any other format gives "NaN".
+   */
   ddmmyyyyhhmmssToTimeStamp: (text: string) => String(parseWallClock(text, 'DD/MM/YYYY HH:mm:ss')),
 };
 
-/** Dates as the university's systems mean them: by the clock in São Paulo, whatever zone the phone is in. */
+/**
+ * Reads and formats dates by the clock of São Paulo, which the university's systems use, whatever time zone the phone
+ * is set to.
+ */
 export const dateUtil = () => operations;

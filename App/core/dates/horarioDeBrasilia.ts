@@ -2,7 +2,10 @@ import {type Instant, instantOf, wallClock} from './saoPaulo';
 
 const MINUTE = 60000;
 
-/** Follows a time by which something begins or closes: says whose it is where the phone's clock shows another one. */
+/**
+ * The note " (Horário de Brasília)" to put after a time on the screen. Empty if the phone's clock shows the same time
+ * as São Paulo's, because then nobody can take the time for a local one.
+ */
 export function horarioDeBrasilia(value: Instant): string {
   const instant = instantOf(value);
   const local = instant - new Date(instant).getTimezoneOffset() * MINUTE;

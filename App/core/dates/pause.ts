@@ -1,3 +1,3 @@
-/** Ends after so many milliseconds. */
+/** Resolves after the given milliseconds. */
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise(resolve => setTimeout(resolve, milliseconds));

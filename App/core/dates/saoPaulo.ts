@@ -23,13 +23,14 @@ const clock = new Intl.DateTimeFormat('en-US', {
   hour: 'numeric',
 });
 const offsets = new Map<number, number>();
-/** The end of the last summer time that São Paulo has had. */
+/** When São Paulo's last summer time ended: the country has abolished it since. */
 const SUMMER_TIMES_END = Date.UTC(2019, 1, 17, 2);
 const NEXT_SUMMER = Date.UTC(2019, 11, 15);
 
 /**
- * São Paulo's distance from UTC in milliseconds. It had summer time until 2019, so it is no fixed number; phones
- * without an update since then believe that it still has.
+ * The difference between São Paulo's clock and UTC at a moment, in milliseconds. Until 2019 it changed with the
+ * summer time. Phones with outdated time zone data still apply a summer time after 2019: if this phone does, the
+ * fixed difference of -3 hours is used for all later dates.
  */
 const offsetAt = (instant: number): number =>
   instant >= SUMMER_TIMES_END && knownOffset(NEXT_SUMMER) !== -3 * HOUR ? -3 * HOUR : knownOffset(instant);
@@ -41,31 +42,33 @@ function knownOffset(instant: number): number {
   if (offset === undefined) {
     const fields: Record<string, number> = {};
     clock.formatToParts(hour * HOUR).forEach(({type, value}) => (fields[type] = Number(value)));
-    // Some phones call midnight hour 24, whatever they are asked for.
+    // Some phones write midnight as hour 24 in spite of the option `h23`.
     offset = Date.UTC(fields.year, fields.month - 1, fields.day, fields.hour % 24) - hour * HOUR;
     offsets.set(hour, offset);
   }
   return offset;
 }
 
-/** The moment at which the clock in São Paulo shows what `wall` shows as UTC. */
+/** Converts a time on São Paulo's clock into a moment. `wall` holds the clock's fields as if they were UTC. */
 function fromWallClock(wall: number): number {
   const before = offsetAt(wall - DAY);
   const after = offsetAt(wall + DAY);
-  // Summer time began at midnight: that day started at 01:00, which `before` gives for the skipped hour.
+  // Summer time began at midnight, so the hour from 00:00 to 01:00 didn't exist that day. A time within it is
+  // converted with the offset from before the change, which gives 01:00.
   return offsetAt(wall - after) === after && offsetAt(wall - before) !== before
     ? wall - after
     : wall - before;
 }
 
 /**
- * Milliseconds since the epoch; NaN for nothing or an unreadable text. A text without an offset is São Paulo's
- * wall-clock time, and one without a time is that calendar day.
+ * Converts a date into milliseconds since the epoch; NaN if it is missing or unreadable. A text without a UTC offset
+ * is read as São Paulo's time, and a text without a time as the start of that day in São Paulo.
  */
 export function instantOf(value: Instant): number {
   if (typeof value === 'number') return value;
   if (value instanceof Date) return value.getTime();
-  // Some servers write a date as a list of numbers, whatever was agreed.
+  // `String` is needed because some servers send a date as a list of numbers instead of a text. The result doesn't
+  // match `ISO`, so such a date counts as unreadable.
   const [, day, time = '00:00', seconds = ':00', fraction = '0', offset] =
     ISO.exec(String(value ?? '').trim()) ?? [];
   if (!day) return NaN;
@@ -79,13 +82,16 @@ function readOffset(offset: string): number {
   return (offset.startsWith('-') ? -minutes : minutes) * 60000;
 }
 
-/** What the clock in São Paulo shows at that moment, for reading its fields and for formatting. */
+/** The date and time that São Paulo's clock shows at the given moment, ready to be formatted. */
 export function wallClock(value: Instant): Dayjs {
   const instant = instantOf(value);
   return dayjs.utc(instant + offsetAt(instant)).locale('pt-br');
 }
 
-/** The moment at which the clock in São Paulo shows `text`, written in `pattern`; NaN when it doesn't match. */
+/**
+ * Reads a text such as "09/03/2025 22:30" as a time on São Paulo's clock and gives that moment; NaN if the text
+ * doesn't match `pattern`.
+ */
 export function parseWallClock(text: string, pattern: string): number {
   const wall = dayjs.utc(text, pattern, true);
   return wall.isValid() ? fromWallClock(wall.valueOf()) : NaN;

@@ -5,22 +5,22 @@ import {useCounter} from './useCounter';
 interface CountdownOptions {
   countStart?: number;
   intervalMs?: number;
-  /** Where it stops, 0 by default. */
+  /** The number at which the count stops, 0 by default. */
   countStop?: number;
   isIncrement?: boolean;
   onCountStop?: () => void;
 }
 
-/** From where the count runs, and since when. */
+/** The number from which the count is running, and the moment at which it started there. */
 interface Run {
   from: number;
   since: number;
 }
 
 /**
- * A count that goes by one each interval while it is started, and stops by itself at its limit. It counts the time that
- * has passed, so that it is right after the phone has slept. A value given to `startCountdown` or `resetCountdown`
- * counts at once, while it runs too.
+ * Counts down (or up, with `isIncrement`) by one each interval after `startCountdown`, and stops at `countStop`. The
+ * count is worked out from the time that has passed, so it is still right after the phone was asleep. A number given
+ * to `startCountdown` or `resetCountdown` replaces the current count at once, even while it is running.
  */
 export function useCountdown({
   countStart = 0,

@@ -11,23 +11,27 @@ interface Sent {
 
 const SentContext = createContext<Map<Request, Sent> | null>(null);
 
-/** The components in here send a request that several of them need only once: see `useSharedRequest`. */
+/** Lets the components inside it share the answers of requests that several of them need: see `useSharedRequest`. */
 export function SharedRequests({children}: {children: ReactNode}) {
   const [sent] = useState(() => new Map<Request, Sent>());
   return <SentContext value={sent}>{children}</SentContext>;
 }
 
-/** Drops the answers that have been shared so far: whoever is drawn next asks anew. */
+/**
+ * Gives a function that discards the shared answers, so that components mounted afterwards send their requests again.
+ */
 export function useForgetShared(): () => void {
   const sent = useContext(SentContext);
   return useCallback(() => sent?.clear(), [sent]);
 }
 
 /**
- * Gives back `request` so that the components within one `SharedRequests` share its answer: the first call of each
- * component takes the answer that another one has already asked for, every later call asks again. The function itself
- * is what they share it by, so it is made outside them. Nothing is shared across session numbers. Outside
- * `SharedRequests` each call asks.
+ * Wraps `request` so that several components inside the same `SharedRequests` send it only once.
+ *
+ * 1. The first call of each component takes over the answer if another component has already sent the request.
+ * 2. Every later call of that component sends the request again.
+ * 3. Answers are found by the function itself, so `request` must be defined outside the components.
+ * 4. Answers from an earlier session are never reused. Outside `SharedRequests` every call sends the request.
  */
 export function useSharedRequest<T>(request: () => Promise<T>): () => Promise<T> {
   const sent = useContext(SentContext);

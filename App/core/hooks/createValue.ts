@@ -1,4 +1,6 @@
-/** A value that lives outside React: `useSyncExternalStore(value.listen, value.get)`. */
+/**
+ * Creates a value that lives outside React. Components read it with `useSyncExternalStore(value.listen, value.get)`.
+ */
 export function createValue<T extends object>(initial: T) {
   let current = initial;
   const listeners = new Set<() => void>();

@@ -4,10 +4,14 @@ import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {createValue} from './createValue';
 
-/** What is under way, by name. A control shows its own; the rest of the page isn't drawn again for it. */
+/**
+ * Keeps track of running operations by name, so that the same one isn't started twice. A component can listen to a
+ * single operation and re-renders only when that one starts or ends.
+ */
 export function createOperations() {
   const running = createValue<Record<string, Promise<unknown> | undefined>>({});
-  // One of another session may never end.
+  // The session number is part of the key, because an operation started in an earlier session may never end and would
+  // block its name.
   const keyOf = (name: string) => `${session.number()} ${name}`;
   const find = (name: string) => running.get()[keyOf(name)];
 
@@ -25,18 +29,29 @@ export function createOperations() {
   return {
     listen: running.listen,
     isRunning: (name: string): boolean => find(name) !== undefined,
-    /** Starts it, or ends with the one of this name that is under way. */
+    /**
+     * Starts the operation. If one with this name is already running, starts nothing and gives that one's promise.
+     */
     join,
-    /** Resolves with nothing at once while one of this name is under way. */
+    /**
+     * Starts the operation. If one with this name is already running, starts nothing and resolves with undefined at
+     * once.
+     */
     once: async <T>(name: string, operation: () => Promise<T>): Promise<T | undefined> =>
       find(name) ? undefined : join(name, operation),
-    /** Starts it once none of this name is under way, in the order of the calls; never in another session. */
+    /**
+     * Waits until no operation with this name is running, then starts this one. Several waiting calls run in their
+     * order. If the session changes during the wait, the operation never starts and the promise never settles.
+     */
     async inTurn<T>(name: string, operation: () => Promise<T>): Promise<T> {
       const isCurrent = naSessao();
       while (find(name)) await find(name)?.catch(() => undefined);
       return isCurrent() ? join(name, operation) : new Promise(() => {});
     },
-    /** Ends once none is under way and gives what the last one gave, if anything; at once without one. */
+    /**
+     * Waits until no operation with this name is running. Resolves with the result of the last one, or with undefined
+     * if none was running.
+     */
     async ended(name: string): Promise<unknown> {
       let given: unknown;
       while (find(name)) given = await find(name)?.catch(() => undefined);
@@ -46,12 +61,13 @@ export function createOperations() {
 }
 
 /**
- * For what must not run twice. It outlives the screen that started it: whoever leaves and comes back meanwhile finds it
- * under way, and whoever reads its record waits for the end, or would see the state before it.
+ * The operations of the whole app, for what must not run twice: a payment, a booking, an upload. An operation goes on
+ * when its screen is closed. A student who opens the screen again sees it still running, and a screen that loads the
+ * affected data can first wait for its end with `ended`, because the server would otherwise still give the old state.
  */
 export const operations = createOperations();
 
-/** One operation of this name at a time, whichever screen asks for it. */
+/** Runs one operation with this name at a time in the whole app, whichever screen starts it. */
 export function useOperation(name: string) {
   return {
     isRunning: useSyncExternalStore(operations.listen, () => operations.isRunning(name)),

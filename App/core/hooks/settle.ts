@@ -1,11 +1,12 @@
-/** What a request answers: every API call does. */
+/** The answer of a request as `useLoad` takes it. Every call of an API client gives such an answer. */
 export type LoadAnswer<T> =
-  // `isMakeshift`: it stands in for what didn't come. An unseen reading leaves what shows instead.
+  // `isMakeshift`: the data is a substitute, because the real answer didn't come. A reload in the background ignores
+  // a substitute and keeps what the screen shows.
   | {ok: true; data?: T; isMakeshift?: boolean}
-  // `dsFalha` says why, in words for the student.
+  // `dsFalha`: why the request failed, in words for the student.
   | {ok: false; data?: unknown; dsFalha?: string};
 
-/** A request that throws or rejects counts as a failed answer. */
+/** Runs the request. If it throws or rejects, gives a failed answer instead. */
 export async function settle<T>(request: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {
   try {
     return await request();

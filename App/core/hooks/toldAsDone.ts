@@ -1,14 +1,27 @@
 import {session} from '../session/session';
 
-/** Longer than any system of the university needs to learn of a save. */
+/**
+ * How long the app insists on a change that the server's data doesn't show yet. Every system of the university learns
+ * of a change sooner.
+ */
 const LONGEST_MS = 5 * 60_000;
 
-/** Puts what was told over a record; gives back the same record when that tells it, too. */
+/**
+ * Applies the student's change to the server's data. Gives back the same object if the data already contains the
+ * change.
+ */
 type Put<R> = (record: R) => R;
 
 /**
- * What the student has been told as done stays done on the screen until the record tells it, too: some systems of the
- * university learn of it late. Make one for each record, outside the components, and put it over each answer:
+ * Keeps a change visible that the student has just made successfully, such as a booked exam. Some of the university's
+ * systems learn of a change only after minutes. Without this, the next reload would show the exam as not booked, and
+ * the student would book it again.
+ *
+ * 1. After the success call `tell` with the id of the thing and a function that applies the change to the data.
+ * 2. Pass every answer of the server through `over`, which applies all remembered changes.
+ * 3. A change is forgotten as soon as the server's data contains it, after five minutes, or when the session changes.
+ *
+ * Create one for each kind of data, outside the components:
  *
  *     agendados.tell(idExame, exames => …);
  *     useLoad(async () => { …; return {ok: true, data: agendados.over(data)}; });
@@ -18,11 +31,14 @@ export function toldAsDone<R>() {
   session.onRaise(() => told.clear());
 
   return {
-    /** Takes the place of what was told of the same thing before. */
+    /** Remembers the change. It replaces an earlier change of the same thing. */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
-    /** The student has undone it. */
+    /** Forgets the change, because the student has undone it. */
     forget: (thing: string | number): void => void told.delete(String(thing)),
-    /** A record that holds but some of the things tells which. */
+    /**
+     * Applies the remembered changes to the server's data. If the data covers only some of the things, `isIn` tells
+     * which; changes of the others stay remembered.
+     */
     over: (record: R, isIn: (thing: string) => boolean = () => true): R =>
       [...told].reduce((shown, [thing, {put, at}]) => {
         if (!isIn(thing)) return shown;

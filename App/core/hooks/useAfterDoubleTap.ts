@@ -3,14 +3,16 @@ import {useEffect, useState} from 'react';
 const DOUBLE_TAP_MS = 400;
 
 /**
- * False for a moment after the caller has been drawn. The second tap of two on what stood there before, or on what
- * opened the caller, lands on it, and was never meant for it.
+ * Gives false until 400 milliseconds after the component has appeared, then true. A control stays inactive that long,
+ * because the second tap of a quick double tap, which was meant for what stood in its place before, would otherwise
+ * press it.
  */
 export function useAfterDoubleTap(): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // A slow phone draws late, and brings the second tap later still.
+    // The time counts from the first frame that shows the component: a slow phone renders late and delivers the
+    // second tap late, too.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setReady(true), DOUBLE_TAP_MS);
     });

@@ -1,7 +1,10 @@
 import {useEffect, useState} from 'react';
 import {Image} from 'react-native';
 
-/** Width to height of the picture at this address; nothing until it is known, nor where it can't be read. */
+/**
+ * The width of the image at `address` divided by its height. Undefined until the image has been read, and if it can't
+ * be read.
+ */
 export function useAspectRatio(address: string | null | undefined): number | undefined {
   const [known, setKnown] = useState<{address: string; ratio: number}>();
 

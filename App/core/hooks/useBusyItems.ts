@@ -1,6 +1,10 @@
 import {useCallback, useRef, useState} from 'react';
 
-/** Which items of a list are at work. Two quick taps on one come before the next drawing: `ocupar` refuses the second. */
+/**
+ * Keeps track of which items of a list are being worked on, such as files being downloaded. `ocupar` marks an item
+ * and gives false if it was already marked. That also refuses the second of two quick taps, which arrives before the
+ * list has re-rendered.
+ */
 export function useBusyItems<Chave>() {
   const [ocupados, setOcupados] = useState<ReadonlySet<Chave>>(() => new Set());
   const emCurso = useRef(ocupados);

@@ -9,8 +9,10 @@ import {foreground} from '../platform/phone/foreground';
 import {useWait} from './useWait';
 
 /**
- * `envioUnico` for what the server may have several of that look alike. `ler` asks for their list: unseen when the screen
- * opens, on return and after each success. Where `flLer` is false nothing will be sent, and nothing is read.
+ * `envioComLista` for a screen: sends what must not arrive twice when the server may already hold similar records.
+ * `ler` requests the list of those records. The hook calls it in the background when the screen opens, when the
+ * student returns to the app and after each success, so that the list is at hand when the student presses "send".
+ * With `flLer` false nothing will be sent, so the list isn't requested.
  */
 export function useEnvioComLista<Lista>(ler: () => Promise<ApiResponse<Lista>>, flLer = true) {
   const latest = useRef(ler);

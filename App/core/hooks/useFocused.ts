@@ -1,7 +1,10 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useSyncExternalStore} from 'react';
 
-/** Whether the caller's screen is on top, drawn anew when that changes. Outside the screens it always is. */
+/**
+ * Whether the calling component's screen is the visible one. Re-renders when that changes. Always true for components
+ * outside the screens, such as the menu.
+ */
 export function useFocused(): boolean {
   const navigation = useContext(NavigationContext);
   const listen = useCallback(

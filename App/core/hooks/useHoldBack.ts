@@ -4,9 +4,10 @@ import {backButton} from '../platform/back/backButton';
 import {useOnTop} from './useOnTop';
 
 /**
- * Is asked before the student goes back from this screen, by whatever way: `useHoldBack(() => flEnviando)`. True
- * keeps the screen, so that the handler can also do something else instead. A screen is asked only while it is on top;
- * what lies above the screens (`isAbove`) always, and first.
+ * Calls `handler` whenever the student tries to leave this screen by going back. If it returns true, the screen stays
+ * open: `useHoldBack(() => flEnviando)`. The handler may also do something else instead, such as closing a panel. A
+ * screen's handler is called only while that screen is visible. With `isAbove`, for sheets and dialogs above the
+ * screens, it is always called, and before those of the screens.
  */
 export function useHoldBack(handler: () => boolean, isAbove = false): void {
   const isOnTop = useOnTop();

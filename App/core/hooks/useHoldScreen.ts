@@ -11,12 +11,14 @@ import {useTellIfAway} from './useTellIfAway';
 const LONGEST_HOLD_MS = 20_000;
 
 /**
- * Holds the screen still while something is sent whose end the student has to learn: `useHoldScreen(flEnviando)`. Its
- * fields and buttons take no touch, and neither going back nor the menu nor the app bar leads away. The same holds for
- * the sheet that calls it, and for those open over a screen that does; messages and dialogs that come meanwhile can be
- * answered. After 20 seconds the ways out open again, and only the content stays held.
+ * Blocks the screen while something is being sent whose result the student must see: `useHoldScreen(flEnviando)`.
  *
- * Gives `useTellIfAway` back, for whoever has left by the end.
+ * 1. Fields and buttons of the screen ignore touches. Going back, the menu and the app bar are blocked as well.
+ * 2. Sheets opened over the screen are blocked too. A sheet can also call this hook itself. Messages and dialogs that
+ *    appear meanwhile can be answered.
+ * 3. After 20 seconds the student may leave the screen again, but its fields and buttons stay blocked.
+ *
+ * Returns the function of `useTellIfAway`, which tells the result to a student who has left the screen.
  */
 export function useHoldScreen(flSegurar: boolean): ReturnType<typeof useTellIfAway> {
   const isOnTop = useOnTop();
@@ -35,7 +37,8 @@ export function useHoldScreen(flSegurar: boolean): ReturnType<typeof useTellIfAw
     };
   }, [flSegurar]);
   useEffect(() => (flSegurar ? hold(isShut) : undefined), [flSegurar, isShut, hold]);
-  // Asked before the sheets that were open already, which would close.
+  // Registered with `isAbove`, so that this handler is called before those of sheets that are already open. Otherwise
+  // going back would close such a sheet.
   useEffect(() => (isShut ? backButton.onBack(isOnTop, true) : undefined), [isShut, isOnTop]);
   useEffect(() => (isShut && isFocused ? segurarTela() : undefined), [isShut, isFocused]);
 

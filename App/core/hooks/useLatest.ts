@@ -2,8 +2,9 @@ import {useCallback, useEffect, useRef} from 'react';
 import {naSessao} from '../session/naSessao';
 
 /**
- * Hands out tickets for loads. A ticket holds until the next one is taken, the screen has gone or the session
- * has changed: an answer is written only while its ticket holds.
+ * Tells whether an answer is still wanted. Call the returned function when a load starts: it gives a function that
+ * returns true until the next load starts, the component unmounts or the session changes. An answer that arrives
+ * after that must be ignored.
  */
 export function useLatest(): () => () => boolean {
   const latest = useRef(0);

@@ -7,13 +7,16 @@ import {useLatest} from './useLatest';
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
   flFetching: boolean;
-  /** The latest load failed. `data` then still holds what the load before gave. */
+  /** The latest load failed. `data` still holds the result of the load before it. */
   flFalhou: boolean;
-  /** Why it failed, where the answer said so. */
+  /** Why the load failed, if the answer gave a reason. */
   dsFalha?: string;
-  /** Loads (again). Resolves with the data, or with nothing when the load failed or came too late. */
+  /** Loads (again). Resolves with the data, or with undefined if the load failed or a later load has replaced it. */
   fetch: (...args: A) => Promise<T | undefined>;
-  /** Reads once more what was loaded last, unseen: nothing spins, a failure changes nothing, nor does the same answer. */
+  /**
+   * Repeats the latest load in the background: no loading indicator appears, and the screen changes only if the
+   * request succeeds with different data.
+   */
   refresh: () => Promise<void>;
 }
 
@@ -34,10 +37,13 @@ interface State<T> {
 const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
 
 /**
- * Loads when the screen opens, and afresh when `key` changes (the code of the subject shown, for instance).
- * With `manual` it loads only when `fetch` is called, which then passes its arguments on; another `key` still empties it.
+ * Loads data for a screen and tells how the load stands.
  *
- * The latest load wins, and nothing is written after the screen has gone or the session has changed.
+ * 1. Loads when the component mounts, and again when `key` changes, for instance the code of the subject shown. The
+ *    data of the old key is no longer shown then.
+ * 2. With `manual` it loads only when `fetch` is called, and hands that call's arguments to `fetcher`.
+ * 3. If several loads overlap, only the latest one counts.
+ * 4. Answers that arrive after the component has unmounted or the session has changed are ignored.
  */
 export function useLoad<T>(
   fetcher: () => Promise<LoadAnswer<T>>,
@@ -104,7 +110,8 @@ export function useLoad<T, A extends unknown[]>(
         flFetching: true,
         flFalhou: false,
       }));
-      // A button hands its press event over: only a manual load takes arguments.
+      // Only a manual load takes arguments. Otherwise `fetch` may be used directly as `onPress`, and its argument is
+      // then the press event, which the fetcher must not receive.
       return begin(manual ? args : []);
     },
     [begin, manual],
@@ -113,7 +120,7 @@ export function useLoad<T, A extends unknown[]>(
   const refresh = useCallback(async () => {
     const before = asked.current;
     await before?.ended;
-    // A load that began meanwhile brings the news itself.
+    // If another load has started during the wait, it brings the newest data itself, so there is nothing to repeat.
     if (before && before === asked.current && before.key === latest.current.key)
       await load(before.args, true);
   }, [load]);

@@ -6,7 +6,7 @@ import {useLoad} from './useLoad';
 export interface Page<T> {
   itens: readonly T[];
   temMais: boolean;
-  /** The page to ask for next, where that is another than the one after this. */
+  /** The number of the next page to request, if it isn't simply this page's number plus one. */
   proxima?: number;
 }
 
@@ -19,9 +19,10 @@ interface Loaded<T> {
 const NONE: readonly never[] = [];
 
 /**
- * `useLoad` for a list that loads page by page, counted from 0. `fetch` starts again at the first page,
- * `fetchMais` adds the next one, and `refresh` reads all that were asked for. A page that failed or was overtaken is the
- * next one asked for, so none is lost.
+ * `useLoad` for a list that the server delivers page by page, counted from 0. `fetch` loads the first page again,
+ * `fetchMais` adds the next page, and `refresh` loads all pages that were requested so far, in the background. After
+ * a page has failed, or its answer was replaced by a later load, `fetchMais` requests the same page again, so no page
+ * is skipped.
  */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
@@ -29,7 +30,7 @@ export function useLoadPages<T>(
 ) {
   const wanted = useRef<'first' | 'next' | 'shown'>('shown');
   const loaded = useRef<Loaded<T>>(undefined);
-  /** How many pages were asked for, counting one that is on its way or has failed. */
+  /** How many pages have been requested so far, including one that is still loading or has failed. */
   const reach = useRef(0);
   const [isNext, setIsNext] = useState(false);
 
@@ -41,7 +42,7 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // Another list, or none yet.
+    // Without loaded pages (the first load, or another `key`) the count starts anew.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;
@@ -81,7 +82,7 @@ export function useLoadPages<T>(
     flFetching: flFetching && !isMais,
     flFetchingMais: flFetching && isMais,
     flFalhou: flFalhou && !isMais,
-    /** The next page failed: `fetchMais` asks for it again. */
+    /** The next page failed to load. `fetchMais` requests it again. */
     flFalhouMais: flFalhou && isMais,
     dsFalha,
     fetch: useCallback(async () => void (await start(false)), [start]),

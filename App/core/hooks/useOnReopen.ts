@@ -1,7 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useLayoutEffect, useRef} from 'react';
 
-/** Acts each time the student comes back to the screen from another one, not when it opens. */
+/**
+ * Runs `action` each time the student returns to this screen from another one. It doesn't run when the screen first
+ * opens.
+ */
 export function useOnReopen(action: () => void): void {
   const latest = useRef(action);
   const flAberta = useRef(false);

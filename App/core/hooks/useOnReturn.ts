@@ -2,7 +2,9 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {foreground} from '../platform/phone/foreground';
 
-/** Acts each time that the student comes back to the app, also while another screen covers this one. */
+/**
+ * Runs `action` each time the student returns to the app from another app, even if another screen covers this one.
+ */
 export function useOnReturn(action: () => void): void {
   const latest = useEffectEvent(action);
   useEffect(() => foreground.onReturn(() => latest()), []);

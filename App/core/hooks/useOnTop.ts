@@ -2,8 +2,9 @@ import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useEffect, useRef} from 'react';
 
 /**
- * Tells whether the screen that asked is still there and on top. A late answer navigates, opens something or
- * raises an alert only then.
+ * Gives a function that tells whether the calling screen is still open and visible. Check it after each `await`
+ * before navigating, opening something or showing an alert: otherwise a late answer would disturb the student on
+ * another screen.
  */
 export function useOnTop(): () => boolean {
   const navigation = useContext(NavigationContext);

@@ -4,8 +4,8 @@ import {foreground} from '../platform/phone/foreground';
 import {useOnTop} from './useOnTop';
 
 /**
- * Asks every so many milliseconds, the first time after the first of them, until `isOver`. While the student is on
- * another screen or in another app it asks nothing.
+ * Calls `ask` at a fixed interval until `isOver` is true. The first call comes after one interval. No call is made
+ * while the student is on another screen or in another app.
  */
 export function usePolling(ask: () => void, milliseconds: number, isOver: boolean): void {
   const isOnTop = useOnTop();

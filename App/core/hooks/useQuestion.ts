@@ -2,7 +2,11 @@ import {useCallback, useRef} from 'react';
 
 import {dialog, type DialogButton} from '../platform/dialog';
 
-/** Asks before something that can't be taken back. Two quick taps ask once: a second "yes" would do it again. */
+/**
+ * Shows a dialog with a question, such as the confirmation before a deletion. While the dialog is open, further calls
+ * are ignored. Two quick taps would otherwise open two dialogs, and answering "yes" in both would run the action
+ * twice.
+ */
 export function useQuestion(): (titulo: string, mensagem: string, respostas: DialogButton[]) => void {
   const flAberta = useRef(false);
   return useCallback((titulo, mensagem, respostas) => {

@@ -7,7 +7,7 @@ import {useWhenOnTop} from './useWhenOnTop';
 
 export interface Releitura {
   fetch: () => unknown;
-  /** The same, unseen, as `useLoad` does it. */
+  /** Loads the same data again in the background, like `refresh` of `useLoad`. */
   refresh: () => unknown;
 }
 
@@ -19,25 +19,36 @@ interface Reader {
 const readers = new Set<Reader>();
 let latest = {at: 0, isCurrent: () => false};
 
-/** Tells that the server has accepted what the student saved, where the lists that show it are being read anyway. */
+/**
+ * Call this after the server has accepted a change, if the lists that show it are being reloaded anyway. All screens
+ * with `useReloadAfterSave` then reload in the background two seconds later. Otherwise call `announceSave`.
+ */
 export function expectNews(): void {
   latest = {at: Date.now(), isCurrent: naSessao()};
   readers.forEach(({awaitNews}) => awaitNews());
 }
 
-/** Tells that the server has accepted what the student saved. */
+/**
+ * Call this after the server has accepted a change. All screens with `useReloadAfterSave` reload at once, and again
+ * in the background two seconds later.
+ */
 export function announceSave(): void {
   readers.forEach(({reload}) => reload());
   expectNews();
 }
 
-// Meanwhile the bank, the university's website or a teacher may have changed the record.
+// The bank, the university's website or a teacher may have changed the data while the student was in another app.
 foreground.onReturn(expectNews);
 
 /**
- * Reads the screen's data again after a save (`announceSave`) and, unseen, once more when all systems know of it; unseen
- * also when the student comes back to the app. While another screen covers this one it waits. Whatever opens right after
- * a save reads twice, too.
+ * Keeps the screen's data up to date without the student's doing:
+ *
+ * 1. After a save in the app (`announceSave`) it loads the data again at once, and two seconds later once more in the
+ *    background, because some of the university's systems learn of a change that late.
+ * 2. When the student returns to the app, it loads the data in the background two seconds later: the bank, the
+ *    university's website or a teacher may have changed something meanwhile.
+ * 3. If another screen covers this one, it waits until this one is visible again.
+ * 4. A screen that opens within two seconds after a save also loads its data a second time.
  */
 export function useReloadAfterSave({fetch, refresh}: Releitura): void {
   const isWaiting = useRef(false);

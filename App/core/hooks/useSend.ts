@@ -2,8 +2,9 @@ import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {naSessao} from '../session/naSessao';
 
 /**
- * One send at a time: a call made while another runs is refused and resolves with nothing. So does one whose
- * session has changed meanwhile. A sender that rejects rejects here too.
+ * Sends one thing at a time. A call made while an earlier one is still running is ignored and resolves with
+ * undefined. A call also resolves with undefined if the session has changed by the time the answer arrives. If
+ * `sender` rejects, the call rejects as well.
  */
 export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<R>) {
   const latestSender = useRef(sender);

@@ -5,9 +5,11 @@ import {naSessao} from '../session/naSessao';
 import {useOnTop} from './useOnTop';
 
 /**
- * For the end of something sent: whoever has left the screen or sheet by then hears of it in a dialog, wherever he is.
- * `if (!tellIfAway('Sucesso!', 'Seu atendimento foi registrado.')) navigate('SaeScreen');`
- * True means that he has left, so that there is nothing more to do here.
+ * Tells the result of a send to a student who has left the screen or closed the sheet meanwhile. In that case the
+ * returned function shows the text in a dialog and gives true, and the caller has nothing more to do. If the student
+ * is still there it gives false, and the screen shows the result itself:
+ *
+ *     if (!tellIfAway('Sucesso!', 'Seu atendimento foi registrado.')) navigate('SaeScreen');
  */
 export function useTellIfAway(): (title: string, message?: string) => boolean {
   const isOnTop = useOnTop();

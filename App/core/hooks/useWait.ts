@@ -3,8 +3,8 @@ import {useCallback, useEffect, useRef} from 'react';
 import {useOnTop} from './useOnTop';
 
 /**
- * `wait(1000, action)` acts after so many milliseconds, unless the student has left the screen by then or another wait
- * has begun.
+ * Gives a function that runs an action later: `wait(1000, action)` runs it after one second. The action is dropped if
+ * the student has left the screen by then, or if `wait` is called again before.
  */
 export function useWait(): (milliseconds: number, action: () => void) => void {
   const isOnTop = useOnTop();

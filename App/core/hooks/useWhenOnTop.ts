@@ -4,8 +4,9 @@ import {useCallback, useContext, useEffect, useLayoutEffect, useRef} from 'react
 import {useOnTop} from './useOnTop';
 
 /**
- * Gives `action` back for late answers: called while another screen covers this one, it acts once this one is on top
- * again, with what the latest call gave it; otherwise at once. Once the screen has gone, never.
+ * Wraps `action` for answers that arrive late. If the screen is visible, a call runs the action at once. If another
+ * screen covers it, the action runs as soon as this screen is visible again, once, with the arguments of the latest
+ * call. After the screen has closed, it never runs.
  */
 export function useWhenOnTop<A extends unknown[]>(action: (...args: A) => void): (...args: A) => void {
   const navigation = useContext(NavigationContext);
