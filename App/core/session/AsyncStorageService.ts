@@ -2,28 +2,31 @@ import {keyValue, type KeyValuePair} from '../platform/storage/keyValue';
 import {session} from './session';
 import {unawaited} from './unawaited';
 
-/** Key-value storage for plain code. An empty text counts as no value. */
+/** Reads and writes the phone's key-value storage from code outside React. Components use `useStorageService`. */
 export class AsyncStorageService {
   get(key: string): Promise<string | null> {
     return keyValue.get(key);
   }
 
-  /** Writes nothing for an empty value: blank a key through `multiSet`. */
+  /** Stores the value. An empty value is ignored: to empty a key, store "" with `multiSet`. */
   set(key: string, value: string | null | undefined): Promise<void> {
     return value ? unawaited(keyValue.set(key, value)) : Promise.resolve();
   }
 
-  /** The pairs in the order of the keys; null for a key never written. */
+  /**
+   * Gives a key and its value for each requested key, in the same order. The value of a key that was never stored is
+   * null.
+   */
   multiGet(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]> {
     return keyValue.multiGet(keys);
   }
 
-  /** The callback runs when the write has ended, failed or not. */
+  /** Stores several values, then runs `callback`, even if storing them failed. */
   multiSet(pairs: readonly KeyValuePair[], callback: () => void = () => undefined): Promise<void> {
     return unawaited(keyValue.multiSet(pairs).finally(callback));
   }
 
-  /** Blanks the session keys. The callback runs when that has ended, failed or not. */
+  /** Empties the stored keys that belong to the session, then runs `callback`, even if that failed. */
   clear(callback: () => void = () => undefined): Promise<void> {
     return session.clear().then(callback);
   }

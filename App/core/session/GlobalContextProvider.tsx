@@ -16,18 +16,21 @@ interface Fields {
   userDetail: UserDetail | null;
   ultimoUsuario: string | null;
   flagsControleServico: ControleServico[] | null;
-  /** null until the student type has been looked up; "" when the look-up ended without one. */
+  /** The kind of student. Null until the server has been asked; "" if it gave none. */
   tipoAluno: string | null;
-  /** The appearance applied now: 1 light, 2 dark. */
+  /** The appearance in use: 1 light, 2 dark. */
   aparencia: number | null;
 }
 
 interface State extends Fields {
-  /** The usage-log session as it was stored when the app started. */
+  /** The id of the usage log's session, as it was stored when the app started. */
   idSessao: string | null;
-  /** When the app started, the last login had been neither refused nor left: the app signs in by itself. */
+  /**
+   * Whether the app signs in by itself at its start: the last login was neither refused nor abandoned, and the
+   * student hasn't signed out.
+   */
   flLoginAberto: boolean;
-  /** The stored session has been loaded, or could not be read. */
+  /** Whether the stored session has been read. Also true if reading it failed. */
   flAppInicializado: boolean;
 }
 
@@ -36,12 +39,12 @@ type Setters = {[K in keyof Fields as `set${Capitalize<K>}`]: (value: Fields[K])
 export interface GlobalContextValue extends State, Setters {
   logUtil: LogUtilInstance;
   cdUsuario: string | undefined;
-  /** The code of the first course, which counts as the current one. */
+  /** The code of the student's first course, which the app treats as the current one. */
   cdCurso: string | undefined;
   cursoList: Curso[];
-  /** Blanks the session keys in storage; the context keeps its values. */
+  /** Empties the session keys in the phone's storage. The context keeps its values. */
   limparSessao: (callback?: () => void) => Promise<void>;
-  /** Empties the session part of the context; storage keeps its values. */
+  /** Empties the session's values in the context. The phone's storage keeps its own. */
   limparContext: () => void;
 }
 
@@ -60,7 +63,10 @@ const INITIAL_STATE: State = {
   flAppInicializado: false,
 };
 
-/** Every screen reads the context: a value that is set again, or a list fetched again, must not redraw them. */
+/**
+ * Changes the state only if a value really differs. Every screen reads this context, so setting an equal value would
+ * re-render all of them.
+ */
 const withFields = (fields: Partial<State>) => (current: State) => {
   const names = Object.keys(fields) as (keyof State)[];
   return names.every(name => isSame(fields[name], current[name])) ? current : {...current, ...fields};
@@ -73,7 +79,7 @@ function limparSessao(callback: () => void = () => undefined): Promise<void> {
   return session.clear().then(callback);
 }
 
-/** Holds what the screens know about the signed-in student. */
+/** Gives all screens the data of the signed-in student. */
 export function GlobalContextProvider({children}: {children: ReactNode}) {
   const [state, setState] = useState(INITIAL_STATE);
 

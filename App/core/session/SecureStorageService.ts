@@ -1,6 +1,9 @@
 import {session} from './session';
 
-/** The student's login name and password, in the phone's credential store. No clear or sign-out removes them. */
+/**
+ * Reads and writes the student's login name and password in the phone's encrypted storage. They stay there after a
+ * sign-out, so that the login screen can fill them in.
+ */
 export const SecureStorageService = {
   getCredenciais: session.credenciais,
   setCredenciais: session.setCredenciais,

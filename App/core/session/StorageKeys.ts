@@ -1,7 +1,7 @@
-/** The list of downloaded files. */
+/** The storage key for the list of downloaded files. */
 export const CACHE_ARQUIVO_KEY = 'cacheArquivos';
 
-/** What a session clear blanks, in the order of its writing. */
+/** The storage keys that are emptied when a session ends. */
 export const ChavesLimpezaSessao = [
   'idSessao',
   'token',

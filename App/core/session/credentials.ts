@@ -6,7 +6,10 @@ import {parseStored} from './parseStored';
 import {tell} from './sessionChanges';
 import {unawaited} from './unawaited';
 
-/** The login names that the remembered password was accepted for: a person's CPF and accounts. */
+/**
+ * The storage key for the login names that belong to the stored password. One person can sign in with the CPF and
+ * with several student accounts.
+ */
 const LOGINS_DA_SENHA = 'loginsDaSenha';
 
 interface Remembered extends VaultCredentials {
@@ -14,11 +17,17 @@ interface Remembered extends VaultCredentials {
 }
 
 const inOrder = callQueue();
-/** The pair of this run of the app: it holds also where the phone's store can't be written. */
+/**
+ * The current login name and password. Kept in memory as well, so that they are also known if the phone's encrypted
+ * storage can't be written.
+ */
 let current: VaultCredentials | undefined;
-/** What was remembered before a login that has been neither accepted nor refused yet. */
+/**
+ * The credentials stored before the running login attempt. `restore` brings them back if the server refuses the new
+ * ones. Undefined if no attempt is running.
+ */
 let before: Remembered | undefined;
-/** The latest write to the phone's store. */
+/** The latest write to the phone's encrypted storage, so that `accept` can wait for its end. */
 let stored: Promise<unknown> = Promise.resolve();
 
 const read = async (): Promise<VaultCredentials> => current ?? (await vault.get());
@@ -32,7 +41,10 @@ async function readLogins(): Promise<string[]> {
 const writeLogins = (logins: readonly string[]) =>
   keyValue.set(LOGINS_DA_SENHA, JSON.stringify(logins)).catch(() => undefined);
 
-/** Stores what `change` gives, if anything. Everybody knows it before that has ended. */
+/**
+ * Changes the credentials to what `change` returns, or leaves them if it returns undefined. The new credentials count
+ * for the whole app at once, before they are written to the phone's storage.
+ */
 function write(change: () => Promise<VaultCredentials | undefined>): Promise<void> {
   const known = inOrder(async () => {
     const changed = await change();
@@ -46,15 +58,21 @@ function write(change: () => Promise<VaultCredentials | undefined>): Promise<voi
   return written;
 }
 
-/** Login names come with and without their dots and dashes. */
+/** Removes dots and dashes, because a CPF may be typed with or without them. */
 const plain = (login: string) => login.replace(/[.-]/g, '');
 
-/** The student's login name and password, and whom the login screen may fill them in for. */
+/**
+ * The student's stored login name and password. It also remembers for which login names the server has accepted the
+ * password, because the login screen may fill it in for those only.
+ */
 export const credentials = {
   read: () => inOrder(read),
   write: (change: VaultCredentials) => write(async () => change),
 
-  /** A login begins with this pair. */
+  /**
+   * Stores the credentials of a login attempt that begins now. Until the server has answered, the earlier ones are
+   * kept for `restore`.
+   */
   attempt: (username: string, password: string) =>
     write(async () => {
       const old = await readOrNone();
@@ -68,7 +86,10 @@ export const credentials = {
       return {username, password};
     }),
 
-  /** The login was accepted, and its password counts for all of these login names. Ends when the phone keeps it. */
+  /**
+   * Call this when the server has accepted the login. From then on the password counts for all the given login names.
+   * Resolves when the credentials are in the phone's storage.
+   */
   async accept(logins: readonly string[]): Promise<void> {
     await inOrder(async () => {
       const known = before?.logins ?? (await readLogins());
@@ -80,7 +101,7 @@ export const credentials = {
     await stored;
   },
 
-  /** The login was refused or left: what was remembered before it is back. */
+  /** Call this when the login was refused or abandoned. Brings back the credentials from before the attempt. */
   restore: () =>
     write(async () => {
       if (!before) return undefined;
@@ -90,7 +111,7 @@ export const credentials = {
       return {username, password};
     }),
 
-  /** The remembered password, for those login names only that it was accepted for. */
+  /** The stored password, if the server has accepted it for this login name; otherwise undefined. */
   passwordOf: (login: string): Promise<string | undefined> =>
     inOrder(async () => {
       const [{username = '', password}, logins] = [await readOrNone(), await readLogins()];

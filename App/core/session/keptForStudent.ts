@@ -5,9 +5,12 @@ import {session} from './session';
 type Kept<T> = T & {at: number};
 
 /**
- * What the phone keeps for each student, also when the app is closed; every entry for so long at the most. The store is
- * that of whoever is signed in, or of nobody while somebody applies for a course: whoever waits for an answer opens it
- * before, and so never writes into the next student's.
+ * Keeps entries in the phone's storage for each student separately. They survive the end of the app, and each one
+ * expires after `longestMs`.
+ *
+ * The returned function opens the entries of the student who is signed in. Open them before waiting for a server's
+ * answer: if another student signs in meanwhile, writing still goes to the entries of the first one. People who apply
+ * for a course aren't signed in; they all share one set of entries.
  */
 export function keptForStudent<T extends object>(name: string, longestMs: number) {
   const isRecent = (kept?: Kept<T> | null) => Date.now() < (kept?.at ?? 0) + longestMs;

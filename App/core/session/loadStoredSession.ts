@@ -13,19 +13,24 @@ const KEYS = [
   LOGIN_ABERTO,
 ];
 
-/** What the app remembers at its start. A store that can't be read gives no values. */
+/**
+ * Reads what the app needs to know of the last session when it starts. If the phone's storage can't be read, the
+ * values are null.
+ */
 export async function loadStoredSession() {
   const [credenciais, stored] = await Promise.allSettled([vault.get(), keyValue.multiGet(KEYS)]);
   const {username, password} = credenciais.status === 'fulfilled' ? credenciais.value : {};
   const texts = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
   const [idSessao, idSessaoVisitante, userDetail, ultimoUsuario, controleServicos, loginAberto] = texts;
-  // An applicant's look-up stores a session row too, which signs no student in.
+  // An applicant who isn't signed in has a session id too, which is stored under both keys. It must not count as a
+  // student's.
   const idDoAluno = idSessao && idSessao !== idSessaoVisitante ? idSessao : null;
   return {
     username: username || null,
     password: password || null,
     idSessao: idDoAluno,
-    // The phone may have been cut off between the two writes of a login: the names must agree.
+    // A login is stored in two steps, and the app may have been ended between them. So the login only counts as open
+    // if both steps hold the same login name.
     flLoginAberto: loginAberto ? loginAberto === username : idDoAluno !== null,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),

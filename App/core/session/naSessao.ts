@@ -1,8 +1,8 @@
 import {session} from './session';
 
 /**
- * Taken before a wait, it tells afterwards whether the session is still the same. Only then does a late answer write,
- * show or open anything.
+ * Call it before an `await`. The function it returns tells afterwards whether the session is still the same. If it
+ * isn't, another student may be signed in, and the late answer must not be stored, shown or used to open a screen.
  */
 export function naSessao(): () => boolean {
   const number = session.number();

@@ -1,6 +1,9 @@
 import {naSessao} from './naSessao';
 
-/** Never settles once the session has changed: what was begun for one student must not show up at the next. */
+/**
+ * Waits for `work`, but never settles if the session has changed meanwhile. The code after the `await` then doesn't
+ * run, so nothing that was started for one student appears for the next.
+ */
 export async function nestaSessao<T>(work: Promise<T>): Promise<T> {
   const isCurrent = naSessao();
   try {

@@ -3,7 +3,7 @@ import {keyValue} from '../platform/storage/keyValue';
 import {parseStored} from './parseStored';
 
 const ESPERA = 500;
-/** By key, what was typed a moment ago and isn't written yet. */
+/** Drafts that were changed less than half a second ago and aren't in the phone's storage yet, by storage key. */
 const recentes = new Map<string, object>();
 
 const gravar = (chave: string, texto: string) => void keyValue.set(chave, texto).catch(() => undefined);
@@ -13,12 +13,16 @@ function gravarRecente(chave: string) {
   if (rascunho) gravar(chave, JSON.stringify(rascunho));
   recentes.delete(chave);
 }
-// No timer ends while the app is away.
+// Android pauses timers while the app is in the background, so waiting drafts are stored as soon as the student
+// leaves the app.
 foreground.onLeave(() => [...recentes.keys()].forEach(gravarRecente));
 
 /**
- * What a student has typed in one place and not sent. The phone keeps it until it is sent or given up: it may end the
- * app while he looks something up in another one.
+ * Keeps a text that a student has typed but not sent, such as a forum answer. Android may end the app while the
+ * student looks something up in another one; after the next start the text is restored. The draft is kept until
+ * `esquecer` is called, after the text was sent or discarded.
+ *
+ * `nome` and `id` tell the place, such as the forum and its topic, and `cdUsuario` the student.
  */
 export function rascunhoDe<T extends object>(
   nome: string,
@@ -30,7 +34,8 @@ export function rascunhoDe<T extends object>(
     ler: async (): Promise<T | null> =>
       (recentes.get(chave) as T | undefined) ?? parseStored<T>(await keyValue.get(chave).catch(() => null)),
     gravar(rascunho: T): void {
-      // Whoever types without a pause is kept, too.
+      // The timer isn't restarted by further typing. Otherwise nothing would be stored for a student who types
+      // without a pause.
       if (!recentes.has(chave)) setTimeout(() => gravarRecente(chave), ESPERA);
       recentes.set(chave, rascunho);
     },

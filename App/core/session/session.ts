@@ -8,13 +8,16 @@ import {unawaited} from './unawaited';
 
 export type {TokenPair};
 
-/** A session with its token as they were at one moment. */
+/** The session number and the token at one moment. */
 export interface SessionSnapshot {
   number: number;
   token: Promise<string>;
 }
 
-/** The login name of the latest login, or a dash once that is refused, signed out or left. */
+/**
+ * The storage key that tells whether the app signs in by itself at its next start. It holds the login name of the
+ * latest login, or a dash if that login was refused or abandoned, or the student has signed out.
+ */
 export const LOGIN_ABERTO = 'loginAberto';
 const NENHUM_LOGIN = '-';
 
@@ -25,7 +28,10 @@ let mayRecreateToken = false;
 let tellRefusal: (() => void) | undefined;
 let isServicePair = false;
 
-/** Keeps what the answer to a token request holds of the two. */
+/**
+ * Stores the new tokens of an answer. A token that the answer lacks keeps its stored value. With `isShown` the
+ * listeners of `subscribe` hear of them.
+ */
 function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {
   const pair = {...(token && {token}), ...(refreshToken && {refreshToken})};
   tokenWrites += 1;
@@ -39,15 +45,18 @@ async function readTokens(): Promise<TokenPair> {
 }
 
 /**
- * The one owner of the tokens, the credentials, the session clear and the session number. The login-session
- * context follows it.
+ * Owns the tokens, the stored credentials and the session number. All changes to them go through this object.
+ * `GlobalContextProvider` listens to it and gives the values to the screens.
  */
 export const session = {
-  /** Code that waits for an answer keeps this number and drops the answer when it is no longer current. */
+  /**
+   * The number of the current session. It rises with each sign-in and sign-out, so that code waiting for an answer
+   * can tell whether the answer still belongs to the same student: see `naSessao`.
+   */
   number: () => sessionNumber,
   isCurrent: (number: number) => number === sessionNumber,
 
-  /** A login starts, or the user leaves the login. Gives the new number. */
+  /** Starts a new session number. Called when a login starts or is abandoned, and at a sign-out. */
   raise(): number {
     mayRecreateToken = false;
     tellRefusal = undefined;
@@ -56,12 +65,18 @@ export const session = {
     return sessionNumber;
   },
 
-  /** Hears of each new number, at once: what a module keeps of one student must not outlive it. */
+  /**
+   * Runs `listener` at once whenever the session number changes. Modules use it to discard data of the previous
+   * student.
+   */
   onRaise(listener: () => void): void {
     raised.add(listener);
   },
 
-  /** Ends the session: the number rises in one step with the clear. */
+  /**
+   * Signs the student out: raises the session number and empties the stored session keys. The number rises first, so
+   * that no late answer writes to storage afterwards.
+   */
   signOut(): Promise<void> {
     session.raise();
     void session.closeLogin();
@@ -70,16 +85,22 @@ export const session = {
     return session.clear();
   },
 
-  /** From now on the next start of the app signs in by itself, however this login ends, unless it is refused. */
+  /**
+   * Makes the next start of the app sign in by itself with this login name, even if the running login is interrupted.
+   * `closeLogin` undoes that.
+   */
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
 
-  /** The login was refused, signed out or left: the next start of the app asks for it again. */
+  /**
+   * Makes the next start of the app show the login screen. Called when the login was refused or abandoned, and at a
+   * sign-out.
+   */
   closeLogin(): Promise<void> {
     void credentials.restore();
     return unawaited(keyValue.set(LOGIN_ABERTO, NENHUM_LOGIN));
   },
 
-  /** Writes "" over the session keys. Ends when the write has ended, failed or not. */
+  /** Empties the stored session keys. Resolves when that has ended, even if it failed. */
   clear(): Promise<void> {
     tokenWrites += 1;
     return keyValue.multiSet(ChavesLimpezaSessao.map(key => [key, ''])).catch(() => undefined);
@@ -87,13 +108,19 @@ export const session = {
 
   tokens: readTokens,
 
-  /** Storage answers in the order of the calls: a clear that follows doesn't reach this token. */
+  /**
+   * The current session number together with the token. The storage works through its calls in order, so the token is
+   * still read if the session keys are emptied right after this call.
+   */
   snapshot: (): SessionSnapshot => ({
     number: sessionNumber,
     token: unawaited(readTokens().then(({token}) => token)),
   }),
 
-  /** Calls `act` with the stored tokens; none of them is written between the look and the act. */
+  /**
+   * Calls `act` with the stored tokens. If new tokens are stored while the old ones are being read, it reads again,
+   * so `act` always gets the latest pair.
+   */
   async withTokens<T>(act: (stored: TokenPair) => T | Promise<T>): Promise<T> {
     for (;;) {
       const writesBefore = tokenWrites;
@@ -102,36 +129,45 @@ export const session = {
     }
   },
 
-  /** Keeps the pair that a sign-in of the student has given. */
+  /** Stores the tokens that the student's sign-in has given. */
   storeTokens(pair: Partial<TokenPair>): Promise<void> {
     mayRecreateToken = true;
     isServicePair = false;
     return keepTokens(pair, true);
   },
 
-  /** Keeps the pair of the recruitment service account, which the context never shows. */
+  /**
+   * Stores the tokens of the service account with which the app sends applications for a course. They aren't given to
+   * the screens, because no student is signed in.
+   */
   storeServiceTokens(pair: Partial<TokenPair>): Promise<void> {
     isServicePair = true;
     return keepTokens(pair, false);
   },
 
-  /** Puts a renewed pair in the place of the stored one, whosever that is. */
+  /** Stores renewed tokens, whether they belong to the student or to the service account. */
   storeRenewedTokens(pair: Partial<TokenPair>): Promise<void> {
     return keepTokens(pair, !isServicePair);
   },
 
-  /** A token is re-created from the stored credentials only while a student is signed in. */
+  /**
+   * Whether the app may fetch a new token with the stored credentials when the old one has expired. Only while a
+   * student is signed in.
+   */
   mayRecreateToken: () => mayRecreateToken,
-  /** The login screen has opened, or the stored credentials were refused. */
+  /** Called when the login screen opens or the server has refused the stored credentials. */
   forbidRecreation(): void {
     mayRecreateToken = false;
   },
-  /** The server has refused the stored credentials of the student who is signed in. */
+  /**
+   * Called when the server has refused the stored credentials of the student who is signed in, for instance after a
+   * change of password on another device.
+   */
   refuse(): void {
     session.forbidRecreation();
     tellRefusal?.();
   },
-  /** Hears of that, until the number rises. */
+  /** Runs `listener` when `refuse` is called. The listener is dropped when the session number changes. */
   onRefusal(listener: () => void): void {
     tellRefusal = listener;
   },
@@ -140,11 +176,17 @@ export const session = {
   setCredenciais: (username: string, password: string) => credentials.write({username, password}),
   setUsername: (username: string) => credentials.write({username}),
   setSenha: (password: string) => credentials.write({password}),
-  /** The credentials of a login that begins. Those before it come back when it is closed without being accepted. */
+  /**
+   * Stores the credentials of a login that begins now. If the login is closed before the server has accepted it, the
+   * earlier credentials come back.
+   */
   tentarCredenciais: credentials.attempt,
   aceitarCredenciais: credentials.accept,
   senhaDe: credentials.passwordOf,
 
-  /** Hears of each stored pair and of changed credentials, at once. Blanked keys are not told. */
+  /**
+   * Runs `listener` at once whenever tokens or credentials are stored. It isn't told when the session keys are
+   * emptied.
+   */
   subscribe,
 };

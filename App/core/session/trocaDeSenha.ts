@@ -1,13 +1,16 @@
 import {session} from './session';
 
-/** Longer than the token service needs to learn of a new password. */
+/** How long the token service may take to learn of a new password. */
 const DEMORA_MS = 5 * 60_000;
 
 let emCurso = 0;
 let aceitaEm = -Infinity;
 session.onRaise(() => (aceitaEm = -Infinity));
 
-/** While the student changes the password in the app, and a little longer, the token service refuses the right one. */
+/**
+ * Tells whether the student is changing the password in the app or did so in the last five minutes. During that time
+ * the token service may refuse the new password although it is right, so a refusal must not sign the student out.
+ */
 export const trocaDeSenha = {
   async acompanhar<T>(troca: () => Promise<T>): Promise<T> {
     emCurso += 1;

@@ -14,7 +14,7 @@ export interface UserDetail {
   cursoList?: Curso[];
 }
 
-/** A switch that the university sets for a service of the app. */
+/** Tells whether the university has switched a service of the app on. */
 export interface ControleServico {
   nmServico: string;
   flAtiva: boolean;

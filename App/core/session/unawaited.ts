@@ -1,4 +1,7 @@
-/** Few callers wait for a write: its failure reaches those who do, and is no unhandled rejection for the others. */
+/**
+ * Prevents an "unhandled rejection" error if nobody waits for this promise. A caller that does wait still gets the
+ * failure.
+ */
 export function unawaited<T>(write: Promise<T>): Promise<T> {
   write.catch(() => undefined);
   return write;

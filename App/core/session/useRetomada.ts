@@ -2,7 +2,10 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {Rascunho} from './rascunhoDe';
 
-/** Hands over what the phone keeps of this place, nothing included, unless the place is another one by then. */
+/**
+ * Reads a stored draft when the component mounts and hands it to `retomar`, or null if there is none. If `rascunho`
+ * changes before the draft is read, the old one is ignored: it belongs to another place, such as another forum topic.
+ */
 export function useRetomada<T extends object>(
   rascunho: Rascunho<T> | undefined,
   retomar: (digitado: T | null) => void,

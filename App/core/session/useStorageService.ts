@@ -2,7 +2,7 @@ import {keyValue} from '../platform/storage/keyValue';
 import {AsyncStorageService} from './AsyncStorageService';
 import {unawaited} from './unawaited';
 
-/** Differs from the class in `set`, which writes any text, so that a key can be blanked. */
+/** Unlike `AsyncStorageService`, its `set` also stores an empty text, so that a key can be emptied. */
 class StorageService extends AsyncStorageService {
   set(key: string, value: string | null | undefined): Promise<void> {
     return unawaited(keyValue.set(key, value ?? ''));
@@ -11,5 +11,5 @@ class StorageService extends AsyncStorageService {
 
 const storageService = new StorageService();
 
-/** Key-value storage for components and hooks. */
+/** Reads and writes the phone's key-value storage from components and hooks. */
 export const useStorageService = () => storageService;
