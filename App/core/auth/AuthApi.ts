@@ -37,8 +37,10 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   };
 }
 
-/** Creates the session token and loads what belongs to the signed-in user; it stores nothing. */
+/**
+ * Calls the endpoints of the sign-in: the session's tokens and the data of the signed-in user. It stores nothing;
+ * that is up to the caller.
+ */
 export const AuthApi = {create};
 
-/** The client that the whole process shares. */
 export const authApi = AuthApi.create();

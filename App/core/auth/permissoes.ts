@@ -1,4 +1,7 @@
-/** What the university allows each student, by its names. Anything else is no permission of the app's. */
+/**
+ * The permissions that the university gives a student, as its server names them. Only those that the app uses are
+ * listed.
+ */
 export type Permissao =
   | 'ATUALIZAR_SENHA_NORVEL'
   | 'COMPONENTE_ACOMPANHAMENTO_EXTENSAO'

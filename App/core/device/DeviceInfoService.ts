@@ -1,13 +1,13 @@
 import {atMost} from '../dates/atMost';
 import {device, type DeviceFacts, type DeviceQueries} from '../platform/phone/device';
 
-/** What the phone tells about itself. A field that it can't or won't give is absent. */
+/** What the phone tells about itself. A field is absent if the phone doesn't know it or refuses to tell. */
 export interface InformacoesDispositivo extends DeviceFacts {
   readableVersion: string;
   deviceName?: string;
   installReferrer?: string;
   fontScale?: string;
-  /** Milliseconds since the epoch, as the next. */
+  /** Milliseconds since the epoch, like `lastUpdateTime`. */
   firstInstallTime?: number;
   lastUpdateTime?: number;
   serialNumber?: string;
@@ -29,7 +29,7 @@ export interface InformacoesDispositivo extends DeviceFacts {
 
 const LONGEST_QUERY = 2000;
 
-/** The phone's answer; undefined when it fails or keeps the caller waiting. */
+/** Asks the phone for one value. Gives undefined if that fails or takes longer than two seconds. */
 const ask = <Name extends keyof DeviceQueries>(name: Name) => atMost(LONGEST_QUERY, device.query(name));
 
 async function askText(name: keyof DeviceQueries): Promise<string | undefined> {
@@ -68,7 +68,10 @@ async function recuperarInformacoesDoDispositivo(): Promise<InformacoesDispositi
   return {...facts, readableVersion: `${facts.version}.${facts.buildNumber}`, ...answers};
 }
 
-/** A service object with the values known at once; the whole record takes its time but never fails. */
+/**
+ * Gives the values that the phone knows at once, and `recuperarInformacoesDoDispositivo`, which collects all values.
+ * Collecting them may take seconds, but never fails.
+ */
 function create() {
   const {model, systemVersion, uniqueId, isTablet, isEmulator} = device.facts();
   return {

@@ -1,4 +1,4 @@
-/** Android phones and tablets turn freely, so that there is nothing to lock. */
+/** Does nothing on Android: phones and tablets may turn freely there, so no orientation is locked. */
 export class OrientationUtil {
   private static instance?: OrientationUtil;
 

@@ -1,2 +1,2 @@
-/** Pickers and players behave as on Android, in the browser too. */
+/** Always answers "Android", in the browser too, so that pickers and players behave the same in both. */
 export const PlatformUtil = () => ({isAndroid: () => true});

@@ -17,10 +17,10 @@ const rationale = (message: string): Rationale => ({
 const SEVERAL = rationale('Olá, precisamos de algumas permissões em seu celular!');
 const ONE = rationale('Olá, precisamos de uma permissão no seu celular!');
 
-// From this release on an app writes to the shared folders without asking.
+// The Android version from which an app may write to the shared folders without asking for a permission.
 const FREE_STORAGE_RELEASE = 13;
 
-/** Asks for everything that the app may need: storage, position and camera. */
+/** Asks the student for all permissions that the app may need: storage, position and camera. */
 export const requestAllPermissions = (): Promise<PermissionAnswers | undefined> =>
   permissions.request(
     [

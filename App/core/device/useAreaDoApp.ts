@@ -1,6 +1,9 @@
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-/** What the phone's own bars leave of the window; an open keyboard takes nothing away. */
+/**
+ * The size of the area that the app may draw on: the window without the phone's status and navigation bars. An open
+ * keyboard doesn't make it smaller.
+ */
 export function useAreaDoApp(): {width: number; height: number} {
   const {width, height} = useSafeAreaFrame();
   const {top, right, bottom, left} = useSafeAreaInsets();

@@ -1,11 +1,11 @@
 import {jwtDecode} from 'jwt-decode';
 
-/** The claims that the app reads of a session token. */
+/** The fields of a session token that the app reads. */
 export interface JwtClaims {
   sub?: string;
   exp?: number;
   dat?: {trs?: unknown};
 }
 
-/** Reads a token's claims, also of a whole Authorization value. The signature is not checked. */
+/** Reads the fields of a token, which may have "Bearer " before it. It doesn't check the token's signature. */
 export const decodeJwt = <Claims = JwtClaims>(token: string): Claims => jwtDecode<Claims>(token);

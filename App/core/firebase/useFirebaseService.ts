@@ -16,5 +16,5 @@ const service = {
   decodeJwt,
 };
 
-/** The one place where features report events, screen views and crash attributes. */
+/** Reports events, visited screens and facts for crash reports. All features report through this hook. */
 export const useFirebaseService = () => service;

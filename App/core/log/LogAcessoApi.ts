@@ -7,7 +7,7 @@ import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import type {LogAcessoEvento} from './eventoBuilder';
 import type {LogAcessoSessao, SessaoCriada} from './sessaoBuilder';
 
-// The log may be silent: a row or an event that it hasn't taken by then is given up.
+// Timeouts in milliseconds. The usage log may not answer at all, and an entry isn't worth a longer wait.
 const SESSAO_TIMEOUT = 10000;
 const EVENTO_TIMEOUT = 5000;
 

@@ -4,7 +4,7 @@ import {session} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {joinCodigoCurso} from '../texts/cursos';
 
-/** A usage event; its fields go out in this order. */
+/** A usage event, as it is sent to the usage log. */
 export interface LogAcessoEvento {
   idSessao: {id: number};
   idTipoEvento: {dsTipoEvento: string} | null;
@@ -15,7 +15,7 @@ export interface LogAcessoEvento {
   cdConteudo: string | number | null;
   cdTela: string | null;
   cdItemTela: string | null;
-  /** 1: the event took place, also when it records a failure; 0: the action failed. */
+  /** 0 if the student's action failed, otherwise 1. An event that only records an error message also has 1. */
   vlStatus: number | null;
   dsRetorno?: string;
 }
@@ -42,7 +42,10 @@ function builderOf(evento: LogAcessoEvento) {
 
 export type EventoBuilder = ReturnType<typeof builderOf>;
 
-/** A builder filled in with the session, the login name and the courses; nothing when they can't be read. */
+/**
+ * Starts a usage event that already holds the usage log's session, the login name and the student's courses. Gives
+ * undefined if they can't be read from the phone's storage.
+ */
 export async function eventoBuilder(): Promise<EventoBuilder | undefined> {
   try {
     const [[[, idSessao], [, userDetail]], {username}] = await Promise.all([

@@ -6,15 +6,15 @@ interface DadosEvento {
   tipoConteudo?: string;
   itemTela?: string;
   conteudo?: string | number | null;
-  /** Of the subject concerned. */
+  /** The short name of the subject that the event is about. */
   shortname?: string | null;
-  /** A result or a message, usually the text of an error. */
+  /** A result or a message to record, usually the text of an error. */
   retorno?: string;
-  /** 0: the action failed. */
+  /** 0 if the student's action failed, otherwise 1. */
   status?: number;
 }
 
-/** The usage events of one screen. Nobody needs to wait for them, and no failure comes out of them. */
+/** Records usage events of one screen. `registrar` needs no `await`, and it never throws. */
 export function eventosDaTela(tela: string) {
   const registrar = (
     tipoEvento: string,
@@ -27,7 +27,7 @@ export function eventosDaTela(tela: string) {
       return evento.retorno(retorno);
     });
 
-  /** Tells once for each opening that the screen was opened. */
+  /** Records once that the screen was opened. */
   function useAcessoTela(dados?: DadosEvento) {
     const registrarAcesso = useEffectEvent(() => void registrar('ACESSO A TELA', dados));
     useEffect(() => registrarAcesso(), []);

@@ -13,7 +13,10 @@ function create() {
     eventoBuilder,
     criarSessao: async (sessao: LogAcessoSessao): Promise<SessaoCriada | undefined> =>
       dataOf(await api.criarSessao(sessao)),
-    /** Events wait for one another, so that a slow log never takes up the connections of other requests. */
+    /**
+     * Sends one event at a time. If the usage log is slow, many events at once would use up the connections that
+     * other requests need.
+     */
     criarEvento: (evento: LogAcessoEvento, sentBy = session.snapshot()): Promise<unknown> =>
       oneByOne(async () => dataOf(await api.criarEvento(evento, sentBy))),
   };
@@ -23,5 +26,5 @@ export type LogUtilInstance = ReturnType<typeof create>;
 
 export const LogUtil = {create};
 
-/** The usage log of the whole process. No failure of it reaches the user. */
+/** The usage log, shared by the whole app. If it fails, the student notices nothing. */
 export const logUtil = LogUtil.create();

@@ -3,11 +3,12 @@ import type {EventoBuilder} from './eventoBuilder';
 import {logUtil} from './logUtil';
 
 /**
- * Posts a usage event: `registrarEvento(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1))`.
- * Nobody needs to wait for it: it goes out in the name of the session of this call, also after a sign-out. It ends when
- * the post has ended, and no failure comes out of it.
+ * Sends a usage event: `registrarEvento(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1))`.
  *
- * `idSessao`: the row of the usage log that the event belongs to, where the stored one may be another by then.
+ * It needs no `await`, and it never throws. The event is sent with the token of the moment of the call, so it still
+ * arrives if the student signs out right afterwards.
+ *
+ * @param idSessao the usage log's session that the event belongs to, if the stored one may have changed by now
  */
 export async function registrarEvento(
   fill: (evento: EventoBuilder) => EventoBuilder,

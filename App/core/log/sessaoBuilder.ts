@@ -1,4 +1,4 @@
-/** The row of the usage log that a sign-in leaves. */
+/** The session record that a sign-in creates in the usage log. */
 export interface LogAcessoSessao {
   cdUsuario: string | null;
   idFormaAcesso: {dsFormaAcesso: string} | null;
@@ -10,10 +10,13 @@ export interface LogAcessoSessao {
   dsTipoConteudo: null;
 }
 
-/** The row as the usage log has created it; its id is the session id of the events. */
+/** The session record as the usage log has stored it. Later events refer to its `id`. */
 export type SessaoCriada = Partial<LogAcessoSessao> & {id?: number};
 
-/** What the phone keeps of the row under "sessao", a key that outlives the sign-out: all but the token. */
+/**
+ * The session record as the phone stores it under the key "sessao". The token is left out, because this key isn't
+ * emptied at a sign-out.
+ */
 export const textoSessao = (sessao: SessaoCriada) => JSON.stringify({...sessao, token: undefined});
 
 export function sessaoBuilder() {

@@ -11,7 +11,10 @@ const isListada = (name: string) =>
     tela.endsWith('*') ? name.startsWith(tela.replaceAll('*', '')) : name === tela,
   );
 
-/** The menu leads past the access rules, so it is missing wherever a login isn't finished yet. */
+/**
+ * Whether the screen may show the menu. While a login isn't finished it may not, because the student could open other
+ * screens through the menu and skip the remaining steps of the login.
+ */
 export function flMenuPermitido({name, params = {}}: Rota): boolean {
   const {flOrigemRegraAcesso, perfis}: FrameParams & {perfis?: unknown} = params;
   const flEscolhaNoLogin = name === 'SelecaoPerfilScreen' && Boolean(perfis);

@@ -8,7 +8,10 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Whether the floating menu button shows. It changes with the route: no screen should be drawn again for it. */
+/**
+ * Whether the floating menu button is visible. It changes with the screen. It isn't part of a React context, because
+ * each change would then re-render all screens.
+ */
 export const useFlExibirMenu = () => useSyncExternalStore(subscribe, () => flExibirMenu);
 
 export function setFlExibirMenu(flExibir: boolean): void {

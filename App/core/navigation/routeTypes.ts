@@ -4,13 +4,16 @@ import type {ReactNode} from 'react';
 
 type Declared = ReactNavigation.RootParamList;
 
-/** The main stack's routes. Each feature adds its own to `ReactNavigation.RootParamList` in its `routes.ts`. */
+/** The names of all screens. Each feature adds its own to `ReactNavigation.RootParamList` in its `routes.ts`. */
 export type RouteName = keyof Declared;
 
-/** What the app frame reads of any route's parameters. */
+/** Parameters that any screen may have. The app bar and the menu read them. */
 export interface FrameParams {
   appBar?: {title?: string; headerRight?: ReactNode};
-  /** Opened from an access rule: neither buttons in the app bar nor the menu button. */
+  /**
+   * The screen was opened during the login, by a rule that the student has to fulfil first. It shows neither the menu
+   * button nor buttons in the app bar.
+   */
   flOrigemRegraAcesso?: boolean;
 }
 
@@ -19,14 +22,17 @@ type WithFrame<Params> = [Params] extends [never] ? FrameParams : Params & Frame
 export type RouteParams<N extends RouteName> =
   WithFrame<NonNullable<Declared[N]>> | Extract<Declared[N], undefined>;
 
-/** A route that needs no parameters opens by its name alone. */
+/** The arguments after a screen's name: the parameters may be left out only if the screen needs none. */
 export type RouteArgs<N extends RouteName> = undefined extends Declared[N]
   ? [params?: RouteParams<N>]
   : [params: RouteParams<N>];
 
 type ParamList = {[N in RouteName]: RouteParams<N>};
 
-/** What the screen of a route is drawn with. Other routes open with `navigate`. */
+/**
+ * The props of a screen. `navigation` lacks `navigate` and `push`: to open another screen use `navigate` from this
+ * folder, which doesn't open the same screen twice.
+ */
 export interface ScreenProps<N extends RouteName = RouteName> {
   navigation: Omit<StackNavigationProp<ParamList, N>, 'navigate' | 'push'>;
   route: RouteProp<ParamList, N>;

@@ -2,7 +2,7 @@ interface Navigator {
   reset(state: {index: number; routes: {name: string; params?: object}[]}): void;
 }
 
-/** Replaces the navigator's whole stack with one screen. */
+/** Closes all screens of the navigator and opens this one. */
 export function simpleDispatchReset(
   navigation: Navigator | null | undefined,
   name: string,

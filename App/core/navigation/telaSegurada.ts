@@ -4,7 +4,10 @@ import {createValue} from '../hooks/createValue';
 
 const estado = createValue({seguradas: 0});
 
-/** Takes the menu away and closes the app bar's buttons until the function that it gives is called. */
+/**
+ * Hides the menu button and disables the app bar's buttons. Call the returned function to undo that. Several callers
+ * may do this at the same time.
+ */
 export function segurarTela(): () => void {
   const mudar = (quantas: number) => estado.change(({seguradas}) => ({seguradas: seguradas + quantas}));
   mudar(1);

@@ -1,9 +1,9 @@
 import type {RouteName} from './routeTypes';
 
-/** Two names are old. */
+/** `SplashStack` and `AutenticacaoScreen` are older names that no screen has any more. */
 type Tela = RouteName | `${string}*` | 'SplashStack' | 'AutenticacaoScreen';
 
-/** Routes without the floating menu button; a closing "*" stands for whatever follows. */
+/** Screens without the floating menu button. A "*" at the end matches all names that begin so. */
 export const telasComMenuDesativados: readonly Tela[] = [
   'MensageriaListagemScreen',
   'ChatScreen',

@@ -2,9 +2,9 @@ import {backButton} from '../platform/back/backButton';
 import {navigationRef} from './navigate';
 
 /**
- * Goes back one screen, within an inner stack too, unless somebody holds that: see `useHoldBack`. The app bar, the
- * phone's button and the browser go back this way. A screen that leaves by itself calls `navigation.goBack()`, which
- * nobody holds. False when there is nothing to go back to.
+ * Goes back one screen, unless a screen prevents it with `useHoldBack`. The app bar, the phone's back button and the
+ * browser all go back through this function. A screen that closes itself calls `navigation.goBack()` instead, which
+ * `useHoldBack` doesn't prevent. Gives false if there is no screen to go back to.
  */
 export function voltar(): boolean {
   if (backButton.press()) return true;

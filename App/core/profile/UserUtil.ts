@@ -1,7 +1,7 @@
 import {isEAD, isHibrido, isPos, isPresencial, isProfissionalizante} from './currentProfile';
 import {primeiroUltimoNome, siglasNomeUsuario} from './personNames';
 
-/** Profiles and names, for plain code and class screens. */
+/** Helpers for student profiles and names, for code outside React. Components use `useUserUtil`. */
 export const UserUtil = {
   create: () => ({
     isEAD,

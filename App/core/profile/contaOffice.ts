@@ -3,11 +3,14 @@ import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 
 const {dominioEmailAluno, prefixoSenhaInicialOffice} = EnvironmentConfig;
 
-/** The student's address at the office suite; nothing without a registration number. */
+/** The student's e-mail address in the office suite. Undefined if the student has no registration number. */
 export const montarEmailOffice = (user: UserDetail | null | undefined): string | undefined =>
   user?.cdUsuario ? `ra${user.cdUsuario}@${dominioEmailAluno}` : undefined;
 
-/** The password that the office account started with. Make it where it is shown, and keep or log it nowhere. */
+/**
+ * The first password of the student's office account. Call this only where the password is shown: it must be neither
+ * stored nor logged.
+ */
 export function montarSenhaOffice(user: UserDetail | null | undefined): string | undefined {
   const digits = String(user?.cpf ?? '').replace(/\D/g, '');
   return digits ? prefixoSenhaInicialOffice + digits : undefined;

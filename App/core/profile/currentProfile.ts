@@ -4,20 +4,22 @@ const permitted: readonly string[] = Object.values(perfilEnum);
 
 let nmPerfil: string | undefined;
 
-/** The profile of the latest login, a refused one too. A sign-out leaves it. */
+/**
+ * The profile of the latest login. It stays after a sign-out, and it is also set if the profile may not use the app.
+ */
 export const getNmPerfil = (): string | undefined => nmPerfil;
 
 export const hasUserPermissionByNmPerfil = (name: string | null | undefined): boolean =>
   permitted.includes(name?.toLowerCase() ?? '');
 
-/** Makes the user's profile the current one and tells whether it may use the app. */
+/** Stores the user's profile as the current one. Gives true if this profile may use the app. */
 export function hasUserPermission(user: {nmPerfil?: string | null} | null | undefined): boolean {
   if (!user?.nmPerfil) return false;
   nmPerfil = user.nmPerfil.toLowerCase();
   return hasUserPermissionByNmPerfil(nmPerfil);
 }
 
-/** The accounts of a login name whose profile may use the app. */
+/** A CPF can have several accounts. Gives those whose profile may use the app. */
 export const filtrarPerfisComPermissao = <T extends {modalidade?: string | null}>(
   perfis: readonly T[] | null | undefined,
 ): T[] =>

@@ -1,4 +1,4 @@
-/** The profiles that may use the app, as the back end names them. */
+/** The profiles that may use the app, with the names that the server gives them. */
 export const perfilEnum = {
   alunoEAD: 'aluno',
   alunoEADTrocaPerfil: 'aluno - ead',

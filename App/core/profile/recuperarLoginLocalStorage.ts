@@ -1,13 +1,13 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
-/** What the login screen remembers of the last login. */
+/** What the phone has stored of the last login, for the login screen. */
 export interface LoginLembrado {
   username?: string;
   password?: string;
-  /** As it was typed: registration number or CPF. */
+  /** What the student typed as login name: the registration number or the CPF. */
   usernameLoginRaOuCpf?: string;
-  /** The last user's name. */
+  /** The name of the last user. */
   ultimoUsuario?: string;
 }
 

@@ -14,7 +14,7 @@ const INITIAL_STATE = {
   cdCurso: null as string | null,
   isColaborador: false,
   isBlackList: false,
-  /** The look-up of the student type has ended without one. */
+  /** The server was asked for the kind of student and gave none. */
   isFetchinngTipoAluno: false,
   cdUsuario: undefined as string | undefined,
   inicializado: false,
@@ -22,7 +22,10 @@ const INITIAL_STATE = {
 
 export type UserState = typeof INITIAL_STATE;
 
-/** Flags of the signed-in student, derived once: as soon as the user and the student type are known. */
+/**
+ * Facts about the signed-in student. They are worked out once, as soon as the user's data and the kind of student are
+ * known.
+ */
 export function useUserState(): {state: UserState} {
   const {userDetail, tipoAluno} = useGlobalContextService();
   const [state, setState] = useState(INITIAL_STATE);

@@ -23,5 +23,5 @@ const userUtil = {
   nomePerfilFormatada,
 };
 
-/** Profiles and names, for components and hooks. */
+/** Helpers for student profiles and names, for components and hooks. */
 export const useUserUtil = () => userUtil;

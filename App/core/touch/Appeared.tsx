@@ -4,14 +4,16 @@ import {useContext, useLayoutEffect} from 'react';
 import {sceneChanged} from './scene';
 
 /**
- * Draws nothing, but keeps the second of two taps from what has just appeared, and from what shows once that has gone.
- * Screens, sheets and messages have it; so does each content that changes in place, where one button can take another
- * one's place: `<Appeared key={passo} />`.
+ * Blocks touches for a moment when it mounts and when it unmounts; it draws nothing. Otherwise the second tap of a
+ * quick double tap would press whatever has just appeared under the finger. Screens, sheets and messages contain it.
+ * Put one into content that changes in place, where one button can take another button's position: `<Appeared
+ * key={passo} />`.
  */
 export function Appeared() {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(() => {
-    // A covered screen that still loads takes no touch from the one on top.
+    // Only for the visible screen: when a covered screen finishes loading, touches on the visible one must not be
+    // blocked.
     const tell = () => {
       if (navigation?.isFocused() ?? true) sceneChanged();
     };

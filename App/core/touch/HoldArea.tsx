@@ -3,11 +3,11 @@ import {createContext, type ReactNode, useCallback, useContext, useMemo, useStat
 import {TouchPane} from './TouchPane';
 
 interface Hold {
-  /** The content takes no touch. */
+  /** The content ignores touches. */
   isHeld: boolean;
-  /** Nor does a way out lead away. */
+  /** Going back, the menu and the app bar are blocked as well. */
   isShut: boolean;
-  /** Holds until the function that it gives is called. */
+  /** Blocks the content, and with `shut` also the ways out. Call the returned function to unblock them. */
   hold: (shut: boolean) => () => void;
 }
 
@@ -18,8 +18,8 @@ export const HoldContext = createContext<Hold>({
 });
 
 /**
- * One screen or one window, which can be held still: see `useHoldScreen`. A screen holds the windows along that lie
- * open over it by then. Those that open meanwhile can be answered.
+ * Surrounds a screen or a sheet whose touches `useHoldScreen` can block. If a screen is blocked, the sheets already
+ * open over it are blocked too. Sheets and dialogs that open later aren't, so that the student can answer them.
  */
 export function HoldArea({children}: {children: ReactNode}) {
   const outer = useContext(HoldContext);
@@ -42,5 +42,8 @@ export function HoldArea({children}: {children: ReactNode}) {
   );
 }
 
-/** Lies over what its parent has drawn before it while the screen or window around it is held. */
+/**
+ * An invisible cover over the elements rendered before it in the same parent. It takes their touches while the
+ * surrounding screen or sheet is blocked.
+ */
 export const HeldPane = () => useContext(HoldContext).isHeld && <TouchPane />;

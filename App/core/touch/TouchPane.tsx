@@ -1,11 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-/** Nobody sees it, but it takes every touch on what its parent has drawn before it. Keyboard and screen reader pass. */
+/**
+ * An invisible view that takes every touch on the elements rendered before it in the same parent. Keyboard and screen
+ * reader can still use those elements.
+ */
 export function TouchPane() {
   return (
     <View
       testID="touch-pane"
-      // Android would make no view of one that draws nothing.
+      // Without this, Android creates no native view for an element that draws nothing, and touches would pass
+      // through.
       collapsable={false}
       aria-hidden
       importantForAccessibility="no"
@@ -15,6 +19,6 @@ export function TouchPane() {
 }
 
 const styles = StyleSheet.create({
-  // Drags pass through a view without any ground.
+  // The background is almost transparent, but it must exist: drags pass through a view without one.
   pane: {...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#00000001'},
 });

@@ -1,11 +1,17 @@
 import {createValue} from '../hooks/createValue';
 
 export const scene = createValue({
-  /** How often something new came to lie under the student's finger, wherever it was. */
+  /**
+   * How many times something has appeared or disappeared on the screen, so that other things now lie under the
+   * student's finger.
+   */
   changes: 0,
-  /** A message is about to open, which tells how something has ended: until then no touch gets through. */
+  /** A message is about to open that tells the result of the student's action. Touches are blocked until it opens. */
   isAwaited: false,
 });
 
-/** Something has opened or been uncovered: for a moment no touch gets through, see `SecondTapPane`. */
+/**
+ * Call this after something has appeared or disappeared on the screen. Touches are then blocked for a moment: see
+ * `SecondTapPane`.
+ */
 export const sceneChanged = (): void => scene.change(({changes}) => ({changes: changes + 1}));
