@@ -56,7 +56,8 @@ export function DialogWindow({dialog}: DialogWindowProps) {
             ))}
           </View>
         </View>
-        {/* After the dialog, so that the keyboard starts in there. */}
+        {/* This dimmed background comes after the dialog in the tree, so that the Tab key reaches the dialog's
+            buttons first. */}
         <Pressable
           style={[StyleSheet.absoluteFill, styles.scrim, {backgroundColor: colors.scrim}]}
           onPress={dismiss}

@@ -9,7 +9,7 @@ export interface DialogButton {
   style?: 'cancel' | 'destructive' | 'default';
 }
 export interface DialogOptions {
-  /** A tap outside or the back button closes the dialog; otherwise only its buttons do. */
+  /** A tap outside the dialog or the back button closes it. Otherwise only its buttons do. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }
@@ -19,10 +19,18 @@ export interface Dialog extends DialogOptions {
   buttons: DialogButton[];
 }
 
-/** The phone would close an open dialog, unread, for the next one, and forget one that comes while the app is away. */
+/**
+ * Dialogs that wait until the open one is closed and the app is in the foreground. Android would close the open
+ * dialog, perhaps unread, when the next one comes, and would drop a dialog that comes while the app is in the
+ * background.
+ */
 const waiting: (() => void)[] = [];
 let shown: (() => void) | undefined;
-/** A phone that has drawn the app anew, for another text size say, never tells how the open dialog ended. */
+/**
+ * True after the student has returned to the app while a dialog was open. Android may have recreated the app's window
+ * meanwhile, for instance after a change of the text size. The dialog is then gone, but Android never reports that it
+ * was closed.
+ */
 let unsure = false;
 
 function showNext() {
@@ -36,7 +44,10 @@ foreground.onReturn(() => {
   showNext();
 });
 
-/** Asks or tells in a dialog over everything, one after the other; without buttons it gets an "OK". */
+/**
+ * Shows messages and questions in a dialog above everything else, one after the other. A dialog without buttons gets
+ * an "OK".
+ */
 export const dialog = {
   alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void {
     const ending = (action?: () => void) => () => {

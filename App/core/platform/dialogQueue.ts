@@ -13,7 +13,7 @@ function change(next: readonly QueuedDialog[]) {
   listeners.forEach(listener => listener());
 }
 
-/** The dialogs that the app draws itself, one at a time, in the order of the calls. */
+/** The dialogs that the app draws itself, in the browser. They are shown one at a time, in the order of the calls. */
 export const dialogQueue = {
   current: (): QueuedDialog | undefined => waiting[0],
   add: (dialog: Dialog): void => change([...waiting, {...dialog, id: ++lastId}]),

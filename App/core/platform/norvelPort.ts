@@ -9,52 +9,60 @@ interface PortCall {
   args: unknown[];
 }
 
-/** What the stand-ins answer; an absent value gives an ordinary phone's answer. */
+/**
+ * How the simulated phone in the browser answers. A value that is absent stands for the answer of an ordinary phone.
+ */
 interface PortValues {
-  /** The push service's subscription id; null plays a phone without one. */
+  /** The id under which the push service knows the phone. Null: the phone has none yet. */
   pushId?: string | null;
-  /** By the platform's name; "ask" is granted when asked for. Absent ones are granted. */
+  /**
+   * Answers by Android's name of the permission. "ask": granted as soon as the app asks. Permissions not listed are
+   * granted.
+   */
   permissions?: Record<string, PermissionAnswer | 'ask'>;
   device?: Partial<DeviceFacts & DeviceQueries>;
-  /** What the vault holds before anything was put into it. */
+  /** The login name and password in the phone's encrypted storage before the app has written any. */
   credentials?: VaultCredentials;
-  /** False plays a phone without a network. */
+  /** False: the phone has no network connection. */
   connected?: boolean;
-  /** False plays a refused clipboard. */
+  /** False: the phone refuses to write to the clipboard. */
   clipboard?: boolean;
-  /** The schemes of the addresses that can be opened; absent: those of a phone without further apps. */
+  /** The URL schemes that the phone can open, such as "https". Absent: only those of a phone without further apps. */
   schemes?: string[];
-  /** True plays a phone whose store takes reviews within the app. */
+  /** True: the app store can show its review dialog within the app. */
   storeReview?: boolean;
-  /** False plays a phone that has no app for any file. */
+  /** False: no app on the phone can open files. */
   viewer?: boolean;
-  /** False plays a build without the operator's library. */
+  /** False: the app was built without the mobile operator's library for sponsored data. */
   sponsoredData?: boolean;
-  /** False while another app lies before this one. */
+  /** False: another app is in the foreground. */
   foreground?: boolean;
 }
 
 export interface NorvelPort {
   calls: PortCall[];
   values: PortValues;
-  /** What lies in the phone's public folders, by path. */
+  /** The files in the phone's public folders, by path. */
   files: Record<string, Uint8Array<ArrayBuffer>>;
-  /** Plays a tap on a push notification. */
+  /** Simulates a tap on a push notification. */
   clickPush(notification: PushNotification): void;
-  /** Plays the push service, which gives the phone a subscription. */
+  /** Simulates the moment at which the push service registers the phone. */
   subscribePush(id: string): void;
-  /** Plays the phone's back button; false when no handler took it. */
+  /** Simulates the phone's back button. Gives false if no handler returned true. */
   back(): boolean;
-  /** Plays another app that comes before this one (false) and goes again (true). */
+  /** Simulates that the student leaves the app (false) and returns to it (true). */
   foreground(isActive: boolean): void;
 }
 
 declare global {
-  // A test may set it, or only its values, before the page loads.
+  // A test may set the object, or only its `values`, before the page loads.
   var norvelPort: Partial<NorvelPort> | undefined;
 }
 
-/** The browser's phone: what its stand-ins were asked for and what they answer. */
+/**
+ * The simulated phone in the browser. `calls` lists what the app has asked the phone for, and `values` holds the
+ * phone's answers, so that browser tests can read the first and set the second.
+ */
 export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {}), {
   calls: [],
   values: {...globalThis.norvelPort?.values},
@@ -62,7 +70,7 @@ export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {
   clickPush: () => {},
   subscribePush: () => {},
   back: () => false,
-  // Kept until somebody asks.
+  // Replaced by `foreground.web.ts`. A call that comes earlier is remembered for that module.
   foreground: (isActive: boolean) => {
     norvelPort.values.foreground = isActive;
   },

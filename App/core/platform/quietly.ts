@@ -1,9 +1,9 @@
-/** Calls a vendor's library whose failure is nobody's business. */
+/** Calls a library and ignores its failure. */
 export function quietly(call: () => unknown): void {
   void answerOr(undefined, call);
 }
 
-/** What a vendor's library answers, or `fallback` when it fails. */
+/** Calls a library and gives its answer, or `fallback` if it fails. */
 export async function answerOr<T>(fallback: T, call: () => T | Promise<T>): Promise<T> {
   try {
     return await call();

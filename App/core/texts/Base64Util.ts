@@ -1,7 +1,7 @@
 export const Base64Util = {
-  /** Base64 of bytes: each character is one, 0 to 255. */
+  /** Encodes bytes in Base64. Each character of `bytes` stands for one byte, 0 to 255. */
   encode: (bytes: string): string => btoa(bytes),
 
-  /** Base64 of any text, written as UTF-8. */
+  /** Encodes any text in Base64, as UTF-8. */
   encodeTexto: (text: string): string => btoa(String.fromCharCode(...new TextEncoder().encode(text))),
 };

@@ -13,13 +13,18 @@ const foldWith = (table: Record<string, string>) => {
 const foldPortuguese = foldWith(PORTUGUESE);
 const foldFileName = foldWith(FILE_NAMES);
 
-/** Accented letters of Portuguese, in either case, become plain lower-case letters. */
+/** Replaces accented Portuguese letters with plain lower-case letters. */
 export const removerAcentos = (text: string): string => foldPortuguese(text);
 
-/** What a search compares: without accents and capitals, nor the blank that keyboards put behind a word. */
+/**
+ * The form in which a search compares texts: without accents, capitals and blanks at either end. Keyboards add a
+ * blank after a completed word.
+ */
 export const searchKey = (text: string): string => removerAcentos(text.trim()).toLowerCase();
 
-/** A text that is safe as a file name or a search key; the last "." stays, for the file's ending. */
+/**
+ * Makes a text safe as a file name or search key. Of several dots only the last one stays, for the file's extension.
+ */
 export const removerCaracteresEspeciaisEAcentos = (text: string): string =>
   foldFileName(text)
     .replace(/\.(?=.*\.)/gs, '_')

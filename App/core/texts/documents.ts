@@ -13,7 +13,10 @@ export function validarCpf(text: string | null | undefined = ''): boolean {
   return check(0) === digits[9] && check(1) === digits[10];
 }
 
-/** The newer CNPJ may hold letters; its two check characters are always digits. */
+/**
+ * Checks a company's registration number. Newer ones may contain letters, but their last two characters are always
+ * digits.
+ */
 export function validarCNPJ(text: string | null | undefined): boolean {
   const cnpj = onlyLettersAndDigits(text ?? '').toUpperCase();
   if (cnpj.length !== 14 || ONE_DIGIT_REPEATED.test(cnpj)) return false;
@@ -21,7 +24,7 @@ export function validarCNPJ(text: string | null | undefined): boolean {
 }
 
 function cnpjCheck(text: string): string {
-  // From the right the weights run from 2 to 9, over and over.
+  // Counted from the right, the weights go from 2 to 9 and then start again.
   const sum = Array.from(text)
     .reverse()
     .reduce((total, character, index) => total + (character.charCodeAt(0) - 48) * ((index % 8) + 2), 0);

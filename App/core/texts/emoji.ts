@@ -6,13 +6,16 @@ const PICTOGRAPHS =
   '\\u2B05-\\u2B07\\u2B1B\\u2B1C\\u2B50\\u2B55\\u3030\\u303D\\u3297\\u3299]';
 const EMOJI = new RegExp([KEYCAP, BEYOND_BASIC_PLANE, PICTOGRAPHS].join('|'), 'gu');
 
-/** The text without emoji and pictographs, as forum and message texts are sent. */
+/** Removes emoji and pictographs. Forum answers and messages are sent without them. */
 export const removeCaracteresASCII = (text: string): string => text.replace(EMOJI, '');
 
-/** Whether nothing readable is left: removed emoji leave their invisible joiners behind. */
+/**
+ * Whether a text has no visible character left. After emoji were removed, invisible characters that joined them may
+ * remain.
+ */
 export const isTextoVazio = (text: string | null | undefined): boolean =>
   !/[^\s\uFE0F\u200D]/.test(text ?? '');
 
-/** Takes the first of each angry face out. Editors call it at every change, so each new one goes at once. */
+/** Removes the first occurrence of each angry face. Fields call this after every change, so a new one never stays. */
 export const removerApenasAlgunsEmotions = (text: string): string =>
   text.replace('\u{1F621}', '').replace('\u{1F620}', '').replace('\u{1F92C}', '');

@@ -1,6 +1,6 @@
 const UNREADABLE = 'R$ 0.00';
 
-/** An amount as money: "R$ 1.234,50", or "1.234,50" without the unit. */
+/** Formats an amount of money as "R$ 1.234,50", or as "1.234,50" without the unit. */
 export function formatCurrency(amount: number | string | null = '0', withUnit = true): string {
   const value = typeof amount === 'string' ? readAmount(amount) : Number(amount);
   if (!Number.isFinite(value)) return UNREADABLE;
@@ -9,6 +9,6 @@ export function formatCurrency(amount: number | string | null = '0', withUnit = 
   return `${sign}${withUnit ? 'R$ ' : ''}${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${cents}`;
 }
 
-/** The back ends write "1234.5"; a text with a comma is written the Brazilian way, "1.234,50". */
+/** Reads an amount. Servers send "1234.5"; a text with a comma is in the Brazilian format, "1.234,50". */
 export const readAmount = (text: string): number =>
   Number(text.includes(',') ? text.replaceAll('.', '').replace(',', '.') : text);

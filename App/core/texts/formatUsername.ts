@@ -1,8 +1,9 @@
 const NUMBER = /^\+?(\d+\.?\d*|\.\d+)(e\+?\d+)?$/i;
 
 /**
- * The login name of what a student typed: a registration number has a dash before its last digit, whether it
- * was typed with it or not, except the newer ones that begin with 2017. For a CPF ask `nomeDeLogin`.
+ * Converts a typed registration number into the login name: with a dash before the last digit, even if the student
+ * left it out. The newer numbers that begin with 2017 have no dash. For a text that may also be a CPF use
+ * `nomeDeLogin`.
  */
 export function formatUsername(typed: string): string {
   const trimmed = typed.trim();

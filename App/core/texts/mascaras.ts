@@ -1,9 +1,9 @@
-/** Lays out what is being typed into a field. */
+/** Formats a text while it is being typed into a field. */
 export type Mascara = (text: string) => string;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** Lays the digits of `text` into `pattern`, where each 9 stands for one digit. */
+/** Inserts the digits of `text` into `pattern`, in which each 9 stands for one digit. */
 export function mask(text: string, pattern: string): string {
   const rest = [...digitsOf(text)];
   let out = '';
@@ -17,19 +17,26 @@ export function mask(text: string, pattern: string): string {
 export const maskCpf: Mascara = text => mask(text, '999.999.999-99');
 export const maskDate: Mascara = text => mask(text, '99/99/9999');
 export const maskHora: Mascara = text => mask(text, '99:99');
-/** Cards have up to 19 digits. */
+/** The pattern has room for 19 digits, the most that a card number can have. */
 export const maskCard: Mascara = text => mask(text, '9999 9999 9999 9999 999');
 
-/** A number with its area code. The phone's own address book and its suggestions put the country before it. */
+/**
+ * Formats a phone number with its area code. The country code +55, which address books and keyboard suggestions add,
+ * is removed.
+ */
 export function maskPhone(text: string): string {
   const number = digitsOf(text.replace(/^\s*\+55/, ''));
   return mask(number, number.length > 10 ? '(99) 99999-9999' : '(99) 9999-9999');
 }
 
-/** An amount whose last two digits are the cents: "1500" is 15,00. Nothing typed stays nothing. */
+/**
+ * Formats an amount while it is being typed. The last two digits are the cents: "1500" becomes 15,00. An empty text
+ * stays empty.
+ */
 export function maskMoney(text: string, {unit = 'R$ ', thousands = '.', decimal = ','} = {}): string {
   const digits = digitsOf(text);
-  // Of "0,00" and of "0,05" a deletion leaves "0,0".
+  // If the student deletes a character of "0,00" or "0,05", "0,0" remains. That counts as empty, so that the field
+  // can be cleared.
   if (!digits || digits === '00') return '';
   const cents = digits.replace(/^0+/, '').padStart(3, '0');
   const whole = cents.slice(0, -2).replace(/\B(?=(\d{3})+$)/g, thousands);

@@ -1,5 +1,8 @@
 type Codigo = string | number | null | undefined;
 
-/** Back ends send the same code as a number here and as a text there. Two missing codes are not the same. */
+/**
+ * Whether two codes are equal. One server may send a code as a number and another one as a text. Two missing codes
+ * don't count as equal.
+ */
 export const mesmoCodigo = (a: Codigo, b: Codigo): boolean =>
   a !== null && a !== undefined && b !== null && b !== undefined && String(a) === String(b);

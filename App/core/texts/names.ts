@@ -4,11 +4,11 @@ export const primeiroNome = (name: string | null | undefined): string | undefine
 export const capitalizeFirst = (text: string | null | undefined = ''): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** "PROVA DE RECUPERAÇÃO" as "Prova de recuperação". */
+/** Turns "PROVA DE RECUPERAÇÃO" into "Prova de recuperação". */
 export const emFrase = (text: string | number | null | undefined): string =>
   capitalizeFirst(String(text ?? '').toLowerCase());
 
-/** Every word with a capital letter, also behind quotation marks and brackets. */
+/** Gives every word a capital letter, also after quotation marks and brackets. */
 export function capitalize(text: string | number | null | undefined, lowerFirst = false): string {
   const start = lowerFirst ? String(text ?? '').toLowerCase() : String(text ?? '');
   return start.replace(/(?<=^|[\s"'([{])\S/g, character => character.toUpperCase());

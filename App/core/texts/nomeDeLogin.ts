@@ -2,8 +2,8 @@ import {validarCpf} from './documents';
 import {formatUsername} from './formatUsername';
 
 /**
- * The form in which a typed registration number or CPF is sent and stored: a CPF without its dots and its dash. It gives
- * its own result unchanged.
+ * Converts a typed registration number or CPF into the login name that is sent and stored; a CPF loses its dots and
+ * its dash. A text that is already converted stays as it is.
  */
 export const nomeDeLogin = (typed: string): string =>
   validarCpf(typed) ? typed.replace(/\D/g, '') : formatUsername(typed);

@@ -1,4 +1,7 @@
-/** Flags arrive as texts too: "true" and "false" in any case. Nothing is false; any other value stays. */
+/**
+ * Converts a flag into a boolean. Servers also send "true" and "false" as texts in any case. A missing flag becomes
+ * false; any other value stays as it is.
+ */
 export function toNullableBoolean<T>(value: T): T | boolean {
   if (value === null || value === undefined) return false;
   const text = typeof value === 'string' ? value.toLowerCase() : '';
@@ -8,5 +11,5 @@ export function toNullableBoolean<T>(value: T): T | boolean {
 export const isNotNullOrEmpty = (value: unknown): boolean =>
   value !== null && value !== undefined && String(value) !== '';
 
-/** A text that says something; odd answers bring other things in its place. */
+/** Whether a server's value is a text that isn't empty. Servers sometimes send something else instead of a text. */
 export const isTexto = (value: unknown): value is string => typeof value === 'string' && value !== '';

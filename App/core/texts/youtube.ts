@@ -5,7 +5,7 @@ export type WebViewSource = {uri: string} | {html: string; baseUrl: string};
 const YOUTUBE = /youtube\.com|youtu\.be/;
 const VIDEO_ID = /(?:embed\/|v=|youtu\.be\/)([\w-]{11})/;
 
-/** The id in a watch, short or embed address of a video. */
+/** Finds the video's id in any common form of a YouTube address. */
 export function extrairIdYoutube(address: string | null | undefined): string {
   if (!address) return '';
   const id = VIDEO_ID.exec(address)?.[1];
@@ -14,7 +14,10 @@ export function extrairIdYoutube(address: string | null | undefined): string {
   return last.replace(/[^\w-].*/s, '');
 }
 
-/** What a web view shows for an address: YouTube videos stand in a page of their own, which fills the view. */
+/**
+ * What a web view must load for an address. A YouTube video is embedded in a page of its own, so that it fills the
+ * view.
+ */
 export function montarSourceWebView(address: string | null | undefined): WebViewSource | null {
   if (!address) return null;
   const id = YOUTUBE.test(address) && VIDEO_ID.exec(address)?.[1];

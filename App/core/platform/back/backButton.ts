@@ -8,18 +8,19 @@ let subscription: NativeEventSubscription | undefined;
 /** The phone's back button. */
 export const backButton = {
   /**
-   * The handler registered last is asked first, those of what lies above the screens before all others; one that
-   * answers true ends the matter.
+   * Registers a handler for going back. With `isAbove`, for sheets and dialogs above the screens, it is called before
+   * all handlers of screens; within each group the latest comes first. A handler that returns true has dealt with it,
+   * and no further one is called.
    */
   onBack(handler: BackHandlerFunction, isAbove?: boolean): () => void {
     const remove = handlers.add(handler, isAbove);
-    // The navigation container listens too, and is to be asked last.
+    // Android calls the latest subscription first. Subscribing again keeps this one ahead of the navigation library's
+    // own.
     subscription?.remove();
     subscription = BackHandler.addEventListener('hardwareBackPress', handlers.press);
     return remove;
   },
-  /** Asks the handlers; false when none took it. */
+  /** Calls the handlers as if the student had pressed the back button. Gives false if none of them returned true. */
   press: handlers.press,
-  /** Puts the app into the background. */
   leaveApp: (): void => BackHandler.exitApp(),
 };

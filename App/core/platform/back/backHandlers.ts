@@ -1,12 +1,15 @@
 export type BackHandlerFunction = () => boolean;
 
-/** Who is asked when the student goes back: what lies above the screens first, then whoever came last. */
+/**
+ * The handlers that are called when the student goes back. Those of sheets and dialogs (`above`) come before those of
+ * screens; within each group the latest comes first.
+ */
 export function backHandlers() {
   let above: BackHandlerFunction[] = [];
   let screens: BackHandlerFunction[] = [];
   return {
     add(handler: BackHandlerFunction, isAbove = false): () => void {
-      // An entry of its own, so that one function can be registered twice.
+      // A new function for each registration, so that the same handler can be registered twice and removed once.
       const entry = () => handler();
       if (isAbove) above = [entry, ...above];
       else screens = [entry, ...screens];
@@ -15,7 +18,7 @@ export function backHandlers() {
         screens = screens.filter(other => other !== entry);
       };
     },
-    /** False when no handler took it. */
+    /** Calls the handlers until one returns true. Gives false if none does. */
     press: (): boolean => [...above, ...screens].some(handler => handler()),
   };
 }

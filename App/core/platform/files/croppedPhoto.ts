@@ -26,7 +26,10 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true
 
 const chosen = ({assets}: ImagePickerResult) => (assets?.length ? cut(assets[0].uri, assets[0]) : undefined);
 
-/** The phone's cropper keeps the proportion but not the size, and a browser has none: the middle counts there. */
+/**
+ * Cuts the photo to 300 × 400 points. The phone's cropper only keeps the proportion, not the size. A browser has no
+ * cropper, so the middle of the photo is used there.
+ */
 async function cut(source: string | ImageRef, {width, height}: Size): Promise<CroppedPhoto> {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
   const kept = {width: Math.floor(WIDTH * scale), height: Math.floor(HEIGHT * scale)};
@@ -42,9 +45,12 @@ async function cut(source: string | ImageRef, {width, height}: Size): Promise<Cr
   return {uri: saved.uri, mimeType: 'image/jpeg'};
 }
 
-/** A picture of 300 × 400 points, as the person frames it. Resolves with nothing when they think better of it. */
+/** Gets a photo of 300 × 400 points, framed by the student. Resolves with undefined if the student cancels. */
 export const croppedPhoto = {
-  /** Asks for no permission; rejects without one. `owner` is for `recover`. */
+  /**
+   * Opens the camera. Rejects if the app doesn't have the permission for it, which the caller must ask for. `owner`
+   * is the key with which `recover` finds the photo again.
+   */
   async fromCamera(owner: string): Promise<CroppedPhoto | undefined> {
     if (!(await permissions.check(Permissions.camera))) throw new Error('No permission for the camera');
     await lostPhoto.expect(owner);
@@ -55,11 +61,14 @@ export const croppedPhoto = {
     }
   },
   fromGallery: async (): Promise<CroppedPhoto | undefined> => chosen(await launchImageLibraryAsync(options)),
-  /** The photo for which the phone ended the app, at the next start. Nobody has framed it: its middle counts. */
+  /**
+   * Android may end the app while the camera is open. At the next start this gives the photo that was taken then. The
+   * student could no longer frame it, so its middle is used.
+   */
   async recover(owner: string): Promise<CroppedPhoto | undefined> {
     const uri = await lostPhoto.find(owner);
     if (!uri) return undefined;
-    // Read small: the phone was short of memory.
+    // The photo is made smaller while it is read, because the phone was short of memory when it ended the app.
     const bounds = {maxWidth: 4 * WIDTH, maxHeight: 4 * HEIGHT};
     const photo = await ImageManipulator.manipulate(uri, bounds).renderAsync();
     return cut(photo, photo);

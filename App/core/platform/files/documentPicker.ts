@@ -6,16 +6,16 @@ import {pickedFile} from './pickedFile';
 export interface PickedDocument {
   uri: string;
   name: string;
-  /** In bytes; absent when nobody can tell. */
+  /** In bytes. Absent if the size is unknown. */
   size?: number;
   mimeType?: string;
 }
 
-/** The phone's own file chooser; the browser has one too. */
+/** Lets the student choose files with the phone's or the browser's file chooser. */
 export const documentPicker = {
   /**
-   * Offers the files of these MIME types. Resolves with nothing when the person chooses none, with an empty list when
-   * the chooser gave no file.
+   * Offers files of the given MIME types. Resolves with undefined if the student cancels, and with an empty list if
+   * the chooser returned no file.
    */
   async pick(types: readonly string[] = ['*/*']): Promise<PickedDocument[] | undefined> {
     const {canceled, assets} = await getDocumentAsync({type: [...types]});
@@ -23,10 +23,14 @@ export const documentPicker = {
   },
 };
 
-/** Not every app that offers files tells their type and size; a limit must hold all the same. */
+/**
+ * Some apps that offer files don't tell their size. It is then read from the file itself, so that a size limit can
+ * still be checked.
+ */
 const lerDocumento = async (document: DocumentPickerAsset): Promise<PickedDocument> => ({
   ...document,
-  // The phone says null, which no default value would replace: a form doesn't go out with it.
+  // Android gives null for an unknown type. Undefined is needed, because default values replace only undefined, and a
+  // form with a null type can't be sent.
   mimeType: document.mimeType ?? undefined,
   size: document.size ?? (await answerOr(undefined, () => pickedFile.size(document.uri))),
 });

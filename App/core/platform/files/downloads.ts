@@ -7,17 +7,21 @@ import {TRANSFER_SILENCE, transferFailure} from './transferFailure';
 export interface Download {
   address: string;
   headers?: Record<string, string>;
-  /** A free place in the public Downloads folder. */
+  /** Where the file is stored: a path in the public Downloads folder at which no file exists yet. */
   path: string;
-  /** Of the phone's notification. */
+  /** The title of the notification that Android shows during the download. */
   title: string;
 }
 
 const LOOK_EVERY = 500;
-/** Most faults show at once. The phone itself gives up a silent server after 20 seconds, before `TRANSFER_SILENCE`. */
+/**
+ * Tells two kinds of failure apart. Most errors appear within 15 seconds. If Android interrupts the download later
+ * than that, the server has probably not answered: Android gives up after 20 silent seconds, which is sooner than
+ * `TRANSFER_SILENCE`.
+ */
 const LATE_FAULT = 15_000;
 
-/** The download manager knows the schemes in small letters only. */
+/** Android's download manager accepts "https:", but not "HTTPS:". */
 const clean = (address: string) => address.trim().replace(/^https?:/i, scheme => scheme.toLowerCase());
 
 type Outcome = keyof typeof transferFailure | 'done';
@@ -26,7 +30,8 @@ async function transfer({address, headers = {}, path, title}: Download): Promise
   const phone = phoneFiles();
   const id = await phone.startDownload(clean(address), headers, path, title);
   const outcome = await follow(id, path);
-  // The phone goes on with one that it has paused, and its list would keep one that is no use.
+  // Removes a failed download. Android would otherwise continue a paused one later and keep a useless entry in its
+  // list of downloads.
   if (outcome !== 'done') await phone.removeDownload(id);
   return outcome;
 }
@@ -39,20 +44,22 @@ async function follow(id: number, path: string): Promise<Outcome> {
     const {status, received, total, lastWrite} = await phoneFiles().downloadState(id, path);
     if (status === 'done') return (await isSoundFile(path)) ? 'done' : 'otherThing';
     if (status === 'failed') return 'failed';
-    // What has begun to arrive goes on from there.
+    // If part of the file has already arrived, Android resumes the download by itself, so only a download without any
+    // bytes counts as failed.
     if (status === 'paused' && received <= 0) return Date.now() - lastByte < LATE_FAULT ? 'failed' : 'silent';
-    // Bytes are counted in large steps, too large for a slow line; the time of the file tells of each.
+    // Android reports the number of received bytes only in large steps. On a slow connection the time of the file's
+    // latest change shows that data still arrives.
     const now = `${received} ${lastWrite}`;
-    // With all of them there, the phone may finish the file in peace.
+    // Once all bytes have arrived, Android may take its time to finish the file; that doesn't count as silence.
     if (status !== 'running' || now !== seen || received === total) lastByte = Date.now();
     seen = now;
     if (Date.now() - lastByte >= TRANSFER_SILENCE) return 'silent';
   }
 }
 
-/** Files that the phone's own download manager fetches. */
+/** Downloads files with Android's own download manager. */
 export const downloads = {
-  /** Rejects with a text for the person when the file doesn't arrive. */
+  /** Rejects if the file doesn't arrive. The error's message is a text for the student. */
   async fetch(download: Download): Promise<void> {
     const outcome = await answerOr('failed', () => transfer(download));
     if (outcome !== 'done') throw new Error(transferFailure[outcome]);

@@ -20,27 +20,31 @@ const publicFolder = (name: string): Folder => ({
   remove: path => answerOr(undefined, () => fs.unlink(path)),
 });
 
-/** Files in the phone's public folders. */
+/** Reads and writes files in the phone's public folders. */
 export const files = {
   exists: (path: string): Promise<boolean> => answerOr(false, () => fs.exists(path)),
-  /** Whether it is there, and can be what its name says. */
+  /** Whether the file exists and its content fits its name: an error page stored as a PDF doesn't count. */
   isSound: async (path: string): Promise<boolean> => (await files.exists(path)) && isSoundFile(path),
 
   /**
-   * Gives `write` the place of a file of this name, which replaces an older one. Resolves with the path: the name
-   * in it is cleaned, and has a number where the older file belongs to another app.
+   * Finds a path for a file of this name and hands it to `write`. Resolves with the path. Forbidden characters in the
+   * name are replaced, and an older file of the same name is overwritten. If that one belongs to another app and
+   * can't be overwritten, the new name gets a number.
    */
   place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
     placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),
 
-  /** Rejects what can't be a file of that name, too. */
+  /** Writes the file. Rejects if that fails, or if the content can't belong to a file of that name. */
   async write(path: string, base64: string): Promise<void> {
     await fs.writeFile(path, base64, 'base64');
     if (!(await isSoundFile(path))) throw new Error(transferFailure.otherThing);
     quietly(() => fs.scanFile([{path}]));
   },
 
-  /** Opens the file in its app, or in one that the person chooses. Rejects when that fails. */
+  /**
+   * Opens the file in the app that belongs to its type, or with `choose` in an app that the student chooses. Rejects
+   * if no app can open it.
+   */
   async open(path: string, {choose = false} = {}): Promise<void> {
     await phoneFiles().openFile(path, choose);
   },

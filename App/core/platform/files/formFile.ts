@@ -9,7 +9,8 @@ interface FormPart {
 }
 const forms = FormData.prototype as unknown as {getParts(): FormPart[]};
 
-// React Native writes a file's name as in an address; the server would keep "Trabalho%20final.pdf".
+// React Native encodes the name of an uploaded file like a part of a URL, and the server would store
+// "Trabalho%20final.pdf". This replaces the encoded name in each form with the readable one.
 const {getParts} = forms;
 forms.getParts = function () {
   return getParts.call(this).map(part => {
@@ -18,12 +19,15 @@ forms.getParts = function () {
   });
 };
 
-/** As browsers write it: only what would end the name is encoded. */
+/** Encodes the name as browsers do: only quotation marks and line breaks, which would end the name too early. */
 const readable = (name: string) =>
   decodeURIComponent(name).replace(/["\r\n]/g, character => encodeURIComponent(character));
 
-/** A local file as a part of a multipart form. The phone sends it straight from its storage. */
+/**
+ * Makes a local file part of a form to be uploaded. Android reads it from its storage while sending, so a large file
+ * needn't fit into memory.
+ */
 export async function formFile(file: LocalFile): Promise<Blob> {
-  // React Native's forms take this record where a browser's take the bytes.
+  // React Native's `FormData` takes a record with the file's address here, although the type says `Blob`.
   return file as unknown as Blob;
 }

@@ -11,16 +11,25 @@ export interface FrontPhoto {
 
 const FRAME = {maxWidth: 300, maxHeight: 400};
 
-/** The whole picture, made small enough for the frame while it is read: cameras make some that fill a phone's memory. */
+/**
+ * Reads the whole photo, scaled down to at most 300 × 400 points. Some cameras take photos so large that the full
+ * size wouldn't fit into a phone's memory.
+ */
 async function shrink(uri: string): Promise<FrontPhoto> {
   const small = await ImageManipulator.manipulate(uri, FRAME).renderAsync();
   const saved = await small.saveAsync({format: SaveFormat.JPEG, compress: 0.9, base64: true});
   return {uri: saved.uri, mimeType: 'image/jpeg', base64: saved.base64 ?? ''};
 }
 
-/** A picture of at most 300 × 400 points that the person takes of themselves; the browser has a file chooser. */
+/**
+ * Lets students take a photo of themselves with the front camera, at most 300 × 400 points. In the browser a file
+ * chooser opens instead.
+ */
 export const frontPhoto = {
-  /** Needs the permission for the camera. Resolves with nothing when they think better of it. `owner` is for `recover`. */
+  /**
+   * Opens the camera. The app must already have the permission for it. Resolves with undefined if the student
+   * cancels. `owner` is the key with which `recover` finds the photo again.
+   */
   async take(owner: string): Promise<FrontPhoto | undefined> {
     await lostPhoto.expect(owner);
     try {
@@ -31,7 +40,7 @@ export const frontPhoto = {
       await lostPhoto.forget();
     }
   },
-  /** The photo for which the phone ended the app, at the next start. */
+  /** Android may end the app while the camera is open. At the next start this gives the photo that was taken then. */
   async recover(owner: string): Promise<FrontPhoto | undefined> {
     const uri = await lostPhoto.find(owner);
     return uri ? shrink(uri) : undefined;

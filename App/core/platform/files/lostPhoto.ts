@@ -7,7 +7,10 @@ import {keyValue} from '../storage/keyValue';
 const KEY = 'fotoEsperada';
 const inOrder = callQueue();
 
-/** The camera writes into this folder of the picker's; a photo that was asked for leaves it when the app gets it. */
+/**
+ * Finds the newest photo taken since `time` in the folder into which the camera writes. A photo that reached the app
+ * in the normal way is no longer in that folder.
+ */
 function newestSince(time: number): string | undefined {
   const photos = new Directory(Paths.cache, 'ImagePicker')
     .list()
@@ -18,16 +21,16 @@ function newestSince(time: number): string | undefined {
 }
 
 /**
- * A phone short of memory ends the app behind the camera. The system's answer then reaches nobody, but the photo lies
- * where the camera was told to put it.
+ * Finds a photo again that never reached the app. A phone short of memory ends the app while the camera is open. The
+ * camera still stores the photo in the app's folder, but there is nobody left to receive it.
  */
 export const lostPhoto = {
-  /** To be called before the camera opens; `owner` tells afterwards whose photo it is. */
+  /** Call this before the camera opens. `owner` tells whose photo it will be. */
   expect: (owner: string): Promise<void> =>
     answerOr(undefined, () => keyValue.set(KEY, JSON.stringify({owner, time: Date.now()}))),
-  /** The app has got its answer. */
+  /** Call this when the camera has returned, with or without a photo. */
   forget: (): Promise<void> => answerOr(undefined, () => keyValue.set(KEY, '')),
-  /** The address of the photo that this owner never got; it is handed out once. */
+  /** The address of the photo that this owner never received, or undefined. Gives the photo only once. */
   find: (owner: string): Promise<string | undefined> =>
     inOrder(() =>
       answerOr(undefined, async () => {

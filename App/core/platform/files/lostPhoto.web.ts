@@ -1,4 +1,4 @@
-/** A browser ends no page behind its file chooser. */
+/** Does nothing: a browser doesn't end the page while its file chooser is open. */
 export const lostPhoto = {
   expect: async (_owner: string): Promise<void> => {},
   forget: async (): Promise<void> => {},

@@ -26,7 +26,7 @@ const types = new Map(
   }),
 );
 
-/** By the exact extension, without its dot. */
+/** Expects the extension in lower case and without its dot. */
 export const getMimeType = (extension: string): string => types.get(extension) ?? '*/*';
 
 export const mimeTypeOf = (fileName: string): string =>

@@ -1,17 +1,20 @@
 import {requireNativeModule} from 'expo';
 
 interface DownloadState {
-  /** "waiting" for a turn or a line; "paused" after a fault, to be tried again by the phone in half a minute or more. */
+  /**
+   * "waiting": not started yet, or no connection. "paused": interrupted by an error; Android tries again after half a
+   * minute or later.
+   */
   status: 'waiting' | 'paused' | 'running' | 'done' | 'failed';
   received: number;
-  /** -1 while unknown. */
+  /** The size of the file in bytes, -1 while it is unknown. */
   total: number;
-  /** When the file was last written to. */
+  /** When the file last changed, in milliseconds since the epoch. */
   lastWrite: number;
 }
 
 interface PhoneFiles {
-  /** Resolves with the download's number. */
+  /** Resolves with the id of the download. */
   startDownload(
     address: string,
     headers: Record<string, string>,
@@ -25,5 +28,8 @@ interface PhoneFiles {
   openFile(path: string, choose: boolean): Promise<void>;
 }
 
-/** The project's own module, looked for when first needed: a build without it fails at its files only. */
+/**
+ * The app's own native module. It is loaded at its first use, so that a build without it fails only when a file is
+ * opened or downloaded, not at the start.
+ */
 export const phoneFiles = (): PhoneFiles => requireNativeModule<PhoneFiles>('PhoneFiles');

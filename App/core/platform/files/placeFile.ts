@@ -1,33 +1,40 @@
 const FORBIDDEN = /[/\\:*?"<>|\p{Cc}\p{Cs}]/gu;
 
-/** A name that every phone takes, and that stays within its folder. */
+/**
+ * Replaces characters that a phone doesn't allow in file names, and those with which the name could lead into another
+ * folder.
+ */
 export function cleanFileName(name: string): string {
   const clean = name.replace(FORBIDDEN, '_');
   return ['', '.', '..'].includes(clean) ? 'arquivo' : clean;
 }
 
-/** What is done with the files of a folder, by their whole paths. Nothing of it rejects. */
+/** The operations on the files of one folder. They take full paths and never reject. */
 export interface Folder {
   path: string;
   exists(path: string): Promise<boolean>;
-  /** Replaces what lies there. Tells whether it worked: folders and files of other apps stay. */
+  /**
+   * Moves a file and overwrites what exists at the new path. Gives false if that isn't possible, because a folder or
+   * another app's file is there.
+   */
   move(from: string, to: string): Promise<boolean>;
   remove(path: string): Promise<void>;
 }
 
-/** Places of files that are being written right now. */
+/** Paths at which a file is being written right now, so that two downloads never use the same one. */
 const taken = new Set<string>();
 
 export interface PlaceOptions {
-  /** One of the phone's public folders; by default that of downloads. */
+  /** The public folder of the phone to write to, "Download" by default. */
   folder?: 'Download' | 'Documents';
-  /** Older files of that name stay, and the new one gets a number. */
+  /** Keeps an older file of the same name and adds a number to the new one's name. */
   keepOlder?: boolean;
 }
 
 /**
- * Gives a file its place in a folder, keeps the place while `write` runs, and resolves with its path. An older file of
- * that name goes once the new one is there; where it stays, the new one gets a number.
+ * Finds a free path for a new file, calls `write` with it and resolves with it. An older file of the same name is
+ * first renamed and deleted only after `write` has succeeded. If it must stay, or can't be renamed, the new file gets
+ * a number in its name.
  */
 export async function placeFile(
   folder: Folder,
@@ -41,7 +48,7 @@ export async function placeFile(
     if (older) await folder.remove(older);
     return path;
   } catch (error) {
-    // Half a file is no use to anybody.
+    // After a failure brings back the older file, or deletes the unfinished one.
     await (older ? folder.move(older, path) : folder.remove(path));
     throw error;
   } finally {
@@ -61,7 +68,8 @@ async function takePlace(
     if (taken.has(path)) continue;
     taken.add(path);
     const older = withMark(path, 'anterior');
-    // The app was ended while a file came: nobody has looked at that one.
+    // If a renamed older file still exists, the app was ended during an earlier download. The file at the normal path
+    // may then be incomplete, so the older one takes its place again.
     if (!keepOlder && (await folder.exists(older))) await folder.move(older, path);
     if (!(await folder.exists(path))) return {path};
     if (!keepOlder && (await folder.move(path, older))) return {path, older};

@@ -1,13 +1,13 @@
-/** What a person reads when a file doesn't arrive. */
+/** Messages for the student when a file doesn't arrive. */
 export const transferFailure = {
   silent: 'O servidor demorou para responder. Tente novamente.',
   failed: 'O arquivo não pôde ser recebido. Verifique sua conexão e tente novamente.',
-  /** A page or an error record came in its place. */
+  /** The server sent a web page or an error record instead of the file. */
   otherThing: 'O servidor não enviou o arquivo. Tente novamente mais tarde.',
 };
 
 /**
- * Milliseconds without a byte after which a download is given up, however long it takes as a whole. Some files are made
- * only when they are asked for.
+ * A download is given up after so many milliseconds without any data, however long it takes in total. The limit is
+ * generous, because servers create some files, such as payment slips, only when they are requested.
  */
 export const TRANSFER_SILENCE = 30_000;

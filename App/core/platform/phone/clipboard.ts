@@ -3,6 +3,6 @@ import {setStringAsync} from 'expo-clipboard';
 import {answerOr} from '../quietly';
 
 export const clipboard = {
-  /** Tells whether the text is on the clipboard now. */
+  /** Copies the text. Gives false if the phone refuses. */
   write: (text: string): Promise<boolean> => answerOr(false, () => setStringAsync(text)),
 };

@@ -1,3 +1,6 @@
-/** People write the address of a page without its scheme, and no phone opens it so. */
+/**
+ * Adds "https://" to an address that begins with "www.". People often write addresses that way, but phones can't open
+ * them.
+ */
 export const completeAddress = (address: string): string =>
   /^\s*www\./i.test(address) ? `https://${address.trim()}` : address;

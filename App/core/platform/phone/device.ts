@@ -5,7 +5,7 @@ import {getIpAddressAsync} from 'expo-network';
 import {requireOptionalNativeModule} from 'expo';
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** Known at once. */
+/** Facts that the phone knows at once. */
 export interface DeviceFacts {
   uniqueId: string;
   brand: string;
@@ -22,7 +22,7 @@ export interface DeviceFacts {
   hasNotch: boolean;
 }
 
-/** Answered by the phone on request. */
+/** Facts that the phone tells only on request. */
 export interface DeviceQueries {
   ipAddress: string;
   userAgent: string;
@@ -32,7 +32,7 @@ export interface DeviceQueries {
   deviceName: string;
   installReferrer: string;
   fontScale: number;
-  /** Milliseconds since the epoch, as the next. */
+  /** Milliseconds since the epoch, like `lastUpdateTime`. */
   firstInstallTime: number;
   lastUpdateTime: number;
   serialNumber: string;
@@ -47,7 +47,7 @@ export interface DeviceQueries {
   manufacturer: string;
 }
 
-/** What Expo's modules don't tell; the project's own module does (modules/phone-services). */
+/** Facts that Expo's modules don't offer. The app's own native module does: see `modules/phone-services`. */
 interface PhoneServices {
   hasNotch(): boolean;
   userAgent(): Promise<string>;
@@ -72,10 +72,10 @@ const quick = <T>(fallback: T, read: () => Answer<T>): T => {
 const queries: Queries = {
   ipAddress: getIpAddressAsync,
   userAgent: () => phone?.userAgent(),
-  // Android gives no app these two.
+  // Android doesn't give these two to any app.
   macAddress: () => undefined,
   serialNumber: () => undefined,
-  // It would take a permission that the app doesn't ask for.
+  // Reading the phone number needs a permission that the app doesn't ask for.
   phoneNumber: () => undefined,
   batteryLevel: () => phone?.batteryLevel(),
   deviceName: () => Device.deviceName,
@@ -97,7 +97,7 @@ const queries: Queries = {
 };
 
 export const device = {
-  /** Never fails: a text that the phone doesn't give is empty. */
+  /** Never fails. A text that the phone doesn't give is empty. */
   facts: (): DeviceFacts => ({
     uniqueId: quick('', Application.getAndroidId),
     brand: Device.brand ?? '',
@@ -113,7 +113,7 @@ export const device = {
     isEmulator: !Device.isDevice,
     hasNotch: quick(false, () => phone?.hasNotch()),
   }),
-  /** One value; undefined where the phone has none. May reject or take its time. */
+  /** Asks for one value. Gives undefined if the phone has none. May reject or take long. */
   query: async <Name extends keyof DeviceQueries>(name: Name): Promise<DeviceQueries[Name] | undefined> =>
     (await queries[name]()) ?? undefined,
 };

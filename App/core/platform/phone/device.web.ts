@@ -32,7 +32,7 @@ const answers: Partial<DeviceQueries> = {
   manufacturer: 'Norvel',
 };
 
-/** By the shorter side, so that a phone held sideways stays one. */
+/** Compares the shorter side, so that a phone held sideways doesn't count as a tablet. */
 const isTablet = () => Math.min(globalThis.innerWidth, globalThis.innerHeight) >= 600;
 
 export const device = {

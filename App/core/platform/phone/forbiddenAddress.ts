@@ -2,11 +2,15 @@ const FORBIDDEN = ['javascript', 'data', 'file', 'content', 'intent'];
 const SCHEME = /^([a-z][a-z\d+.-]*):/i;
 
 /**
- * The scheme of an address in lower case, or nothing for a relative one. Blanks and control characters are dropped
- * when an address is opened, so they must not hide it.
+ * The scheme of an address in lower case ("https"), or undefined for a relative address. Blanks and control
+ * characters are removed first, as browsers do when they open an address: otherwise "java script:" would not be
+ * recognised.
  */
 export const schemeOf = (address: string): string | undefined =>
   SCHEME.exec(address.replace(/[\s\p{Cc}]/gu, ''))?.[1].toLowerCase();
 
-/** Addresses that run code or reach into the phone; nothing that comes from outside may open them. */
+/**
+ * Whether an address could run code or read the phone's files. Addresses from servers or other people must be checked
+ * with this before they are opened.
+ */
 export const isForbiddenAddress = (address: string): boolean => FORBIDDEN.includes(schemeOf(address) ?? '');

@@ -6,9 +6,9 @@ let isBehind = AppState.currentState === 'background';
 
 AppState.addEventListener('change', state => {
   const wasBehind = isBehind;
-  // Between the two an iPhone calls itself inactive.
+  // An iPhone also reports "inactive" while it changes between the other two states; that is neither.
   if (state !== 'inactive') isBehind = state === 'background';
-  // Android calls itself active at the start, too, which is no return.
+  // Android also reports "active" when the app starts. Listeners are called only if the state has really changed.
   if (isBehind !== wasBehind) (isBehind ? departures : arrivals).forEach(listener => listener());
 });
 
@@ -17,11 +17,13 @@ const listen = (listeners: Set<() => void>) => (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Whether the app is in front, or behind another one. */
+/** Whether the student is using the app or has switched to another one. */
 export const foreground = {
   isActive: (): boolean => !isBehind,
-  /** Hears each time that the app comes back to the front. */
+  /** Runs `listener` each time the student returns to the app. Call the returned function to stop that. */
   onReturn: listen(arrivals),
-  /** Hears each time that it goes behind. */
+  /**
+   * Runs `listener` each time the student leaves the app for another one. Call the returned function to stop that.
+   */
   onLeave: listen(departures),
 };

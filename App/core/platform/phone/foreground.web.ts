@@ -11,7 +11,7 @@ function change(now: boolean): void {
   (now ? arrivals : departures).forEach(listener => listener());
 }
 norvelPort.foreground = change;
-// The browser's own: another tab lies in front.
+// In the browser another tab plays the part of another app.
 AppState.addEventListener('change', state => change(state === 'active'));
 
 const listen = (listeners: Set<() => void>) => (listener: () => void) => {

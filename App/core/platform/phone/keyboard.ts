@@ -2,11 +2,15 @@ import {Keyboard} from 'react-native';
 
 let isUp = false;
 
-/** Whether the phone's keyboard is up: `useSyncExternalStore(keyboard.listen, keyboard.isUp)`. */
+/**
+ * Whether the phone's keyboard is open. Components read it with `useSyncExternalStore(keyboard.listen,
+ * keyboard.isUp)`.
+ */
 export const keyboard = {
   isUp: (): boolean => isUp,
   listen(listener: () => void): () => void {
-    // Android doesn't tell of one that went together with its window, and the app may get a new window.
+    // Starts with "closed": if Android closes the app's window while the keyboard is open, it never reports that the
+    // keyboard was closed.
     isUp = false;
     const change = (now: boolean) => () => {
       isUp = now;

@@ -1,5 +1,5 @@
 const EVENTS = ['resize', 'focusin', 'focusout'];
-// Its own bars take less of the window, a keyboard takes more.
+// A keyboard leaves less than three quarters of the window's height. The browser's own bars take less than that.
 const LEFT_BY_KEYBOARD = 0.75;
 
 let whole = {width: 0, height: 0};
@@ -10,7 +10,10 @@ const measure = () => {
 measure();
 addEventListener('resize', measure);
 
-/** A browser tells of no keyboard: a much lower window counts as one, while a field has the focus. */
+/**
+ * Browsers don't report an open keyboard. It is assumed if a field has the focus and the window has become much
+ * lower.
+ */
 export const keyboard = {
   isUp: (): boolean =>
     innerHeight < whole.height * LEFT_BY_KEYBOARD &&

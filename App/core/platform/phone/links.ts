@@ -5,17 +5,17 @@ import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
 import {answerOr} from '../quietly';
 
-/** As browsers do it: other apps may stop at a blank or an accent. */
+/** Encodes blanks and accents as browsers do. Other apps may otherwise cut the address off at the first one. */
 const escrever = (address: string) =>
   completeAddress(address)
     .trim()
     .replace(/[^!-~]+/g, encodeURIComponent);
 
-/** Addresses outside the app: pages, the dialler, other apps. Neither operation rejects. */
+/** Opens addresses outside the app: web pages, phone numbers, other apps. It never rejects. */
 export const links = {
   canOpen: (address: string): Promise<boolean> =>
     answerOr(false, () => !isForbiddenAddress(address) && Linking.canOpenURL(completeAddress(address))),
-  /** Tells whether the address was handed over. */
+  /** Gives false if the address is forbidden or the phone has no app for it. */
   open: (address: string): Promise<boolean> =>
     openOnce(address, () =>
       answerOr(false, async () => {

@@ -3,9 +3,12 @@ import {AccessibilityInfo} from 'react-native';
 const isOn = () =>
   Promise.all([AccessibilityInfo.isScreenReaderEnabled(), AccessibilityInfo.isReduceMotionEnabled()]);
 
-/** Whether things may move by themselves: not under a screen reader, nor where the phone is set to less motion. */
+/**
+ * Whether content may move by itself. It may not if a screen reader is on, or if the student has set the phone to
+ * less motion.
+ */
 export const motion = {
-  /** Tells it at once and after each change. Answers the way to stop listening. */
+  /** Calls `listener` at once and after each change. Call the returned function to stop that. */
   watch(listener: (mayMove: boolean) => void): () => void {
     const tell = () => void isOn().then(flags => listener(!flags.some(Boolean)));
     const subscriptions = [

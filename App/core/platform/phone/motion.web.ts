@@ -1,4 +1,4 @@
-/** A page can't tell whether a screen reader reads it. */
+/** Only the setting for less motion counts here, because a web page can't find out whether a screen reader is on. */
 export const motion = {
   watch(listener: (mayMove: boolean) => void): () => void {
     const lessMotion = matchMedia('(prefers-reduced-motion: reduce)');

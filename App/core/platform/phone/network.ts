@@ -4,8 +4,8 @@ import {answerOr} from '../quietly';
 
 export const network = {
   /**
-   * Whether the phone may be connected at this moment. The library's own `isConnected` is false, too, for a connection of
-   * a kind that it doesn't know, and where it can't tell.
+   * False only if the phone certainly has no connection. The library's own `isConnected` isn't used, because it is
+   * also false when the phone can't tell, or has a kind of connection that the library doesn't know.
    */
   isConnected: (): Promise<boolean> =>
     answerOr(true, async () => (await getNetworkStateAsync()).type !== NetworkStateType.NONE),

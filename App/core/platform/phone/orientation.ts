@@ -6,9 +6,9 @@ export type Side = 'portrait' | 'landscape';
 
 const locks = {portrait: OrientationLock.PORTRAIT_UP, landscape: OrientationLock.LANDSCAPE};
 
-/** How the screen is turned, whichever way the phone is held. */
+/** Turns the screen upright or sideways, regardless of how the student holds the phone. */
 export const orientation = {
   lock: (side: Side): void => quietly(() => lockAsync(locks[side])),
-  /** The screen turns with the phone again. */
+  /** Lets the screen turn with the phone again. */
   unlock: (): void => quietly(unlockAsync),
 };

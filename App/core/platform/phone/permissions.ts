@@ -15,7 +15,7 @@ const STORAGE: readonly Permission[] = [
 const check = (permission: Permission): Promise<boolean> =>
   answerOr(false, () => PermissionsAndroid.check(permission));
 
-/** Since Android 13 the storage permissions don't exist: the phone refuses them without asking. */
+/** Android 13 has abolished the storage permissions. It refuses them without asking the student. */
 const isGone = (permission: Permission) =>
   Number(Platform.Version) >= ANDROID_13 && STORAGE.includes(permission);
 
@@ -25,10 +25,13 @@ const refusedForGood = (): Promise<string[]> =>
     return Array.isArray(stored) ? stored : [];
   });
 
-/** The phone's run-time permissions, by Android's names. */
+/** Checks permissions and asks for them, by Android's names. */
 export const permissions = {
   check,
-  /** Asks for those not granted yet, after the explanation if there is one. Never rejects. */
+  /**
+   * Asks for the permissions that aren't granted yet. With a `rationale` the app first explains why it needs them.
+   * Never rejects.
+   */
   request: (list: readonly Permission[], rationale?: Rationale): Promise<PermissionAnswers | undefined> =>
     answerOr<PermissionAnswers | undefined>(undefined, async () => {
       const granted = await Promise.all(list.map(check));
@@ -36,7 +39,8 @@ export const permissions = {
       const answers: PermissionAnswers = Object.fromEntries(
         list.map(permission => [permission, missing.includes(permission) ? 'denied' : 'granted']),
       );
-      // Where the phone would not ask, there is nothing to explain.
+      // Skips the explanation if Android wouldn't ask the student anyway: the permission no longer exists, or the
+      // student has refused it for good.
       const silent = await refusedForGood();
       const asks = missing.some(permission => !isGone(permission) && !silent.includes(permission));
       if (!missing.length || (rationale && asks && !(await explain(rationale)))) return answers;

@@ -8,7 +8,7 @@ export interface Position {
   longitude: number;
 }
 
-/** Milliseconds to wait for a position, and the age of one that still counts. */
+/** In milliseconds. The longest wait for a position, and also how old a known position may be. */
 const WAIT = 10_000;
 
 async function find(): Promise<Position> {
@@ -22,8 +22,8 @@ async function find(): Promise<Position> {
 
 export const position = {
   /**
-   * Where the phone is, after the question for the permission if need be. Resolves with nothing when the person allows
-   * no precise position, has it switched off, or none is found in time.
+   * Finds the phone's position and asks for the permission if necessary. Resolves with undefined if the student
+   * doesn't allow the precise position, if positioning is switched off, or if none is found within ten seconds.
    */
   current: (): Promise<Position | undefined> =>
     answerOr(undefined, async () => {

@@ -1,8 +1,8 @@
 import {AccessibilityInfo} from 'react-native';
 
-/** Whether somebody listens to the app in place of looking at it. */
+/** Whether a screen reader such as TalkBack is on. */
 export const screenReader = {
-  /** Tells it at once and after each change. Answers the way to stop listening. */
+  /** Calls `listener` at once and after each change. Call the returned function to stop that. */
   watch(listener: (isOn: boolean) => void): () => void {
     const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener);
     AccessibilityInfo.isScreenReaderEnabled().then(listener, () => undefined);

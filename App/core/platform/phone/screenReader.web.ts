@@ -1,4 +1,4 @@
-/** A page can't tell whether a screen reader reads it. */
+/** Does nothing, because a web page can't find out whether a screen reader is on. */
 export const screenReader = {
   watch: (): (() => void) => () => undefined,
 };

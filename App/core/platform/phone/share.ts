@@ -3,7 +3,7 @@ import {Share} from 'react-native';
 import {quietly} from '../quietly';
 
 export const share = {
-  /** Offers a text to other apps. What the person does with it stays unknown. */
+  /** Opens the phone's list of apps that can take the text. The app doesn't learn whether the student shares it. */
   text: (message: string, title: string): void =>
     quietly(() => Share.share({message, title}, {dialogTitle: title})),
 };

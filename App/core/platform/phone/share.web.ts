@@ -4,7 +4,7 @@ import {quietly} from '../quietly';
 export const share = {
   text(text: string, title: string): void {
     record('share', 'text', text, title);
-    // Not every browser can.
+    // Some browsers can't share; then nothing happens.
     quietly(() => navigator.share?.({text, title}));
   },
 };

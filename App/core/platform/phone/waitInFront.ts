@@ -1,6 +1,9 @@
 import {foreground} from './foreground';
 
-/** Android stops timers while the app is behind another one or the phone is locked. There the wait is over at once. */
+/**
+ * Runs `action` after `ms` milliseconds, or at once when the student leaves the app. Android pauses timers while an
+ * app is in the background, so the action might otherwise come much too late.
+ */
 export function waitInFront(ms: number, action: () => void): void {
   if (!foreground.isActive()) return action();
   const end = () => {

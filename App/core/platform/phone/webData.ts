@@ -5,6 +5,9 @@ import {quietly} from '../quietly';
 const phone = requireOptionalNativeModule<{clearWebData(): Promise<void>}>('PhoneServices');
 
 export const webData = {
-  /** Forgets the cookies and the page storage of all web pages in the app. */
+  /**
+   * Deletes the cookies and stored data of all web pages shown in the app, so that the next student doesn't use the
+   * previous one's logins there.
+   */
   clear: (): void => quietly(() => phone?.clearWebData()),
 };

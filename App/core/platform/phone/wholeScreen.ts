@@ -1,10 +1,13 @@
 import {setStatusBarHidden} from 'expo-status-bar';
 
-/** The app without the phone's status bar. */
+/** Hides the phone's status bar, so that a video can fill the whole screen. */
 export const wholeScreen = {
   enter: (): void => setStatusBarHidden(true, 'fade'),
   leave: (): void => setStatusBarHidden(false, 'fade'),
-  /** Hears when the student leaves it by a way that isn't the app's; a phone has none. */
+  /**
+   * Only needed in the browser, where the student can leave the full screen with the Escape key. Does nothing on a
+   * phone.
+   */
   onLeft:
     (_listener: () => void): (() => void) =>
     () => {},

@@ -10,7 +10,7 @@ export const wholeScreen = {
     record('wholeScreen', 'leave');
     if (document.fullscreenElement) quietly(() => document.exitFullscreen());
   },
-  /** The browser's own way is the Escape key. */
+  /** Runs `listener` when the full screen has ended, also if the student pressed the Escape key. */
   onLeft(listener: () => void): () => void {
     const onChange = () => {
       if (!document.fullscreenElement) listener();

@@ -1,6 +1,9 @@
 type Queue = <T>(task: () => Promise<T>) => Promise<T>;
 
-/** Runs tasks one after the other, in the order of the calls; a failed one holds up nobody. */
+/**
+ * Creates a queue that runs tasks one after the other, in the order of the calls. If a task fails, the next one still
+ * runs.
+ */
 export function callQueue(): Queue {
   let last: Promise<unknown> = Promise.resolve();
   return task => {

@@ -2,7 +2,7 @@ import {getCrashlytics, recordError, setAttribute} from '@react-native-firebase/
 
 import {quietly} from '../quietly';
 
-/** Crash reports: what is attached to them, and errors that did not crash the app. */
+/** Adds facts to crash reports, and reports errors that didn't crash the app. */
 export const crashes = {
   attribute: (key: string, value: string): void => quietly(() => setAttribute(getCrashlytics(), key, value)),
   error: (error: unknown): void =>

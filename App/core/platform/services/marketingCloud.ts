@@ -6,10 +6,11 @@ interface MarketingCloud {
   setContactKey(key: string): Promise<void>;
 }
 
-// Like the sponsored data, the vendor's library is part of the university's own builds only.
+// The vendor's library isn't part of this repository. Only the university's own builds contain it; in all others this
+// is null.
 const cloud = requireOptionalNativeModule<MarketingCloud>('MarketingCloud');
 
 export const marketingCloud = {
-  /** Makes the marketing cloud's messages reach this person. */
+  /** Tells the university's marketing service who uses this phone, so that its messages reach the right person. */
   setContactKey: (key: string): Promise<void> => answerOr(undefined, () => cloud?.setContactKey(key)),
 };

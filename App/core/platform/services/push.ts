@@ -11,13 +11,13 @@ export interface PushNotification {
   body?: string;
 }
 
-// Before it is initialised the service's library stops the app at any other call.
+// The push library crashes the app if anything else is called before `initialize`.
 let started = false;
 
-// The example settings name an application that the service doesn't know.
+// The example settings contain a made-up application id, which the push service would reject.
 const isReal = (appId: string) => appId !== '' && !appId.startsWith('00000000-');
 
-/** The push service. Without a real application id everything stays silent. */
+/** Push notifications. Without a real application id in the settings, nothing here has any effect. */
 export const push = {
   start(appId: string): void {
     if (!isReal(appId) || started) return;
@@ -28,7 +28,10 @@ export const push = {
   },
   subscriptionId: (): Promise<string | null> =>
     answerOr(null, () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null)),
-  /** Tells of each new subscription id: on a new phone it comes some seconds after `start`. Call it after that. */
+  /**
+   * Calls `listener` with each new id under which the push service knows this phone. On a new phone the first one
+   * comes some seconds after `start`. Call this after `start`.
+   */
   onSubscription(listener: (id: string) => void): () => void {
     if (!started) return () => {};
     const {pushSubscription} = OneSignal.User;
@@ -38,17 +41,23 @@ export const push = {
     quietly(() => pushSubscription.addEventListener('change', inner));
     return () => quietly(() => pushSubscription.removeEventListener('change', inner));
   },
-  /** Asks for the permission to notify; a person who refused for good is led to the phone's settings. */
+  /**
+   * Asks for the permission to show notifications. A student who has refused it for good is taken to the phone's
+   * settings.
+   */
   askPermission: (): Promise<boolean> =>
     answerOr(false, () => started && OneSignal.Notifications.requestPermission(true)),
   login(id: string): void {
     if (started) quietly(() => OneSignal.login(id));
   },
-  /** From now on the phone gets nothing more that is meant for the person of `login`. */
+  /** Stops notifications for the person named in `login` on this phone. */
   logout(): void {
     if (started) quietly(() => OneSignal.logout());
   },
-  /** Tells of taps on notifications, also of the one that started the app. Call it after `start`. */
+  /**
+   * Calls `listener` when the student taps a notification, including the one that started the app. Call this after
+   * `start`.
+   */
   onClick(listener: (notification: PushNotification) => void): () => void {
     if (!started) return () => {};
     const inner = (event: NotificationClickEvent) =>

@@ -8,12 +8,15 @@ interface DataMi {
   registerSdStateChangeListner(): unknown;
 }
 
-// The operator's library is part of the university's own builds only.
+// The mobile operator's library isn't part of this repository. Only the university's own builds contain it.
 const dataMi = (): DataMi | undefined => NativeModules.DataMiModule ?? undefined;
 
-/** Mobile data that the university pays for. */
+/** Mobile data that the university pays for, so that studying costs the student nothing. */
 export const sponsoredData = {
-  /** Without the library students pay for their data, and nothing may tell them otherwise. */
+  /**
+   * False in builds without the operator's library. Students then pay for their mobile data, so no text may promise
+   * free data.
+   */
   isAvailable: (): boolean => dataMi() !== undefined,
   start: (): Promise<unknown> => answerOr<unknown>(undefined, () => dataMi()?.startSponsoredData()),
   stop: (): Promise<unknown> => answerOr<unknown>(undefined, () => dataMi()?.stopSponsoredData()),

@@ -10,7 +10,7 @@ export interface Trace {
 }
 
 export const traces = {
-  /** Starts the measuring of one HTTP request; null where it can't be measured. */
+  /** Starts measuring the duration of a request. Gives null if it can't be measured. */
   start(url: string, method: TraceMethod): Trace | null {
     try {
       const metric = httpMetric(getPerformance(), url, method);

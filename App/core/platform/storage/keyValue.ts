@@ -4,14 +4,17 @@ import {callQueue} from '../services/callQueue';
 
 export type KeyValuePair = readonly [key: string, value: string];
 
-// The library collects reads and may serve them after a later write.
+// The storage library collects several reads and may serve them only after a later write. The queue prevents that.
 const inOrder = callQueue();
 
-/** The phone's key-value storage. Requests are served in the order of the calls and reject on failure. */
+/** The phone's storage for texts by key. Calls are served in their order. They reject on failure. */
 export const keyValue = {
   get: (key: string): Promise<string | null> => inOrder(() => AsyncStorage.getItem(key)),
   set: (key: string, value: string): Promise<void> => inOrder(() => AsyncStorage.setItem(key, value)),
-  /** The pairs in the order of the keys; null for a key never written. */
+  /**
+   * Gives a key and its value for each requested key, in the same order. The value of a key that was never stored is
+   * null.
+   */
   multiGet: (keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]> =>
     inOrder(() => AsyncStorage.multiGet(keys)),
   multiSet: (pairs: readonly KeyValuePair[]): Promise<void> =>

@@ -9,17 +9,21 @@ export interface VaultCredentials {
 
 const inOrder = callQueue();
 
-/** The phone's credential store; a read sees every write started before it. Both reject on failure. */
+/**
+ * The phone's encrypted storage for the login name and the password. Calls are served in their order. They reject on
+ * failure.
+ */
 export const vault = {
   get: (): Promise<VaultCredentials> =>
     inOrder(async () => ({
       username: (await SecureStore.getItemAsync('username')) ?? undefined,
       password: (await SecureStore.getItemAsync('password')) ?? undefined,
     })),
-  /** Writes the fields given and leaves the others as they are. */
+  /** Stores the given fields and leaves the others unchanged. */
   set: ({username, password}: VaultCredentials): Promise<void> =>
     inOrder(async () => {
-      // A write may fail halfway: no password of an earlier login may then stand beside the new login name.
+      // The password is written first. If the second write fails, the new password stands beside the old login name,
+      // but never an old password beside a new login name.
       if (password !== undefined) await SecureStore.setItemAsync('password', password);
       if (username !== undefined) await SecureStore.setItemAsync('username', username);
     }),

@@ -22,7 +22,7 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Gives `task` the stored entries. */
+/** Opens the database and gives its entries to `task`. */
 async function open<T>(task: (entries: Entries) => Promise<T>): Promise<T> {
   const opening = indexedDB.open('norvel', 1);
   opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
@@ -40,7 +40,9 @@ async function open<T>(task: (entries: Entries) => Promise<T>): Promise<T> {
   }
 }
 
-/** The key that the page can use but nobody can read out. */
+/**
+ * The key that encrypts the credentials. It is created once; the page can use it, but the browser never reveals it.
+ */
 async function sealingKey(entries: Entries): Promise<CryptoKey> {
   const kept = await entries.read<CryptoKey>('key');
   if (kept) return kept;
@@ -48,7 +50,7 @@ async function sealingKey(entries: Entries): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been quicker: the first key stays.
+  // If another tab has created a key at the same moment, that key is used.
   const key = await entries.add('key', fresh).then(
     () => fresh,
     () => entries.read<CryptoKey>('key'),
@@ -85,7 +87,8 @@ export const vault = {
   async set(credentials: VaultCredentials): Promise<void> {
     const given = Object.fromEntries(Object.entries(credentials).filter(([, value]) => value !== undefined));
     await inOrder(async () => write({...(await read()), ...given}));
-    // Once it is kept: a flow may close the app then.
+    // Recorded only after the credentials are stored, because a browser test may close the app as soon as it sees
+    // this call.
     record('vault', 'set', ...Object.keys(credentials));
   },
 };

@@ -9,22 +9,22 @@ const PROGRESS_SECONDS = 0.25;
 
 function prepare(player: VideoPlayer) {
   player.timeUpdateEventInterval = PROGRESS_SECONDS;
-  // A class goes on while the student looks something up in another app.
+  // The video continues as sound while the student looks something up in another app.
   player.staysActiveInBackground = true;
   player.showNowPlayingNotification = true;
-  // Otherwise voices grow higher with the speed.
+  // Keeps the pitch of voices when the student changes the speed.
   player.preservesPitch = true;
 }
 
-/** Browsers do so by themselves. */
+/** Encodes blanks and accents in the address. Browsers do that by themselves, Android's player doesn't. */
 const encoded = (address: string) => address.replace(/[^\x21-\x7e]+/g, encodeURIComponent);
 
 const seek = (player: VideoPlayer, seconds: number) => void (player.currentTime = seconds);
 const setRate = (player: VideoPlayer, rate: number) => void (player.playbackRate = rate);
 
-/** A video without controls, stretched over the view that holds it. Another address takes the place of the one before. */
+/** A video without controls that fills its parent. When `uri` changes, the new video replaces the old one. */
 export function Video(props: VideoProps) {
-  // Another load is another player: one that has failed doesn't go on by itself.
+  // A new `load` number creates a new player, because a player that has failed can't continue.
   return <Player key={props.load} {...props} />;
 }
 
@@ -50,12 +50,15 @@ function Player({
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
   const wentAstray = useRef(false);
-  // Comes in the background and from a paused video too.
+  // This event also comes while the video is paused or the app is in the background.
   useEventListener(player, 'timeUpdate', () => {
     if (!isLoaded.current) return;
-    // Asked for now: a report from before a jump would undo it.
+    // Reads the current time from the player. The time in the event may be from before the student's last jump and
+    // would undo that jump.
     onProgress(player.currentTime);
-    // While it loads, and at its end, it doesn't play either. And what was ordered just now takes a moment.
+    // Finds out whether the video was paused or resumed from outside the app. A difference from `paused` counts only
+    // if it lasts for two events in a row, because the player needs a moment to obey, and only while the video is
+    // ready, because it also stands still while loading and at its end.
     const isAstray = player.status === 'readyToPlay' && player.playing === paused;
     if (isAstray && wentAstray.current) onPausedChange(!paused);
     wentAstray.current = isAstray && !wentAstray.current;
@@ -63,7 +66,7 @@ function Player({
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({status}) => {
     if (status === 'error') onError();
-    // Comes again after each jump; the length is known from the first time on.
+    // The status becomes "readyToPlay" again after each jump. `onLoad` is called only the first time.
     if (status !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
     onLoad({duration: player.isLive ? Infinity : player.duration, currentTime: player.currentTime});
@@ -74,7 +77,7 @@ function Player({
       player={player}
       nativeControls={false}
       contentFit="fill"
-      // The other kind of surface doesn't shrink with the mini-player.
+      // Android's default kind of surface doesn't shrink together with the mini-player.
       surfaceType="textureView"
       style={styles.fill}
     />

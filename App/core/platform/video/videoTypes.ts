@@ -8,17 +8,20 @@ export interface VideoRef {
 export interface VideoProps {
   ref?: Ref<VideoRef>;
   uri: string;
-  /** Names it where the phone shows what can be heard from the background. */
+  /** The name that the phone shows in its media notification while the video continues in the background. */
   title: string;
-  /** Another number loads the address afresh, as after an error. */
+  /** Change this number to load the same address again, for instance after an error. */
   load: number;
   paused: boolean;
   /** 1 is the normal speed. */
   rate: number;
-  /** All in seconds. A stream without an end has the duration `Infinity`. */
+  /** Both values are in seconds. A live stream has the duration `Infinity`. */
   onLoad: (video: {duration: number; currentTime: number}) => void;
   onProgress: (currentTime: number) => void;
-  /** It has stopped or gone on by itself: a call, a headset, the phone's notification, another video. */
+  /**
+   * The video was paused or resumed from outside the app: by a phone call, a headset, the media notification or
+   * another video.
+   */
   onPausedChange: (paused: boolean) => void;
   onEnd: () => void;
   onError: () => void;
