@@ -13,12 +13,13 @@ import type {ApiClient} from './types';
 const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'close'};
 
 /**
- * Makes the client of a back end.
+ * Creates the client of one of the university's servers.
  *
- * @param prefixoAuth the word before the token in the Authorization header; without one it starts with a blank
- * @param contentType of POST bodies; JSON when empty
- * @param semAuth sends no token and hands back a 401 like any other answer
- * @param tokenFixo sent in place of the stored token
+ * @param prefixoAuth the word before the token in the `Authorization` header; if it is empty, the header begins with
+ *   a blank
+ * @param contentType the content type of POST requests, JSON by default
+ * @param semAuth sends requests without a token, and leaves a 401 to the caller
+ * @param tokenFixo a token to send instead of the student's
  */
 export function BaseApi(
   baseURL: string,
@@ -42,7 +43,8 @@ export function BaseApi(
     if (token.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
     return {...prepared, headers};
   };
-  // Its 401 says nothing about the student's token.
+  // A client with a fixed token doesn't handle a 401, because that refusal says nothing about the student's own
+  // token.
   if (tokenFixo !== undefined) return apiClient(request => sendRequest(authorize(request, tokenFixo)));
 
   const send = (request: ClientRequest, token: string) =>

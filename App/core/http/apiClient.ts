@@ -7,7 +7,10 @@ export interface ClientRequest extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
 }
 
-/** The operations of a client, given the one function through which its requests go. No call ever rejects. */
+/**
+ * Creates the methods of a client. All of them send their requests through `sender`. No call ever rejects: a failure
+ * becomes a failed answer.
+ */
 export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
   const send = async (request: ClientRequest) => {
     if (isRefusedAddress(request)) return failedCall('Refused address');

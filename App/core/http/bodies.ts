@@ -1,8 +1,9 @@
 import {isRegistro, registros} from './registros';
 import type {ApiResponse, FailedResponse, SuccessfulResponse} from './types';
 
-// What an endpoint answers with: `api.get(path`/curso`).then(asList<Curso>)`. Any other body, such as a text in the
-// place of a record, is a failed answer. An empty body is none: `data` is then absent.
+// These functions check that an endpoint's answer has the expected kind of body:
+// `api.get(path`/curso`).then(asList<Curso>)`. A body of another kind, such as a text instead of a record, becomes a
+// failed answer. After an empty body `data` is undefined.
 
 export const unexpected = ({status, data, headers}: SuccessfulResponse): FailedResponse => ({
   ok: false,
@@ -12,7 +13,7 @@ export const unexpected = ({status, data, headers}: SuccessfulResponse): FailedR
   headers,
 });
 
-/** `read` gives nothing for a body of another kind. */
+/** Creates such a check. `read` gives undefined if the body isn't of the expected kind. */
 const as =
   <T>(read: (body: unknown) => T | undefined) =>
   (answer: ApiResponse): ApiResponse<T> => {
@@ -27,30 +28,36 @@ const isValue = (body: unknown): body is string | number =>
   typeof body === 'string' || typeof body === 'number';
 const isNumber = (body: unknown) => isValue(body) && Number.isFinite(Number(body));
 
-/** A record. Some back ends write an empty one as an empty list. */
+/** Expects a single record. Some servers send an empty list instead of an empty record. */
 export const asRecord = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   as(body => (isRegistro(body) ? (body as T) : isEmptyList(body) ? ({} as T) : undefined))(answer);
 
-/** A list of records; whatever else stands in it is left out. */
+/** Expects a list of records. Entries that aren't records are left out. */
 export const asList = <T extends object>(answer: ApiResponse): ApiResponse<T[]> =>
   as(body => (Array.isArray(body) ? (registros(body) as T[]) : undefined))(answer);
 
-/** A list of texts or numbers; whatever else stands in it is left out. */
+/** Expects a list of texts or numbers. Other entries are left out. */
 export const asValues = <T extends string | number>(answer: ApiResponse): ApiResponse<T[]> =>
   as(body => (Array.isArray(body) ? (body.filter(isValue) as T[]) : undefined))(answer);
 
-/** A text, such as the address of a file. */
+/** Expects a text, such as the address of a file. */
 export const asText = as(body => (isValue(body) ? String(body) : undefined));
 
-/** A number, also one that is written as a text. */
+/** Expects a number, which may be written as a text. */
 export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
 
-/** A save of whose answer only a refusal matters: some back ends refuse with status 200 and `erro` in a record. */
+/**
+ * For requests that save something and whose answer doesn't matter otherwise. Some servers refuse with status 200 and
+ * a field `erro`; this turns such an answer into a failed one.
+ */
 export const unlessRefused = (answer: ApiResponse): ApiResponse =>
   answer.ok && isRegistro(answer.data) && (answer.data as {erro?: unknown}).erro
     ? unexpected(answer)
     : answer;
 
-/** Whatever follows an accepted save. A record there may tell of a refusal all the same. */
+/**
+ * For requests that save something and whose answer may have any body. Only a record is kept as `data`: it may still
+ * contain a refusal, which the caller has to look for.
+ */
 export const asReply = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   answer.ok ? {...answer, data: isObject(answer.data) ? (answer.data as T) : undefined} : answer;

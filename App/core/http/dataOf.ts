@@ -1,4 +1,4 @@
 import type {ApiResponse} from './types';
 
-/** What a good answer brought; nothing when the call has failed. */
+/** The data of a successful answer, or undefined if the request has failed. */
 export const dataOf = <T>(answer: ApiResponse<T>): T | undefined => (answer.ok ? answer.data : undefined);

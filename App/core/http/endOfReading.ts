@@ -8,8 +8,9 @@ session.onRaise(() => {
 });
 
 /**
- * Nobody waits for what a student's screens were reading once he has signed out, and a phone keeps only a few lines to
- * a server: unanswered ones would hold up the next sign-in. What was sent to be kept goes on.
+ * Aborts running GET requests when the session changes. Nobody needs their answers any more, and they would delay the
+ * next sign-in, because a phone opens only a few connections to one server. Requests that save something aren't
+ * aborted.
  */
 export const endOfReading = (method: HttpMethod): AbortSignal | undefined =>
   method === 'GET' ? reading.signal : undefined;

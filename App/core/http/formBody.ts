@@ -1,4 +1,4 @@
-/** Fields as the body of a form post, in the order in which the record lists them. */
+/** Encodes fields like a web form does. They keep the order of the record. */
 export const formBody = (fields: Record<string, unknown>): string =>
   Object.entries(fields)
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))

@@ -1,12 +1,13 @@
 import {pause} from '../dates/pause';
 import {naSessao} from '../session/naSessao';
 
-/** The university's systems learn of each other's news up to two seconds late. */
+/** After this time all of the university's systems know of a change that one of them has accepted. */
 export const NEWS_MS = 2000;
 
 /**
- * Looks for one thing that the student has just saved or paid, and once more when all systems know of it, before it
- * counts as missing. Not in another session.
+ * Looks for something that the student has just saved or paid. If `look` finds nothing, it is called again two
+ * seconds later, because some systems learn of a change that late. If the session has changed by then, there is no
+ * second attempt.
  */
 export async function lookTwice<T>(look: () => Promise<T | undefined>): Promise<T | undefined> {
   const isCurrent = naSessao();

@@ -1,4 +1,7 @@
-/** An address that is safe to request. A refused one has no text: an API call then resolves with `ok` false. */
+/**
+ * The address of a request. `path` creates it and checks its values. If a value isn't allowed, the address is marked
+ * as refused, and the request fails without being sent.
+ */
 export class Address {
   readonly text: string;
   readonly refused: boolean;
@@ -18,13 +21,18 @@ export type AddressValue = Address | string | number | boolean | null | undefine
 const CHANGES_PATH = /[/\\?#%\u0000-\u001f\u007f-\u009f]/g;
 const CHANGES_QUERY = /[/\\?#%&+=\u0000-\u001f\u007f-\u009f]/g;
 
-/** As a whole piece of a path these lead out of the folder; blanks at the end of an address are dropped. */
+/**
+ * Whether a value is "." or "..", which would lead into another folder of the server. Blanks after the dots don't
+ * change that, because servers ignore them.
+ */
 const isDots = (text: string) => /^\.\.? *$/.test(text);
 
 /**
- * The only way to put values into an address: what would change the address is percent-encoded, ordinary
- * values go out unchanged, and so does a value that is an `Address` already. "." and ".." are refused, and so is a
- * missing value; an empty text is none.
+ * Builds the address of a request from a template: path`/curso/${cdCurso}`. Use it for every value in an address.
+ *
+ * 1. Characters that would change the address, such as "/" or "?", are percent-encoded.
+ * 2. A value that is already an `Address` is inserted unchanged.
+ * 3. A missing value, "." and ".." are refused: see `Address`. An empty text is allowed.
  */
 export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): Address {
   let text = pieces[0];
@@ -37,12 +45,12 @@ export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): A
   return new Address(text, refused);
 }
 
-/** A ready-made piece of an address, or a value that is percent-encoded already. */
+/** Marks a text as a finished part of an address, so that `path` doesn't encode it. */
 export const raw = (text: string): Address => new Address(text, isDots(text));
 
 /**
- * The name of a file with its folders: each part is a value of its own, the "/" between them stay. Behind a "?" it has
- * to be told so.
+ * Encodes the name of a file with its folders. The "/" between them stay. Pass `inQuery` if the name stands after the
+ * "?" of the address.
  */
 export function filePath(name: string, inQuery = false): Address {
   const parts = name.split('/').map(part => encode(part, inQuery));

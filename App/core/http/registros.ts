@@ -1,4 +1,6 @@
-/** The records of a list, whatever else stood in it; none for what is no list. */
+/**
+ * The records of a list from a server, without entries that aren't records. Empty if the value isn't a list at all.
+ */
 export const registros = <T>(lista: readonly T[] | null | undefined): NonNullable<T>[] =>
   Array.isArray(lista) ? lista.filter(isRegistro) : [];
 

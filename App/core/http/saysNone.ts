@@ -1,12 +1,15 @@
 import {isPage} from './sendRequest';
 import type {ApiResponse} from './types';
 
-/** Refusals that say nothing of what is there: not signed in, not allowed, too slow, too often. */
+/**
+ * Refusals that don't tell whether the requested data exists: not signed in, not allowed, timeout, too many requests.
+ */
 const SAYING_NOTHING = [401, 403, 408, 429];
 
 /**
- * Whether the server itself says that there is none: with an empty good answer, or by a refusal such as a 404. A fault, a
- * firewall's page or silence say nothing: those are failed loads.
+ * Whether the server says that the requested data doesn't exist: with a successful but empty answer, or with a
+ * refusal such as a 404. After any other failure nobody knows whether the data exists, and the screen must say that
+ * loading has failed.
  */
 export const saysNone = ({ok, status = 0, data}: ApiResponse): boolean =>
   ok

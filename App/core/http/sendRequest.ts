@@ -13,21 +13,23 @@ http.deleteHeader('Content-Type');
 
 function headersOf({headers, body}: HttpRequest): Record<string, string> {
   const sent = {...headers};
-  // A page may not set this one; the browser decides.
+  // Browsers don't allow a page to set this header.
   if (Platform.OS === 'web') delete sent.Connection;
-  // The HTTP layer adds the boundary.
+  // The HTTP library adds the rest of this header.
   if (body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
   return sent;
 }
 
 export const isRefusedAddress = ({address}: HttpRequest) => address.refused;
 
-/** Told by its text: servers call a plain word "text/html" too. */
+/**
+ * Whether a body is a web page. The text itself is checked, because servers label plain texts as "text/html", too.
+ */
 export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-z]/i.test(body);
 
 /**
- * One plain HTTP request: no stored token, no trace, no handling of a 401. The clients of the back ends stand on
- * it; use it directly for what lies outside them (CRM, sister institution, HEAD, form POST).
+ * Sends one HTTP request, without the student's token and without handling a 401. The clients of the university's
+ * servers are built on it. Call it directly only for servers of others.
  */
 export function sendRequest(
   request: HttpRequest & {responseType: 'arraybuffer'},
@@ -72,7 +74,7 @@ function responseOf(answer: HttpAnswer<unknown>, mayBePage: boolean): ApiRespons
   const data = parsed === '' ? undefined : (parsed ?? undefined);
   const {status, problem, originalError} = answer;
   const headers = {...answer.headers};
-  // An answer that broke off has its status all the same.
+  // An answer that was interrupted has a successful status, too, so `problem` is checked as well.
   if (answer.ok && !problem) {
     const arrived = {ok: true, status: status ?? 200, data, problem: null, headers} as const;
     return isPage(data) && !mayBePage ? unexpected(arrived) : arrived;
@@ -82,7 +84,8 @@ function responseOf(answer: HttpAnswer<unknown>, mayBePage: boolean): ApiRespons
     status: status ?? undefined,
     data,
     problem: problem ?? 'UNKNOWN_ERROR',
-    // Only its text: the HTTP layer's own error also holds the request, with its token and password.
+    // Keeps only the message. The library's error also contains the request, with its token and perhaps a password,
+    // which must not get into a log.
     originalError: originalError ? new Error(originalError.message) : undefined,
     headers,
   };

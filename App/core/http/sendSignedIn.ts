@@ -2,12 +2,18 @@ import {session, type TokenPair} from '../session/session';
 import {endRefusedLogin, renewOnce, renewToken, type TokenAnswer} from './tokenRenewal';
 import type {ApiResponse} from './types';
 
-/** Otherwise an endpoint that always refuses would keep renewing for ever. */
+/**
+ * How many times one request is sent at most. Without a limit, an endpoint that always answers 401 would be called
+ * for ever.
+ */
 const MAX_SENDINGS = 3;
 
 /**
- * Sends a request with the token that was stored when it was called, and answers an HTTP 401: with another token, the
- * stored one or a renewed one, the request goes out again. Without one the caller gets the first 401.
+ * Sends a request with the student's token. If the server answers 401, the token has probably expired: the request is
+ * then sent again with a newer stored token or a renewed one. If there is none, the caller gets the first 401.
+ *
+ * `sentBy` is the session in whose name the request is sent. If `needed` gives false after a 401, nobody needs the
+ * answer any more, and the token isn't renewed.
  */
 export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
@@ -34,13 +40,16 @@ export async function sendSignedIn(
   return answer.status === 401 ? first : answer;
 }
 
-/** The token with which a refused request can go out again; null when there is none for it. */
+/** The token with which a refused request can be sent again, or null if there is none. */
 async function nextToken(
   sessionNumber: number,
   carried: string,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<string | null> {
-  /** A request of an older session gets nothing; else a newer token that is stored by now comes first. */
+  /**
+   * Gives the stored token if it is newer than the refused one, otherwise the result of `otherwise`. Gives null if
+   * the request belongs to an earlier session.
+   */
   const storedOr = (otherwise: (stored: TokenPair) => string | null | Promise<string | null>) =>
     session.withTokens(stored => {
       if (!session.isCurrent(sessionNumber)) return null;
@@ -55,7 +64,7 @@ async function nextToken(
       () => nextToken(sessionNumber, carried, askForRenewal),
     ),
   );
-  // A login may have stored a pair of its own while the renewal ran.
+  // Looks at the stored token again, because a login may have stored a new one during the renewal.
   return storedOr(() => renewed);
 }
 

@@ -12,19 +12,23 @@ import {sendRequest} from './sendRequest';
 import type {ApiResponse, CallConfig} from './types';
 import {isPasswordRefused, wasRefused} from './wasRefused';
 
-/** Other requests wait for a renewal, also those of healthy back ends. */
+/** In milliseconds. Kept short, because all other requests wait while the token is being renewed. */
 export const RENEWAL_TIMEOUT = 10000;
 
 export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 
-/** The new token. null: the login was refused and its session cleared, or nothing has changed. */
+/**
+ * Resolves with the new token. Null: the server has refused the login and the session was cleared, or the renewal
+ * failed and nothing has changed.
+ */
 type Renewal = Promise<string | null>;
 
 const running = new Map<number, {token: string; renewal: Renewal}>();
 
 /**
- * Each session number has one renewal at a time; whoever needs one meanwhile takes over its result. Where it was for
- * a token that has been replaced since, its result says nothing about the new one: `lookAgain` is called after it.
+ * Runs one renewal at a time for each session. A request that needs a new token while a renewal is running waits for
+ * its result. If that renewal was for an older token than the request's, the result doesn't help, and `lookAgain` is
+ * called after it.
  */
 export function renewOnce(
   sessionNumber: number,
@@ -42,15 +46,22 @@ export function renewOnce(
 }
 
 /**
- * Renews the stored pair, or else creates a token from the stored credentials. Only a refusal clears the session:
- * after no answer, or one that says nothing about the login, storage stays as it was.
+ * Gets a new token for a student who is signed in:
+ *
+ * 1. It asks the server to renew the stored token.
+ * 2. If that fails, it signs in again with the stored login name and password.
+ * 3. Only if the server refuses them is the session cleared and the student signed out. After a timeout or a server
+ *    error the session stays as it is.
  */
 export async function renewToken(
   sessionNumber: number,
   stored: TokenPair,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Renewal {
-  /** Nothing is stored, cleared or sent once the session is another one or its tokens have changed. */
+  /**
+   * Runs `act` only if the session and its token are still the same. Otherwise a late result would overwrite a newer
+   * login.
+   */
   const ifUnchanged = <T>(act: () => T | Promise<T>) =>
     session.withTokens(({token}) =>
       session.isCurrent(sessionNumber) && token === stored.token ? act() : null,
@@ -77,8 +88,8 @@ export async function renewToken(
 }
 
 /**
- * A request was refused for its own login name or password. No renewal can help it: one is sent all the same, and
- * nobody waits for it.
+ * Clears the session after a server has answered that the student's login name or password isn't known, because a
+ * renewal can't help then. The renewal request is still sent, but nobody waits for its answer.
  */
 export const endRefusedLogin = (
   sessionNumber: number,
@@ -107,12 +118,13 @@ function clear(): null {
 
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
   const loginName = nomeDeLogin(username);
-  // The password stays out of this write: it may be changing right now.
+  // Only the login name is corrected here. The password isn't written again, because the student may be changing it
+  // at this moment.
   if (loginName !== username) void session.setUsername(loginName);
   return pedirToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }
 
-/** Asks the main gateway for a token, whatever back end needs it. A refusal costs nobody the session. */
+/** Requests a token from the main gateway with a login name and password. A refusal doesn't clear the session. */
 export const pedirToken = (
   username: string,
   password: string,

@@ -1,11 +1,11 @@
 import {createServer, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-/** A status with its body; "cut" closes the line without an answer. */
+/** A status and a body; "cut" closes the connection without an answer. */
 export type FakeAnswer = readonly [status: number, body?: unknown] | 'cut';
 
 export interface ReceivedRequest {
-  /** Method, path and query. */
+  /** The request's method, path and query. */
   line: string;
   headers: IncomingMessage['headers'];
   body: string;
@@ -14,8 +14,8 @@ export interface ReceivedRequest {
 const TOKEN_SERVICE = '/auth-api-controller/auth/token';
 
 /**
- * A back end with its token service. Other paths answer 200 to a token that it has issued and 401 to any other;
- * its renewals issue "N1", "N2", …, its creations "C1", "C2", ….
+ * A small server with a token service, for tests. All other paths answer 200 to a token that the service has issued,
+ * and 401 to any other. Renewed tokens are called "N1", "N2" and so on, new ones "C1", "C2" and so on.
  */
 export async function startTokenServer() {
   const received: ReceivedRequest[] = [];
@@ -62,9 +62,9 @@ export async function startTokenServer() {
     received,
     lines: () => received.map(({line}) => line),
     accept: (token: string) => void valid.add(token),
-    /** The next answers of a path; the last one stays. */
+    /** Sets the next answers of a path, in their order. The last one is repeated. */
     answer: (path: string, ...answers: FakeAnswer[]) => void scripts.set(path, answers),
-    /** Keeps the answers of a path back until the function returned is called. */
+    /** Delays the answers of a path until the returned function is called. */
     hold(path: string): () => void {
       let release = () => undefined as void;
       holds.set(path, new Promise(resolve => (release = resolve)));

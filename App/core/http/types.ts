@@ -3,23 +3,23 @@ import type {Address} from './path';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD';
 
-/** An answer with a status from 200 to 299 has arrived. */
+/** An answer with a status from 200 to 299. */
 export interface SuccessfulResponse<T = unknown> {
   ok: true;
   status: number;
-  /** The body, parsed when it is JSON; absent when it is empty. */
+  /** The body, parsed if it is JSON. Undefined if it is empty. */
   data?: T;
   problem: null;
   originalError?: undefined;
-  /** The answer's headers, their names in lower case. */
+  /** The answer's headers, with their names in lower case. */
   headers?: Record<string, string>;
 }
 
 export interface FailedResponse {
   ok: false;
-  /** Absent when no answer arrived. */
+  /** Undefined if no answer arrived. */
   status?: number;
-  /** Whatever stood in the body, parsed when it is JSON. */
+  /** The body, parsed if it is JSON. */
   data?: unknown;
   /** A code such as "TIMEOUT_ERROR" or "NETWORK_ERROR". */
   problem: string;
@@ -27,7 +27,10 @@ export interface FailedResponse {
   headers?: Record<string, string>;
 }
 
-/** What every call resolves with; it never throws for an HTTP status, a network failure or a time-out. */
+/**
+ * The result of every call of a client. Calls don't throw: neither for an HTTP status nor for a network failure or a
+ * timeout.
+ */
 export type ApiResponse<T = unknown> = SuccessfulResponse<T> | FailedResponse;
 
 export interface UploadProgress {
@@ -38,23 +41,35 @@ export interface UploadProgress {
 export interface CallConfig {
   headers?: Record<string, string>;
   /**
-   * Milliseconds until the call gives up, 100000 by default. Where a file goes up or comes down it limits
-   * connecting and silence on the line, never the whole transfer.
+   * The timeout in milliseconds, 100,000 by default. For a request that uploads or downloads a file it limits only
+   * the time in which no data arrives, because a large file may take longer as a whole.
    */
   timeout?: number;
-  /** In place of `timeout`: gives up after so many milliseconds in which nothing arrives, however long it all takes. */
+  /**
+   * Use this instead of `timeout` to give up only after so many milliseconds without any data, however long the whole
+   * request takes.
+   */
   silence?: number;
-  /** A file travels inside the JSON, up or down. Forms and raw bytes count as files by themselves. */
+  /**
+   * Set this if the JSON of the request or the answer contains a file. Forms and binary answers count as files
+   * anyway.
+   */
   comArquivo?: boolean;
-  /** Whose request it is, for one that has waited before it goes out; by default the session at the call. */
+  /**
+   * The session in whose name the request is sent, for requests that are delayed before they are sent. By default the
+   * session at the moment of the call.
+   */
   sentBy?: SessionSnapshot;
-  /** For an answer that somebody may not need after all: unless this gives true, a 401 renews and ends nothing. */
+  /**
+   * For a request that may turn out to be superfluous. If this gives false, a 401 neither renews the token nor signs
+   * the student out.
+   */
   needed?: Promise<boolean>;
   onUploadProgress?: (progress: UploadProgress) => void;
   /**
-   * By default JSON is parsed and any other text left as it is, but a page is a failed answer: firewalls and servers
-   * in maintenance send one in the place of anything. "page": the endpoint itself answers with one. "arraybuffer":
-   * `data` has the body's bytes.
+   * What kind of body is expected. By default JSON is parsed and other texts stay as they are, but a web page counts
+   * as a failure, because firewalls and servers in maintenance send one instead of the real answer. "page": the
+   * endpoint really answers with a web page. "arraybuffer": `data` gets the bytes of the body.
    */
   responseType?: 'page' | 'arraybuffer';
 }
@@ -63,23 +78,25 @@ export interface CallConfig {
 export interface HttpRequest extends CallConfig {
   method: HttpMethod;
   address: Address;
-  /** Put before an address that is not absolute. */
+  /** The first part of the address. Not used if `address` is complete by itself. */
   baseURL?: string;
   params?: object;
-  /** A record goes out as JSON, a `FormData` as a multipart form, a text as it is. */
+  /** A record is sent as JSON, a `FormData` as a form with files, and a text unchanged. */
   body?: unknown;
-  /** Ends the request before its time. */
+  /** Aborts the request. */
   signal?: AbortSignal;
-  /** Phones send their cookies to every server, unless told not to. */
+  /** Sends the request without cookies. Phones otherwise send the cookies that a server has set before. */
   semCookies?: boolean;
 }
 
-/** The operations of a back end's client. `bodies.ts` tells what a body has to be. */
+/**
+ * The methods of a server's client. To check the kind of body that an answer has, use the functions of `bodies.ts`.
+ */
 export interface ApiClient {
   get(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse>;
   post(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse>;
   put(address: Address, body?: unknown, config?: CallConfig): Promise<ApiResponse>;
   delete(address: Address, params?: object, config?: CallConfig): Promise<ApiResponse>;
-  /** Asks for a file; the gateway answers with its download address as text. */
+  /** Requests a file. The server answers with the address from which the file can be downloaded. */
   getFile(address: Address): Promise<ApiResponse<string>>;
 }

@@ -1,4 +1,4 @@
-/** Where each service lies behind the main gateway; `iamApi` alone ends in "/". */
+/** The path of each service behind the university's main gateway. Only `iamApi` ends in "/". */
 export const ApiPrefixes = {
   tokenBaseApi: '/auth-api-controller/auth/token',
   authApi: '/auth-api-controller/api',

@@ -3,14 +3,14 @@ import {environments} from './environments';
 
 const {environment, flGaleria, settings} = buildSettings;
 
-/** All that is fixed when the app is built. */
+/** All values that are fixed when the app is built. */
 export const EnvironmentConfig = {
   ...settings,
   ...environments[environment],
-  /** The gallery of components and the pages of screens that aren't built yet: in every build except a release. */
+  /** Whether the build contains the gallery of components. All builds do except a release. */
   flGaleria,
-  /** Milliseconds between two refreshes of an open chat with a mediator. */
+  /** How often an open chat with a mediator is reloaded, in milliseconds. */
   mensagemRefreshTime: 600000,
-  /** The main gateway is the homologation one. */
+  /** Whether the app talks to the homologation systems, where the university tries out changes. */
   isDevOuHmg: settings.baseURL.includes(settings.hostHomologacao),
 } as const;

@@ -2,7 +2,7 @@ import {type Environment} from './environments';
 import {localSettings} from './localSettings';
 
 declare global {
-  /** A browser flow may choose another record before the page loads. */
+  /** A browser test may choose another environment before the page loads. */
   var norvelEnvironment: Environment | undefined;
 }
 
@@ -19,8 +19,8 @@ const environment =
 const server = process.env.EXPO_PUBLIC_LOCAL_SERVER ?? globalThis.location?.origin ?? 'http://127.0.0.1';
 
 /**
- * What development and tests run on. In a release `metro.config.js` puts the build's own values in the place of this
- * module, so that nothing of the local server gets into it.
+ * The settings for development and tests, which point to the local server. For a release `metro.config.js` replaces
+ * this whole module with the build's own values, so that nothing of the local server gets into the app.
  */
 export const buildSettings: BuildSettings = {
   environment,

@@ -2,7 +2,10 @@ import {environments, type Environment} from './environments.ts';
 import {type Field} from './field.ts';
 import {fields} from './fields.ts';
 
-/** What is wrong with a build's values: one line a setting, which never shows the value. */
+/**
+ * Checks the settings of a build and gives one line for each mistake. A line names the setting, but never shows its
+ * value, which may be secret.
+ */
 export function checkSettings(values: Readonly<Record<string, unknown>>, environment: Environment): string[] {
   const {flDev} = environments[environment];
   const wrong = Object.entries<Field<string | undefined>>(fields).flatMap(([name, field]) => {

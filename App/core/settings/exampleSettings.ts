@@ -1,5 +1,5 @@
 import {localSettings} from './localSettings.ts';
 
-/** Text of the example file: every setting by its name, with a made-up value of the right form. */
+/** The text of `settings.example.json`: all settings, each with a made-up value in the right format. */
 export const exampleSettings = () =>
   `${JSON.stringify(localSettings('https://norvel.example', 'production'), null, 2)}\n`;

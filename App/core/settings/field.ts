@@ -1,10 +1,12 @@
 /**
- * One setting of a build: the form that a release's value must have, and the value that stands in for it
- * while the app talks to the local server.
+ * Describes one setting: the format that its value must have in a release, and the value used with the local server.
  */
 export interface Field<Value extends string | undefined = string> {
   readonly form: RegExp;
-  /** The value on the local server; "{university}" and "{outside}" become its two origins. */
+  /**
+   * The value used with the local server. "{university}" and "{outside}" are replaced with the local server's two
+   * addresses.
+   */
   readonly local: string;
   readonly semDesenvolvimento?: Value extends undefined ? true : boolean;
 }
@@ -12,16 +14,19 @@ export interface Field<Value extends string | undefined = string> {
 const form = (path: string) =>
   path.endsWith('/') ? /^https:\/\/[^\s/]+\/(\S*\/)?$/ : /^https:\/\/\S*[^\s/]$/;
 
-/** An address of the university; it ends in "/" exactly when the local path does. */
+/**
+ * The address of a page or service of the university. Its value must end in "/" if `path` does, and must not if
+ * `path` doesn't.
+ */
 export const university = (path: string): Field => ({form: form(path), local: `{university}${path}`});
 
-/** An address that belongs to somebody else. */
+/** The address of a page or service that doesn't belong to the university. */
 export const outside = (path: string): Field => ({form: form(path), local: `{outside}${path}`});
 
-/** Any other text: account, key, token, number. */
+/** Any other text, such as an account name, a key or a phone number. */
 export const text = (local: string, valid = /\S/): Field => ({form: valid, local});
 
-/** The development and local records have no value for this one. */
+/** Marks a setting that has no value in the environments "development" and "local". */
 export const semDesenvolvimento = (field: Field): Field<string | undefined> => ({
   ...field,
   semDesenvolvimento: true,

@@ -17,7 +17,7 @@ import {records} from './fragments/records.ts';
 import {recruitment} from './fragments/recruitment.ts';
 import {subjects} from './fragments/subjects.ts';
 
-/** Every setting that a build must bring. A feature adds its own file in `fragments/` and one line here. */
+/** All settings that a build needs. A feature puts its own into a file in `fragments/` and adds one line here. */
 export const fields = {
   ...backEnds,
   ...contracts,

@@ -3,15 +3,16 @@ import {type Field} from './field.ts';
 import {fields, type Settings} from './fields.ts';
 
 /**
- * The same server by its other name: "127.0.0.1" plays the university and "localhost" the outside world,
- * or the other way round when the page itself came from "localhost".
+ * Gives the local server's second address. The same server plays the university under one name ("127.0.0.1") and all
+ * other companies under the other ("localhost"), or the other way round if the page itself was opened from
+ * "localhost".
  */
 export const outsideOf = (server: string) =>
   server.includes('//localhost')
     ? server.replace('//localhost', '//127.0.0.1')
     : server.replace('//127.0.0.1', '//localhost');
 
-/** The record that points to a local server. */
+/** The settings of an app that talks to the local server. */
 export function localSettings(server: string, environment: Environment): Settings {
   const {flDev} = environments[environment];
   const values = Object.entries<Field<string | undefined>>(fields).map(([name, field]) => [

@@ -1,13 +1,16 @@
 import {semDesenvolvimento, text, university} from '../field.ts';
 
 export const backEnds = {
-  /** Main gateway: the token service and every prefix of `ApiPrefixes`. */
+  /** The main gateway. It offers the token service and the services listed in `ApiPrefixes`. */
   baseURL: university('/main'),
-  /** Name of the host of the homologation gateway, which no other record's `baseURL` contains. */
+  /**
+   * The host name of the homologation gateway, where the university tries out changes. A `baseURL` that contains it
+   * marks a test build.
+   */
   hostHomologacao: text('homologacao.invalid', /^[\w.-]+$/),
-  /** Learning environment. */
+  /** The learning environment, which holds the subjects' classes and exercises. */
   baseURLAva: university('/ava'),
-  /** Microservice gateway with its OAuth2 server. */
+  /** The gateway of the newer services. The app gets its token for them with the client id and secret below. */
   baseURLMS: university('/ms'),
   msClientId: text('NORVEL_LOCAL', /^[A-Z]+_[A-Z]+$/),
   msClientSecret: text('segredolocal', /^[a-z]+$/),
@@ -15,9 +18,9 @@ export const backEnds = {
   baseURLWeb: university('/portal'),
   baseAlunoPresencialURL: semDesenvolvimento(university('/aluno-presencial')),
   baseAlunoEadURL: semDesenvolvimento(university('/aluno-ead')),
-  /** Legacy systems: pages, uploads, documents. */
+  /** Older systems of the university that serve pages and documents and receive uploads. */
   baseSistemasEadURL: university('/sistemas-ead'),
   sistemasDrovenalia: university('/sistemas'),
-  /** Pictures and documents of the app. */
+  /** The folder with the app's pictures and documents. */
   baseNorvelStatic: university('/static'),
 };

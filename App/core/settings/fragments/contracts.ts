@@ -1,20 +1,21 @@
 import {outside, text} from '../field.ts';
 
-/** A token of five parts, the second of them empty. */
+/** A made-up token in the format of the real one: five parts with dots between them, the second one empty. */
 const localToken = `Bearer LOCAL..LOCAL.${'LOCAL'.repeat(147)}.LO`;
 
 export const contracts = {
   /**
-   * What the legacy contract page reads in the place of "0" to "9" and "-": eleven different characters, none of them
-   * one of those.
+   * The older contract page expects the student's registration number in a substitute alphabet. These eleven
+   * characters stand for the digits 0 to 9 and the dash. They must all be different, and none may be a digit or a
+   * dash.
    */
   tabelaRaContrato: text('kQ!bZ:xW;dR', /^(?:([!-,./:-~])(?!.*\1)){11}$/),
-  /** The workflow platform's webhook for the app. */
+  /** The address at which the university's workflow platform receives the app's requests. */
   webhookSydleOneURL: outside(
     '/sydle-one/api/1/webhook-norvel/example.drovenalia.integracoes.webhook/webhookNorvel',
   ),
-  /** Where that platform's student portal begins. */
+  /** The first part of all addresses of that platform's student portal. */
   portalSydleOneURL: outside('/sydle-one'),
-  /** The whole Authorization value for the webhook. */
+  /** The complete `Authorization` header for the workflow platform. */
   tokenSydleOne: text(localToken, /^Bearer (?=.{751}$)[\w-]+\.\.[\w-]+\.[\w-]+\.[\w-]+$/),
 };

@@ -1,12 +1,12 @@
 import {text, university} from '../field.ts';
 
 export const documents = {
-  /** Legacy host of the declarations, certificates and transcripts. */
+  /** The older system that serves declarations, certificates and transcripts. */
   baseSistemasEadDocumentosURL: university('/sistemas-ead'),
   /** The intranet, which shows the digital diplomas. */
   baseURLIntranet: university('/intranet'),
-  /** Where anybody can check a diploma. */
+  /** The public page on which anybody can check whether a diploma is genuine. */
   validaDiplomaUrl: university('/site/validar-diploma'),
-  /** The university's seat, where the minutes of a graduation are signed. */
+  /** The city where the university has its seat. It is printed on the minutes of a graduation. */
   cidadeSede: text('Vila Drovena'),
 };

@@ -1,20 +1,28 @@
 import {outside, semDesenvolvimento, text, university} from '../field.ts';
 
 export const finance = {
-  /** Agreements of EAD students. */
+  /** The system in which students of distance learning agree on how to pay their debts. */
   baseURLEad: university('/ead'),
-  /** Academic management: charges and Pix, both opened by one fixed Authorization value. */
+  /**
+   * The academic management system, for charges and Pix payments. Both addresses use the `Authorization` header in
+   * `tokenLyceumApi`.
+   */
   baseURLLyceum: university('/lyceum'),
   baseURLLyceumPix: semDesenvolvimento(university('/lyceum-pix')),
   tokenLyceumApi: semDesenvolvimento(
     text('Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE=', /^Basic [A-Za-z0-9+/]{26}[A-Za-z0-9+/=]{2}$/),
   ),
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
-  /** The older card form, which a web page posts to. */
+  /** The older payment form for cards. The app opens it as a web page. */
   centralPagamentosURL: university('/central-pagamentos/pagamento'),
-  /** What the Central Bank tells about automatic Pix: "/estabilidadefinanceira/pix-automatico" on its site. */
+  /**
+   * The Central Bank's page about automatic Pix payments. Its path there is "/estabilidadefinanceira/pix-automatico".
+   */
   paginaPixAutomaticoURL: outside('/site/pix-automatico'),
-  /** The university's WhatsApp for students in debt, with country and area code, and where a message to it begins. */
+  /**
+   * The university's WhatsApp number for students in debt, with country and area code, and the address with which a
+   * message to it begins.
+   */
   whatsappNumero: text('5541900000000', /^55\d{10,11}$/),
   whatsappURL: outside('/site/whatsapp'),
   adyenClientKey: text('test_LOCALLOCALLOCALLOCALLOCALLOCAL00', /^(live|test)_[A-Z0-9]{32}$/),

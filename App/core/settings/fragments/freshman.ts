@@ -1,14 +1,14 @@
 import {outside, university} from '../field.ts';
 
 export const freshman = {
-  /** Welcome page for distance-learning students, on the site of the digital books. */
+  /** The welcome page for students of distance learning. */
   boasVindasEadURL: university('/material-digital/bem-vindo'),
   /** The university's Instagram profile. */
   instagramURL: outside('/site/instagram'),
-  /** Exchanges and partner universities. */
+  /** The page about exchange programmes and partner universities. */
   internacionalizacaoURL: university('/site/internacionalizacao'),
-  /** Sign-in page of the digital library, which leads on to its books. */
+  /** The sign-in page of the digital library. */
   entradaBibliotecaDigitalURL: outside('/site/biblioteca-digital'),
-  /** The tutoring programme. */
+  /** The page about the tutoring programme. */
   monitoriaTavessaURL: university('/site/monitoria-tavessa'),
 };

@@ -2,21 +2,24 @@ import {outside, text, university} from '../field.ts';
 
 const segredo = (local: string) => text(local, /^[A-Za-z\d]{32}$/);
 
-/** The virtual labs, and the other practical environments beside them. */
+/** The virtual labs and similar practice environments. */
 export const labs = {
-  /** Where the provider of the virtual labs starts an experiment. */
+  /** The page of the labs' provider that starts an experiment. */
   lancadorLabVirtualURL: outside('/ualabs/launcher.php'),
-  /** The keys that sign a launch, by kind of course: they are sent with no request. */
+  /**
+   * The keys with which the app signs the start of an experiment, one for each kind of course. They are never part of
+   * a request.
+   */
   segredoLabVirtualEad: segredo('LocalEad0LocalEad1LocalEad2Local'),
   segredoLabVirtualPresencial: segredo('LocalPre0LocalPre1LocalPre2Local'),
   segredoLabVirtualProfissionalizante: segredo('LocalPro0LocalPro1LocalPro2Local'),
   segredoLabVirtualTecnico: segredo('LocalTec0LocalTec1LocalTec2Local'),
-  /** Name of the host of the app's web version. */
+  /** The host name of the app's web version. */
   hostNorvelWeb: text('web.norvel.example', /^[\w.-]+$/),
-  /** The site of the digital books, which holds two web labs too. */
+  /** The site of the digital books. Two of the web labs are there, too. */
   livroDigitalURL: university('/livro-digital'),
-  /** The menu of the pharmacy and biomedicine labs. */
+  /** The page that lists the labs for pharmacy and biomedicine. */
   menuLabFarmaciaURL: outside('/mdd-farmacia'),
-  /** The rules of the study-material programme, a PDF. */
+  /** The rules of the programme "Cartavia" for study material, as a PDF file. */
   regulamentoCartaviaURL: university('/static/documentos/cartavia/REG1.99-CARTAVIA.pdf'),
 };

@@ -1,7 +1,7 @@
 import {outside, text, university} from '../field.ts';
 
 export const login = {
-  /** CRM behind the contact link. */
+  /** The university's customer management system, which receives messages from the contact link. */
   salesforceBaseUrl: outside('/crm'),
   salesforceClientId: text(`${'LOCAL'.repeat(16)}_0_.0`, /^[\w.]{85}$/),
   salesforceClientSecret: text('10CA1'.repeat(13).slice(0, 64), /^[0-9A-F]{64}$/),
@@ -9,7 +9,7 @@ export const login = {
   usernameCaptacao: text('norvel.captacao'),
   passwordCaptacao: text('local'.repeat(10), /^\S{50}$/),
   passwordCaptacaoHmg: text('lohmg'.repeat(10), /^\S{50}$/),
-  /** Host of the password-recovery form. */
+  /** The server with the form for a forgotten password. */
   baseFormulariosURL: university('/formularios'),
   /** The university's public site. */
   baseSiteURL: university('/site'),

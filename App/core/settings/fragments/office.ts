@@ -1,10 +1,10 @@
 import {outside, text} from '../field.ts';
 
 export const office = {
-  /** Mail domain of the students' office accounts. */
+  /** The part after the "@" in the students' e-mail addresses. */
   dominioEmailAluno: text('alunos.norvel.example', /^[\w-]+(\.[\w-]+)+$/),
-  /** What stands before the digits of the CPF in the initial password of an office account. */
+  /** The first password of an office account consists of this text and the digits of the CPF. */
   prefixoSenhaInicialOffice: text('Lo', /^[A-Za-z]{2}$/),
-  /** Webmail: "/mail/", with the mail domain as `realm`. */
+  /** The address of the webmail: "/mail/", with the students' e-mail domain as `realm`. */
   enderecoWebmailOffice: outside('/parceiros/office/mail/?realm=alunos.norvel.example'),
 };

@@ -1,9 +1,9 @@
 import {outside, semDesenvolvimento, university} from '../field.ts';
 
 export const programmes = {
-  /** The older employability portal. */
+  /** The older job portal for students. */
   empregabilidadeBrotaURL: outside('/parceiros/brota/'),
-  /** Sign-in page of the employability portal: the student's token follows as its whole query. */
+  /** The sign-in page of the job portal. The app adds the student's token as the whole query. */
   enderecoAutenticacaoCarrevo: outside('/parceiros/carrevo/HEstAutenticacao.aspx'),
   politicaUrl: semDesenvolvimento(university('/site/politica-de-privacidade')),
   regrasPalvincoUrl: semDesenvolvimento(university('/static/palvinco/regras.pdf')),

@@ -1,6 +1,6 @@
 import {text} from '../field.ts';
 
 export const push = {
-  /** Application id at the push service. */
+  /** The app's id at the push service. */
   pushAppId: text('00000000-0000-4000-8000-000000000000', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i),
 };

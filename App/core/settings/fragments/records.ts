@@ -1,6 +1,9 @@
 import {university} from '../field.ts';
 
-/** Legacy host of the certificates. Ordinary ones always come from production. */
+/**
+ * The older system that serves certificates, in production and for homologation. Ordinary certificates always come
+ * from production.
+ */
 export const records = {
   baseCertificadosURL: university('/sistemas-ead'),
   baseCertificadosHomologacaoURL: university('/sistemas-ead'),

@@ -1,25 +1,25 @@
 import {outside, text, university} from '../field.ts';
 
-/** What an applicant sends to the legacy systems goes out with the token of its kind. */
+/** A token with which the older systems accept files from applicants. Each kind of file has its own. */
 const tokenDeEnvio = (local: string) => text(local, /^[0-9a-f]{32}$/);
 
 export const recruitment = {
-  /** Candidate API. */
+  /** The service for people who apply for a course. */
   baseApiDrovenalia: university('/candidato'),
-  /** Diagnostic entrance exam. */
+  /** The service for the entrance exam. */
   baseIntegrationURL: university('/integracao'),
   tokenIntegration: text('bG9jYWw.bG9jYWw.bG9jYWw', /^[\w-]+\.[\w-]+\.[\w-]+$/),
-  /** The enrolment site: applications on the web, and the campaigns' banners. */
+  /** The enrolment site, with the web version of the application and the pictures of the campaigns. */
   baseURLInscricoes: university('/inscricoes'),
-  /** What the university does with an applicant's personal data. */
+  /** The university's privacy policy for applicants. */
   urlPoliticaPrivacidadeCaptacao: university('/site/politica-de-privacidade'),
-  /** Web search on a map: the address looked for follows as `q`. */
+  /** The search of a map site. The app adds the address to be found as `q`. */
   urlPesquisaEndereco: outside('/mapa/busca'),
-  /** Regulations of the campaigns, on the site for distance learning. */
+  /** The folder with the rules of the campaigns, on the site for distance learning. */
   urlRegulamentosEad: university('/site/ead/regulamentos/'),
-  /** Secret, as the next two are. */
+  /** A secret, like the next two tokens. */
   tokenUploadAproveitamento: tokenDeEnvio('a0000000000000000000000000000001'),
   tokenUploadComprovanteVinculo: tokenDeEnvio('c0000000000000000000000000000002'),
-  /** Selfies of the campaign that gives the first month. */
+  /** For the selfies of a campaign ("Trote do Bem") that gives applicants the first month for free. */
   tokenUploadTroteDoBem: tokenDeEnvio('5e1f1e00000000000000000000000003'),
 };

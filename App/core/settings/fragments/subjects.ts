@@ -1,22 +1,25 @@
 import {outside, text, university} from '../field.ts';
 
 export const subjects = {
-  /** Files of classes. */
+  /** The folder with the files of video classes. */
   baseWebClassDownloadURL: university('/webclass-files/'),
   baseLinkWebClass: university('/webclass'),
-  /** Where the two keys of the class page start in their digests: agreed with its server. */
+  /**
+   * The page of a video class expects two keys, each cut out of a digest. These numbers tell at which character each
+   * key begins; the page's server uses the same numbers.
+   */
   inicioChaveTransmissao: text('3', /^(\d|1[0-5])$/),
   inicioChaveCliente: text('9', /^(\d|1[0-5])$/),
   baseMaterialDigital: university('/material-digital'),
-  /** The university's web address for the app, which embedded videos name as their origin. */
+  /** The app's own web address. Embedded videos are told that the request comes from there. */
   baseURLApp: university('/app'),
-  /** Embed page of a YouTube video: its id follows. */
+  /** The address of an embedded YouTube video. The app adds the video's id. */
   urlEmbedYoutube: outside('/youtube/embed/'),
-  /** Embed page of a Vimeo video: its id follows. */
+  /** The address of an embedded Vimeo video. The app adds the video's id. */
   urlEmbedVimeo: outside('/vimeo/video/'),
-  /** Answer key of the mock exams: a full address. */
+  /** The complete address of the page with the answers of the mock exams. */
   baseUrlGabarito: university('/gabarito/avaliacao-digital-copia.php'),
-  /** The sister institution. */
+  /** Services of the university's sister institution. */
   baseApiDisciplinaKestraboni: outside('/kestraboni/disciplina'),
   baseApiAreaSeguraKestraboni: outside('/kestraboni/area-segura'),
 };
