@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {atMost} from '../core/dates/atMost';
+import {atMost} from '../core/hooks/atMost';
 import {registrarEvento} from '../core/log/registrarEvento';
 import {reset} from '../core/navigation/navigate';
 import {naSessao} from '../core/session/naSessao';

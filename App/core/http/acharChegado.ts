@@ -1,4 +1,4 @@
-import {atMost} from '../dates/atMost';
+import {atMost} from '../hooks/atMost';
 import type {EnvioComLista} from './envioComLista';
 import {enviosIncertos} from './enviosIncertos';
 import {LEITURA_MS} from './envioUnico';

@@ -1,5 +1,5 @@
-import {atMost} from '../dates/atMost';
-import {pause} from '../dates/pause';
+import {atMost} from '../hooks/atMost';
+import {pause} from '../hooks/pause';
 import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {enviosIncertos} from './enviosIncertos';

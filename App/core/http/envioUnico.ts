@@ -1,4 +1,4 @@
-import {atMost} from '../dates/atMost';
+import {atMost} from '../hooks/atMost';
 import {createOperations} from '../hooks/operations';
 import {dialog} from '../platform/dialog';
 import {network} from '../platform/phone/network';

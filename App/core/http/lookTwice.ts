@@ -1,4 +1,4 @@
-import {pause} from '../dates/pause';
+import {pause} from '../hooks/pause';
 import {naSessao} from '../session/naSessao';
 
 /** After this time all of the university's systems know of a change that one of them has accepted. */

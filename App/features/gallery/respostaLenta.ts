@@ -1,4 +1,4 @@
-import {pause} from '../../core/dates/pause';
+import {pause} from '../../core/hooks/pause';
 import type {LoadAnswer} from '../../core/hooks/settle';
 
 /** An answer that takes as long as one of a server. */

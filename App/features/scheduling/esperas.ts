@@ -1,4 +1,4 @@
-import {pause} from '../../core/dates/pause';
+import {pause} from '../../core/hooks/pause';
 import {SLIDE_MS} from '../../shared/sheets/useSheetPhase';
 
 /** Between the success and the list the toast can be read. */

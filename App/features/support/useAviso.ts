@@ -1,4 +1,4 @@
-import {pause} from '../../core/dates/pause';
+import {pause} from '../../core/hooks/pause';
 import {useWhenOnTop} from '../../core/hooks/useWhenOnTop';
 import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';

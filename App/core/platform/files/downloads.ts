@@ -1,4 +1,4 @@
-import {pause} from '../../dates/pause';
+import {pause} from '../../hooks/pause';
 import {phoneFiles} from './phoneFiles';
 import {answerOr} from '../quietly';
 import {isSoundFile} from './soundFile';

@@ -1,6 +1,6 @@
 import {Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync} from 'expo-location';
 
-import {atMost} from '../../dates/atMost';
+import {atMost} from '../../hooks/atMost';
 import {answerOr} from '../quietly';
 
 export interface Position {

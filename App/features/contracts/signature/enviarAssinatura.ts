@@ -1,7 +1,7 @@
 import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
-import {atMost} from '../../../core/dates/atMost';
+import {atMost} from '../../../core/hooks/atMost';
 import {enviosIncertos} from '../../../core/http/enviosIncertos';
 import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
 import {naSessao} from '../../../core/session/naSessao';

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {pause} from '../../../core/dates/pause';
+import {pause} from '../../../core/hooks/pause';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import type {OpcoesConfirmacao} from '../../../shared/screens/estadoDaTela';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import {useMainApi} from '../../../api/main/MainApi';
-import {pause} from '../../../core/dates/pause';
+import {pause} from '../../../core/hooks/pause';
 import type {ApiResponse, FailedResponse} from '../../../core/http/types';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {type Load, useLoad} from '../../../core/hooks/useLoad';

@@ -1,4 +1,4 @@
-import {atMost} from '../../../core/dates/atMost';
+import {atMost} from '../../../core/hooks/atMost';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {logUtil} from '../../../core/log/logUtil';
 import {textoSessao, type SessaoCriada} from '../../../core/log/sessaoBuilder';

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
-import {pause} from '../../../core/dates/pause';
+import {pause} from '../../../core/hooks/pause';
 import {isDecidido} from '../../../core/http/isDecidido';
 import {pedirToken} from '../../../core/http/tokenRenewal';
 import type {ApiResponse} from '../../../core/http/types';

@@ -1,6 +1,6 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {atMost} from '../../../core/dates/atMost';
+import {atMost} from '../../../core/hooks/atMost';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 const ESPERA = 15_000;

@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
 import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
-import {atMost} from '../../../../core/dates/atMost';
+import {atMost} from '../../../../core/hooks/atMost';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {path, raw} from '../../../../core/http/path';
 import {nestaSessao} from '../../../../core/session/nestaSessao';

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {atMost} from '../../../../core/dates/atMost';
+import {atMost} from '../../../../core/hooks/atMost';
 import {dataOf} from '../../../../core/http/dataOf';
 import {lookTwice} from '../../../../core/http/lookTwice';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';

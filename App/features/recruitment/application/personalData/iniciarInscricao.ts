@@ -2,7 +2,7 @@ import {autenticarTokenAberto} from '../../../../api/gateway/autenticarTokenAber
 import {GOOGLE_ID} from '../../../../api/gateway/candidato';
 import {GatewayApi} from '../../../../api/gateway/GatewayApi';
 import {once} from '../../../../api/once';
-import {atMost} from '../../../../core/dates/atMost';
+import {atMost} from '../../../../core/hooks/atMost';
 import {keyValue} from '../../../../core/platform/storage/keyValue';
 import {buscarFlagsPorCodigo} from '../../../../shared/access/servicos';
 import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao';

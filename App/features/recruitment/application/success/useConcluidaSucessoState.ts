@@ -1,5 +1,5 @@
 import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {pause} from '../../../../core/dates/pause';
+import {pause} from '../../../../core/hooks/pause';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {useHoldBack} from '../../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../../core/hooks/useOnTop';

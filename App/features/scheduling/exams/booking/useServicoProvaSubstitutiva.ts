@@ -6,7 +6,7 @@ import type {
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Codigo} from '../../../../api/types';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {atMost} from '../../../../core/dates/atMost';
+import {atMost} from '../../../../core/hooks/atMost';
 import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
