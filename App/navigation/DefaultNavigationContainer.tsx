@@ -13,11 +13,11 @@ import {useMudancaDeTela} from './useMudancaDeTela';
 
 interface Props {
   children: ReactNode;
-  /** The screens that lie open at the start, for tests. */
+  /** The screens that are open at the start. Only tests set them. */
   initialState?: InitialState;
 }
 
-/** The root of all navigation, and the toasts above it. */
+/** Contains all screens, and the toasts shown above them. */
 export function DefaultNavigationContainer({children, initialState}: Props) {
   const {
     colors: {background, surface},

@@ -12,7 +12,10 @@ import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
 
 const Stack = createStackNavigator();
 
-/** Without its record a page opens too, and says itself what is missing. */
+/**
+ * Turns the record that a screen shows into the screen's id. If the parameters lack the record, the id is empty: the
+ * screen still opens and tells itself what is missing.
+ */
 function idDaPagina(registro: NonNullable<RouteRow['registro']>, params: unknown): string {
   try {
     return String(registro(params as never));
@@ -21,7 +24,10 @@ function idDaPagina(registro: NonNullable<RouteRow['registro']>, params: unknown
   }
 }
 
-/** A screen that has been drawn, or lies on top again, gets no second tap. */
+/**
+ * Blocks touches for a moment when the screen has opened or is visible again, so that the second tap of a quick
+ * double tap presses nothing on it.
+ */
 function ApareceuNoTopo() {
   const flNoTopo = useFocused();
   return flNoTopo && <Appeared />;
@@ -29,13 +35,13 @@ function ApareceuNoTopo() {
 
 interface Props {
   routes: Record<string, RouteRow>;
-  /** The first of `routes` when missing. */
+  /** The first of `routes` if this is missing. */
   initialRouteName?: string;
 }
 
 /**
- * A stack of screens: the main one, or that of a flow within one of its screens. What a flow's screens share stands in
- * a provider around its stack, and goes with it.
+ * A stack of screens. The app has a main one, and a screen can contain one of its own for the steps of a process.
+ * Data that those steps share belongs in a provider around the inner stack; it is discarded together with the stack.
  */
 export function Pilha({routes, initialRouteName}: Props) {
   const flParado = useReducedMotion();
@@ -46,7 +52,7 @@ export function Pilha({routes, initialRouteName}: Props) {
         gestureEnabled: false,
         headerMode: 'screen',
         animation: flParado ? 'none' : 'reveal_from_bottom',
-        // In a browser a long screen would otherwise scroll as a whole, app bar and notices included.
+        // In the browser a long screen would otherwise scroll together with its app bar.
         cardStyle: {flex: 1},
       }}
       screenLayout={({children}) => (
@@ -66,7 +72,7 @@ export function Pilha({routes, initialRouteName}: Props) {
           name={name}
           options={navigationOptionsCustomHeader(bar)}
           getId={registro && (({params}) => idDaPagina(registro, params))}>
-          {/* The rows were checked against their routes where the features declare them. */}
+          {/* The type of the parameters isn't checked here, but where each feature declares its screens. */}
           {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
         </Stack.Screen>
       ))}

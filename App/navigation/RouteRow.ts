@@ -5,8 +5,8 @@ import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
 import type {AuthState} from './SharedWrapperReduxComponent';
 
 /**
- * The app bar above a screen; "avatar" stands where there is nothing to go back to, "exit" has no other button than the
- * one that leaves for the login screen.
+ * The kind of app bar above a screen. "avatar" shows the student's photo if there is no screen to go back to. "exit"
+ * has only one button, which signs the student out.
  */
 export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'exit' | 'avatar' | 'avatarCello';
 
@@ -16,14 +16,14 @@ export interface RouteRow<Props = never> {
   screen: (props: Props) => ReactNode;
   bar: AppBarKind;
   /**
-   * The code of the record that the page shows. Another record opens on a page of its own; otherwise a page of the
-   * route that lies open would come back with the old one.
+   * Gives the code of the record that the screen shows, such as the subject's. Needed if the screen can be open
+   * several times for different records: without it the open screen would return instead, with the old record.
    */
   registro?: (params: ParamsOf<Props>) => Codigo | undefined;
 }
 
-/** The rows of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */
+/** The screens of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */
 export type RouteRows = {[N in RouteName]?: RouteRow<ScreenProps<N> & AuthState>};
 
-/** Every route has its row. */
+/** All screens of the app. The type makes sure that none is missing. */
 export type RouteTable = Record<RouteName, RouteRow>;

@@ -3,12 +3,12 @@ import {type FunctionComponent, useMemo} from 'react';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import type {UserDetail} from '../core/session/types';
 
-/** What the older screens take the signed-in user from. */
+/** The props through which the older screens get the signed-in user. */
 export interface AuthState {
   authState: {userDetail: UserDetail | null};
 }
 
-/** Draws a screen with the signed-in user beside its own properties. */
+/** Renders a screen and adds the signed-in user to its props. */
 export function SharedWrapperReduxComponent(props: {tela: FunctionComponent<AuthState>}) {
   const {userDetail} = useGlobalContextService();
   const authState = useMemo(() => ({userDetail}), [userDetail]);

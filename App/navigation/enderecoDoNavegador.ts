@@ -1,5 +1,5 @@
-/** The phone shows no addresses. */
+/** Does nothing on the phone, which shows no addresses. */
 export const mostrarEndereco = (_name: string): void => undefined;
 
-/** On the phone the navigation container itself hears of the back button. */
+/** Does nothing on the phone: the navigation library listens to the back button itself. */
 export const seguirNavegador = (): void => undefined;

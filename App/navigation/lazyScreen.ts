@@ -1,8 +1,9 @@
 import {type ComponentType, createElement, type ReactNode, useEffect, useState} from 'react';
 
 /**
- * A screen that is loaded when it is first opened; it is its file's default export. React's own `lazy` would leave it
- * blank for up to 300 ms after it has come, so that fallbacks don't flicker; there is none here.
+ * Creates a screen whose file is loaded only when the screen first opens. The file must export the screen as its
+ * default. React's `lazy` isn't used, because it would keep the screen blank for up to 300 milliseconds after the
+ * file has arrived.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{default: ComponentType<Props>}>,
@@ -17,7 +18,7 @@ export function lazyScreen<Props extends object>(
           loaded = file.default;
           setScreen(() => loaded);
         },
-        // Thrown while drawing, where an error boundary can catch it.
+        // Throws the error during rendering, so that the nearest error boundary catches it.
         error =>
           setScreen(() => {
             throw error;

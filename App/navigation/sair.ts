@@ -6,10 +6,14 @@ import {reset} from '../core/navigation/navigate';
 import {naSessao} from '../core/session/naSessao';
 import {session} from '../core/session/session';
 
-// Enough for the event to get a new token, should the student's have expired. A slow log service holds up nobody.
+// In milliseconds. Long enough to send the usage event with a renewed token if the student's has expired. The
+// sign-out doesn't wait longer if the usage log is slow.
 const ESPERA_DO_EVENTO = 500;
 
-/** Whether the session is still that of the sign-out that runs. A login ends the run by starting a session. */
+/**
+ * Tells whether the running sign-out still belongs to the current session. Null if none is running. A login that
+ * starts meanwhile changes the session and so ends the sign-out.
+ */
 let emCurso: (() => boolean) | null = null;
 const listeners = new Set<() => void>();
 
@@ -23,12 +27,13 @@ function marcar(run: typeof emCurso) {
 const deslogou = () => registrarEvento(evento => evento.tipoEvento('LOGOUT').status(1));
 
 /**
- * Signs out and leaves only the login screen. One run at a time in the whole app; a further call does nothing.
- * `registrar` posts a screen's own event in place of the app's "LOGOUT".
+ * Signs the student out, closes all screens and shows the login screen. If a sign-out is already running, does
+ * nothing. `registrar` records a usage event of the screen instead of the app's "LOGOUT".
  */
 export async function sair(registrar: () => Promise<void> = deslogou): Promise<void> {
   if (flSaindo()) return;
-  // Before any wait: whoever closes the app now must not find the account open at the next start.
+  // Done before the first `await`: if the student closes the app now, it must not sign in by itself at the next
+  // start.
   session.raise();
   void session.closeLogin();
   let run = naSessao();
@@ -43,7 +48,8 @@ export async function sair(registrar: () => Promise<void> = deslogou): Promise<v
     await limpeza;
     if (run()) reset('LoginScreen');
   } finally {
-    // A login may have ended this run, and another one may have begun.
+    // If a login has ended this sign-out, another sign-out may already be running. Only this one's own mark is
+    // removed.
     if (emCurso === run) marcar(null);
   }
 }
@@ -53,5 +59,4 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Whether a sign-out runs. */
 export const useSaindo = () => useSyncExternalStore(subscribe, flSaindo);

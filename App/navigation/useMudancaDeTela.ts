@@ -6,7 +6,10 @@ import {navigationRef} from '../core/navigation/navigate';
 import {analytics} from '../core/platform/services/analytics';
 import {mostrarEndereco} from './enderecoDoNavegador';
 
-/** What happens when another screen comes to the top: the screen view, the menu button, the browser's address. */
+/**
+ * When another screen becomes visible, this records the visit, shows or hides the menu button, and updates the
+ * browser's address.
+ */
 export function useMudancaDeTela() {
   const ultima = useRef<string>(undefined);
 
@@ -22,7 +25,7 @@ export function useMudancaDeTela() {
       setFlExibirMenu(flMenuPermitido(rota));
       mostrarEndereco(rota.name);
     } catch {
-      // The screen that has just opened must not fall over its report.
+      // An error while recording the visit must not break the new screen.
     }
   };
   return {onReady, onStateChange};

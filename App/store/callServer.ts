@@ -3,7 +3,7 @@ import type {Serving} from './legacySlice';
 
 interface ServerCall<Input> {
   call: (input: Input) => Promise<LoadAnswer<unknown>>;
-  /** An `ok` answer without a body has failed too. */
+  /** Treats a successful answer without data as a failure. */
   needsBody?: boolean;
   /** The text of a failure, and who gets it. */
   failure: string;
@@ -12,7 +12,7 @@ interface ServerCall<Input> {
   callerFirst?: boolean;
 }
 
-/** Serves a request with one call of a back end. */
+/** Creates the function that handles one kind of request by calling a server's endpoint. */
 export const callServer =
   <Input = undefined>({call, needsBody, failure, failureFor, callerFirst}: ServerCall<Input>) =>
   async (input: Input, {isCurrent, succeed, fail, resolve, reject}: Serving): Promise<void> => {

@@ -3,15 +3,21 @@ import type {Action, LegacySlice} from './legacySlice';
 
 const ignore = () => undefined;
 
-/** The callbacks that a request action may carry; a bare record may lack them. */
+/** An action that starts a request, with the caller's callbacks. Actions without callbacks are allowed, too. */
 interface RequestAction extends Action {
   resolve?: (value?: unknown) => void;
   reject?: (reason?: unknown, answer?: unknown) => void;
-  /** Neither of the two will come: a newer request of its type, or another session, has taken over. */
+  /**
+   * Called instead of the other two if the request no longer counts, because a newer one of the same type was sent or
+   * the session has changed.
+   */
   superseded?: () => void;
 }
 
-/** A store in memory. It applies an action to its slice first and then serves it, the latest of each type. */
+/**
+ * Creates a store that lives in memory. An action first changes the state of its slice; then the request that belongs
+ * to it is sent. Of several requests of the same type only the latest counts.
+ */
 export function configurarStore(slices: readonly LegacySlice[]) {
   const owners = new Map<string, LegacySlice>();
   const running = new Map<string, RequestAction>();
@@ -24,7 +30,7 @@ export function configurarStore(slices: readonly LegacySlice[]) {
     state = {...state, [slice.key]: slice.INITIAL_STATE};
   }
 
-  /** Nothing of one student is left for the next one. */
+  /** Empties the store when the session changes, so that the next student sees no data of the previous one. */
   function startAfresh(): void {
     const interrupted = [...running.values()];
     running.clear();
@@ -71,13 +77,12 @@ export function configurarStore(slices: readonly LegacySlice[]) {
   return {
     dispatch,
     getState: () => state,
-    /** The state of one slice. */
     stateOf: <State extends object>(slice: LegacySlice<State>) => state[slice.key] as State,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** For a slice that comes with its screen. */
+    /** Adds a slice later, for a feature that is loaded only when its screen opens. */
     addSlice,
   };
 }

@@ -3,41 +3,53 @@ export interface Action {
   [field: string]: unknown;
 }
 
-/** How a request ends for the caller that dispatched it: in exactly one of these ways, or not at all. */
+/**
+ * How the caller learns the result of a request: exactly one of the two functions is called, or neither if the
+ * request no longer counts.
+ */
 export interface Caller {
   resolve: (value?: unknown) => void;
-  /** With the server's answer, if that was the reason. */
+  /** `answer` is the server's answer, if the server has refused. */
   reject: (reason?: unknown, answer?: unknown) => void;
 }
 
-/** What the serving of a request has at hand. */
+/** What a function that handles a request gets besides the request's input. */
 export interface Serving extends Caller {
-  /** No newer request of this type has come, and the session is the same. Ask after every wait. */
+  /**
+   * Whether the request still counts: no newer one of its type was sent, and the session is the same. Check it after
+   * each `await`.
+   */
   isCurrent: () => boolean;
-  /** Stores the result: the values of the success action, in their order. */
+  /** Stores the result in the slice's state. The values are those of the success action, in the order of `result`. */
   succeed: (...values: unknown[]) => void;
-  /** Stores the failure. */
+  /** Stores the failure in the slice's state. */
   fail: (error?: unknown) => void;
 }
 
 type Serve = (input: never, serving: Serving) => Promise<void>;
 type Field<State> = keyof State & string;
 
-/** One kind of request of a slice: request, success and failure. */
+/** Describes one kind of request of a slice. Three actions belong to it: request, success and failure. */
 export interface Operation<State> {
-  /** State: a request is being served. */
+  /** The field of the state that is true while the request is running. */
   fetching: Field<State>;
-  /** State and failure action: what went wrong. */
+  /** The field for the error message, in the state and in the failure action. */
   error: Field<State>;
-  /** Request action: its input. The state keeps it meanwhile, if it has a field of that name. */
+  /**
+   * The field of the request action that holds the input. If the state has a field of the same name, it keeps the
+   * input while the request is running.
+   */
   input?: string;
-  /** State: the input that the result belongs to, or its lack after a failure. It stays. */
+  /** The field of the state that tells for which input the current result was loaded, or failed to load. */
   inputOfResult?: Field<State>;
-  /** The fields of the success action, each with the field of the state that keeps it. */
+  /** The fields of the success action, each with the field of the state in which its value is stored. */
   result: Record<string, Field<State>>;
-  /** What stands for the result while there is none. Without it, the last result stays. */
+  /** The value that replaces the old result when a new request starts or fails. Without it the old result stays. */
   empty?: null | readonly never[];
-  /** Stands in the names of the success and the failure, before that word. */
+  /**
+   * A word that the names of the success and failure actions have before their last word, as in
+   * "forumResponseSuccess".
+   */
   infix?: 'Response';
   serve: Serve;
 }
@@ -51,9 +63,9 @@ export interface LegacySlice<State extends object = object, Operations = unknown
   operations: Operations;
   Types: Record<string, string>;
   Creators: Creators<keyof Operations & string>;
-  /** Transitions by the type of their action. */
+  /** Changes the state, by the type of the action. */
   reducer: Record<string, (state: Record<string, unknown>, action: Action) => object>;
-  /** What serves each type of request. */
+  /** Handles requests, by the type of their action. */
   watcher: Record<
     string,
     (action: Action, serving: Caller & Pick<Serving, 'isCurrent'>, dispatch: Dispatch) => Promise<void>
@@ -62,10 +74,10 @@ export interface LegacySlice<State extends object = object, Operations = unknown
 
 export type Dispatch = (action: Action) => void;
 
-/** "comboAnoRequest" gives "COMBO_ANO_REQUEST". */
+/** Turns "comboAnoRequest" into "COMBO_ANO_REQUEST". */
 const typeOf = (creator: string) => creator.replace(/(?!^)[A-Z]/g, '_$&').toUpperCase();
 
-/** Builds a slice of the store from what is particular to it. */
+/** Creates a slice of the store, with its actions and state changes, from the description of its requests. */
 export function legacySlice<State extends object, Operations extends Record<string, Operation<State>>>(
   key: string,
   INITIAL_STATE: State,

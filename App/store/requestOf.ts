@@ -4,9 +4,13 @@ import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 
 /**
- * How a request ended. "ok" brings the slice's state at that moment, "failed" the text to show, and the server's
- * answer: a clear no is something else than silence. After "superseded" a newer request or another session has taken
- * over: end the busy state, and show nothing.
+ * How a request ended:
+ *
+ * 1. "ok": `state` is the slice's state at that moment.
+ * 2. "failed": `error` is the text to show. `answer` is the server's answer, with which the caller can tell a refusal
+ *    from a timeout.
+ * 3. "superseded": the result no longer counts, because a newer request was sent or the session has changed. Stop
+ *    showing the request as running, and show no result.
  */
 export type Outcome<State> =
   | {outcome: 'ok'; state: State}
@@ -17,7 +21,7 @@ type Arguments<Op> = Op extends {input: string; serve: (input: infer Input, ...r
   ? [input: Input]
   : [];
 
-/** The function by which screens send one kind of request. It never rejects. */
+/** Creates the function with which screens send one kind of request. It never rejects. */
 export function requestOf<
   State extends object,
   Operations extends Record<string, Operation<State>>,
@@ -36,7 +40,10 @@ export function requestOf<
     });
 }
 
-/** A rejection is a text, an error or, after a login, a record with the text to show. */
+/**
+ * Finds the text to show. A reason can be a text, an error, or, after a failed login, a record with the text in
+ * `prettier`.
+ */
 function textOf(reason: unknown): string {
   if (typeof reason === 'string') return reason;
   const {prettier, message} = Object(reason) as {prettier?: string; message?: string};
@@ -44,8 +51,9 @@ function textOf(reason: unknown): string {
 }
 
 /**
- * For requests of which none may be superseded, such as saves: each waits until the one before has ended. One
- * that still waits when the session changes is dropped, or it would go out in the next student's name.
+ * For requests that must all reach the server, such as saves: each one waits until the one before it has ended.
+ * Requests that are still waiting when the session changes are dropped. Otherwise they would be sent in the next
+ * student's name.
  */
 export function oneByOne<Arguments extends unknown[], State>(
   request: (...input: Arguments) => Promise<Outcome<State>>,

@@ -90,5 +90,5 @@ const header = {
   },
 } satisfies Styles;
 
-/** Groups of styles to merge into a screen's own sheet. */
+/** Styles that several of the older screens add to their own. */
 export const ApplicationStyles = {screen, inputs, buttons, texts, norvelComponents, header};

@@ -161,7 +161,7 @@ const dark: typeof light = {
   secondary: '#00DBF2',
 };
 
-/** The app's palette. Its named colours never change with the appearance; `light` and `dark` are the two schemes. */
+/** The app's colours. The named ones are the same in both appearances; `light` and `dark` hold those that differ. */
 export const Colors = {
   ...paleta,
   from: (color: string) => ({color}),

@@ -4,7 +4,10 @@ import {PaperProvider} from 'react-native-paper';
 import {temaKit} from './temaKit';
 import {useTemaService} from './useTemaService';
 
-/** Puts the component kit under the app's theme. What is drawn outside the root's one needs its own. */
+/**
+ * Gives the UI library's components the app's colours. The app's root contains one. A window that is rendered outside
+ * the root needs one of its own.
+ */
 export function ContainerTema({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   const theme = useMemo(() => temaKit(colors), [colors]);

@@ -35,7 +35,7 @@ const family = Object.fromEntries(
   Object.entries(usedTypes).map(([key, fontFamily]) => [key, {fontFamily}]),
 ) as Record<keyof typeof usedTypes, {fontFamily: string}>;
 
-/** Design sizes, to be passed through `moderateScale`. */
+/** Font sizes as designed for a phone. Pass them through `moderateScale`, which adapts them to the screen. */
 const size = {
   h1: 34,
   h2: 30,
@@ -95,7 +95,7 @@ const helpers = {
   textRight: {textAlign: 'right'},
   justified: {textAlign: 'justify'},
   bold,
-  /** Bold, whatever its name says. */
+  /** Bold, in spite of its name, which older screens use. */
   w100: bold,
 } satisfies Record<string, TextStyle>;
 

@@ -1,6 +1,6 @@
 import {Dimensions} from 'react-native';
 
-// The window at the start of the app: these do not follow a rotation.
+// The size of the window when the app starts. It doesn't change when the phone is turned.
 const {width, height} = Dimensions.get('window');
 
 const margin = 10;
@@ -12,7 +12,7 @@ export const Metrics = {
   paddingHorizontal: margin,
   paddingVertical: margin,
   baseMargin: margin,
-  /** Equal to `baseMargin`, whatever its name says. */
+  /** The same as `baseMargin`, in spite of its name, which older screens use. */
   doubleBaseMargin: margin,
   smallMargin: 5,
   section: 15,

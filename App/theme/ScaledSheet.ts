@@ -2,7 +2,7 @@ import {type ImageStyle, StyleSheet, type TextStyle} from 'react-native';
 
 import {moderateScale} from './moderateScale';
 
-/** A design size for `moderateScale`, with or without a factor: "12@ms", "12@ms0.3". */
+/** A size that is adapted to the screen by `moderateScale`: "12@ms", or "12@ms0.3" with a factor. */
 export type ScaledSize = `${number}@ms${number | ''}`;
 
 type AnyStyle = TextStyle & Pick<ImageStyle, 'resizeMode' | 'objectFit' | 'tintColor'>;
@@ -23,7 +23,7 @@ function resolve(value: unknown): unknown {
   return value;
 }
 
-/** A style sheet in which a size may be written as `ScaledSize`. */
+/** Like `StyleSheet`, but sizes may also be written as `ScaledSize`. */
 export const ScaledSheet = {
   create: <S extends Record<string, ScaledStyle>>(styles: S) =>
     StyleSheet.create(resolve(styles) as Record<string, AnyStyle>) as {[K in keyof S]: Resolved<S[K]>},

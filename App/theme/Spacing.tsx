@@ -4,7 +4,7 @@ import {Dimensions, View} from 'react-native';
 import {moderateScale, verticalScale} from './moderateScale';
 import type {ScaledSize} from './ScaledSheet';
 
-// A phone's diagonal is about 900 points, so that one percent of it is 9.
+// The diagonal of a phone's screen is about 900 points long, so one percent of it is 9.
 const ONE_PERCENT = 9;
 
 const w = (percent: number) => (Dimensions.get('window').width * percent) / 100;
@@ -14,7 +14,10 @@ const mr = (n: number) => ({marginRight: w(n)});
 const mt = (n: number) => ({marginTop: h(n)});
 const mb = (n: number) => ({marginBottom: h(n)});
 
-/** Margins and paddings in percent of the window; a closing `h` counts from its height. */
+/**
+ * Margins and paddings in percent of the window's width. Those whose name ends in `h`, and all vertical ones, are in
+ * percent of its height.
+ */
 export const Spacing = {
   mr2: mr(2),
   mr5: mr(5),
@@ -44,7 +47,7 @@ export const Spacing = {
   plrh: (n: number) => ({paddingLeft: h(n), paddingRight: h(n)}),
   fontSize: (n: number) => ({fontSize: moderateScale(n * ONE_PERCENT)}),
   fonts: {
-    /** Only for styles made by `ScaledSheet`. */
+    /** Works only in styles created with `ScaledSheet`. */
     size: (n: number, factor = '0.3'): {fontSize: ScaledSize} => ({
       fontSize: `${n}@ms${factor as `${number}`}`,
     }),

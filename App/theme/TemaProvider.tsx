@@ -20,12 +20,12 @@ const STORAGE_KEY = 'aparencia';
 const storage = new AsyncStorageService();
 
 interface TemaContextValue {
-  /** The chosen appearance, one of `AparenciaTipos`. */
+  /** The appearance that the student has chosen, one of `AparenciaTipos`. */
   tipoTema: number;
-  /** The applied appearance: 1 or 2, null until the stored choice has been read. */
+  /** The appearance in use: 1 light, 2 dark. Null until the stored choice has been read. */
   aparencia: number | null;
   setAparencia: (aparencia: number | null) => void;
-  /** Applies a choice at once; resolves when it is stored. */
+  /** Changes the appearance at once. Resolves when the choice is stored. */
   definirTema: (tipoTema: number) => Promise<void>;
 }
 
@@ -37,11 +37,12 @@ export function useTemaContextService() {
   return tema;
 }
 
-/** Holds the student's choice of appearance, which outlives the sign-out, and follows the phone's setting. */
+/** Applies the appearance that the student has chosen, or the phone's. The choice stays stored after a sign-out. */
 export function TemaProvider({children}: {children: ReactNode}) {
   const {aparencia, setAparencia} = useGlobalContextService();
   const [tipoTema, setTipoTema] = useState<number>(AparenciaTipos.default);
-  // A choice made while the stored one is still being read wins over it.
+  // True once the student has chosen an appearance. The stored choice, which may still be loading then, no longer
+  // replaces it.
   const chosen = useRef(false);
 
   const apply = useCallback(
@@ -73,7 +74,8 @@ export function TemaProvider({children}: {children: ReactNode}) {
 
   useEffect(() => {
     storage.get(STORAGE_KEY).then(onStoredChoice, () => {
-      // The choice may be readable again at the next start: follow the phone and leave it alone.
+      // The stored choice can't be read now, but perhaps at the next start. So the phone's setting is used for now,
+      // and the stored choice isn't overwritten.
       if (!chosen.current) apply(AparenciaTipos.default);
     });
     const subscription = Appearance.addChangeListener(({colorScheme}) => onPhoneChange(colorScheme));

@@ -2,7 +2,10 @@ import {canaisDe, CLARIDADE_MAXIMA, claridadeDe, GAMA, rgb} from './claridade';
 import {corLegivel} from './corLegivel';
 import type {TemaCores} from './temaCores';
 
-/** The colour of small text on a ground of the theme: on a light one, amber and the like are darkened to be read. */
+/**
+ * Makes a colour readable as small text on the theme's background. On a light background colours such as amber are
+ * darkened; for a dark one see `corLegivel`.
+ */
 export function corDeTexto(cor: string, colors: TemaCores): string {
   const canais = canaisDe(cor);
   if (colors.isDarkMode || !canais) return corLegivel(cor, colors);

@@ -1,10 +1,14 @@
 import {canaisDe, CLARIDADE_MINIMA, claridadeDe, GAMA, rgb} from './claridade';
 import type {TemaCores} from './temaCores';
 
-// Of 255. Status colours such as red and amber have a channel above it, and keep their hue.
+// Of 255. A colour whose red, green and blue parts all lie below this counts as dark, and `onSurface` replaces it.
+// Red and amber have a brighter part, and keep their hue.
 const DARKEST_CHANNEL = 160;
 
-/** A colour as bright as small letters need it on a dark ground: as vivid as its hue allows; the rest is white. */
+/**
+ * Lightens a colour until small text in it can be read on a dark background. The colour is first made as vivid as
+ * possible; if that isn't enough, white is added.
+ */
 export function clarear(canais: number[]): string {
   const vivos = canais.map(canal => canal / Math.max(...canais));
   const claridade = claridadeDe(vivos.map(canal => canal * 255));
@@ -13,8 +17,8 @@ export function clarear(canais: number[]): string {
 }
 
 /**
- * The colour of a text or icon on a ground of the theme: in dark appearance a dark one gives way to `onSurface`, and
- * reds and the like are lightened.
+ * Makes a colour readable as text or icon on the theme's background. In the dark appearance `onSurface` replaces dark
+ * colours, and colours such as red are lightened. In the light appearance the colour stays as it is.
  */
 export function corLegivel(cor: string, {isDarkMode, onSurface}: TemaCores): string {
   const canais = isDarkMode && canaisDe(cor);

@@ -1,9 +1,10 @@
 import {Dimensions} from 'react-native';
 
-// The screens are designed for a phone of this size.
+// The size in points of the phone for which the screens were designed.
 const DESIGN_WIDTH = 360;
 const DESIGN_HEIGHT = 720;
-// Keeps texts on a large tablet about a quarter larger than on a phone, not twice as large.
+// On a large tablet texts become about a quarter larger than on a phone. Without this factor they would become twice
+// as large.
 const DEFAULT_FACTOR = 0.25;
 
 function screen() {
@@ -15,5 +16,5 @@ export const scale = (size: number) => (size * screen().short) / DESIGN_WIDTH;
 
 export const verticalScale = (size: number) => (size * screen().long) / DESIGN_HEIGHT;
 
-/** Goes only part of the way from the design size to `scale`. */
+/** Adapts a size to the screen, but less than `scale` does: a factor of 0.25 applies a quarter of the difference. */
 export const moderateScale = (size: number, factor = DEFAULT_FACTOR) => size + (scale(size) - size) * factor;

@@ -6,5 +6,5 @@ export type TemaCores = typeof Colors.light & {isDarkMode: boolean};
 const light: TemaCores = {...Colors.light, isDarkMode: false};
 const dark: TemaCores = {...Colors.dark, isDarkMode: true};
 
-/** The scheme of an applied appearance: light until one is known. */
+/** The colours of an appearance. Light until the stored choice has been read. */
 export const temaCores = (aparencia: number | null) => (aparencia === AparenciaTipos.dark ? dark : light);

@@ -5,7 +5,7 @@ import type {TemaCores} from './temaCores';
 
 const fonts = configureFonts({config: {fontFamily: Fonts.type.roboto}});
 
-/** The component kit's theme in the colours of the app's scheme. */
+/** The app's colours in the form that the UI library expects. */
 export function temaKit({isDarkMode, ...colors}: TemaCores): MD3Theme {
   const base = isDarkMode ? MD3DarkTheme : MD3LightTheme;
   return {...base, dark: isDarkMode, roundness: 2, fonts, colors: {...base.colors, ...colors}};

@@ -1,2 +1,3 @@
-// On the phone the text fonts are part of the build (`plugins/textFonts.ts`); the browser has to be told.
+// Does nothing on the phone, because the build already contains the fonts (see `plugins/textFonts.ts`). In the
+// browser `textFonts.web.ts` loads them.
 export {};

@@ -9,7 +9,7 @@ export function useTemaService() {
     setAparencia,
     colors: temaCores(aparencia),
     definirTema: (tipo: number) => {
-      // A choice that cannot be stored holds until the app stops.
+      // If the choice can't be stored, it counts until the app ends.
       definirTema(tipo).catch(() => undefined);
     },
   };

@@ -9,7 +9,7 @@ interface Props {
   label: string;
   color: string;
   onPress: () => void;
-  /** Acts as soon as a touch starts, not on its release. */
+  /** Runs `onPress` as soon as the finger touches the button, not when it is lifted. */
   flAoTocar?: boolean;
   disabled?: boolean;
   size?: number;
@@ -21,7 +21,8 @@ export function BotaoBarra({icon, label, color, onPress, flAoTocar = false, disa
     jaAgiu.current = true;
     onPress();
   };
-  // The tap of a screen reader and a very short one start no touch.
+  // Screen readers and very short taps don't report the touch, only the release. So the release runs `onPress` if the
+  // touch hasn't done so.
   const onRelease = () => {
     if (!jaAgiu.current) onPress();
     jaAgiu.current = false;

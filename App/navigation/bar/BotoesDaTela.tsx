@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
 import {TouchPane} from '../../core/touch/TouchPane';
 
-/** What a screen puts at the app bar's right end. */
+/** The buttons that a screen adds at the right end of the app bar. */
 export function BotoesDaTela({children}: {children: ReactNode}) {
   const flSegurada = useFlTelaSegurada();
   return (

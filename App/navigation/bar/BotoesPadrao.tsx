@@ -2,7 +2,7 @@ import {navigate} from '../../core/navigation/navigate';
 import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
 import {BotaoBarra} from './BotaoBarra';
 
-/** The app bar's right end, unless a screen brings its own. */
+/** The buttons at the right end of the app bar, if the screen doesn't bring its own. */
 export function BotoesPadrao({color, onAbrirMenu}: {color: string; onAbrirMenu: () => void}) {
   const disabled = useFlTelaSegurada();
   return (

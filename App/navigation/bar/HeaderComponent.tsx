@@ -17,23 +17,22 @@ import {useHeaderComponentState} from './useHeaderComponentState';
 
 export interface HeaderComponentProps {
   flExibirVoltar?: boolean;
-  /** In place of going back one screen as the phone's button does. */
+  /** Runs when the student taps the arrow. By default it goes back one screen, like the phone's back button. */
   onVoltar?: () => void;
-  /** Shown where there is no chevron. */
+  /** Shows the student's photo at the left end if there is no arrow. */
   flExibirAvatar?: boolean;
   title?: string;
   flExibirLogo?: boolean;
-  /** Takes the place of the standard buttons. */
+  /** Replaces the standard buttons at the right end. */
   customHeaderRight?: ReactNode;
   flExibirBotoes?: boolean;
   flHeaderAzul?: boolean;
-  /** A close icon that signs out. */
+  /** Shows a close icon that signs the student out. */
   flExibirBotaoSairApp?: boolean;
-  /** The settings screen, opened from here, asks how many accounts the person has. */
+  /** Passed on to the settings screen: whether it asks the server if the student has several accounts. */
   flConsultarUsuariosParaBotaoSair?: boolean;
 }
 
-/** The app bar. */
 export function HeaderComponent({
   title,
   flExibirLogo = false,
@@ -57,7 +56,8 @@ export function HeaderComponent({
       {title ? (
         <SharedTextoSpanComponent
           accessibilityRole="header"
-          // The next question of a questionnaire comes without a new screen.
+          // Makes screen readers read the title aloud when it changes while the screen stays the same, as it does
+          // from question to question in a questionnaire.
           accessibilityLiveRegion="polite"
           numberOfLines={1}
           style={[styles.titulo, {color}]}>

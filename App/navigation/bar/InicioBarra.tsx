@@ -13,16 +13,17 @@ type Props = Pick<HeaderComponentProps, 'flExibirVoltar' | 'onVoltar' | 'flExibi
   color: string;
 };
 
-/** The app bar's left end: the way back, or else who is signed in. */
+/** The left end of the app bar: the arrow that goes back, or the student's photo and name. */
 export function InicioBarra({flExibirVoltar, onVoltar = voltar, flExibirAvatar, flHeaderAzul, color}: Props) {
   const {colors} = useTemaService();
   const isOnTop = useOnTop();
 
   const onPress = () => {
-    // It may be on its way out.
+    // The screen may already be closing.
     if (!isOnTop()) return;
     onVoltar();
-    // A screen can show something else in place of leaving.
+    // `onVoltar` may have shown something else instead of closing the screen. The second tap of a quick double tap
+    // must not press that.
     sceneChanged();
   };
   if (flExibirVoltar)
@@ -47,5 +48,6 @@ export function InicioBarra({flExibirVoltar, onVoltar = voltar, flExibirAvatar, 
   );
 }
 
-// The chevron itself, not its touch area, keeps the bar's inset.
+// Aligns the visible arrow with the bar's margin. The button is wider than the arrow, because it includes the touch
+// area.
 const styles = StyleSheet.create({voltar: {marginLeft: -10}});

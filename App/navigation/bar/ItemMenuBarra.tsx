@@ -17,9 +17,9 @@ export function ItemMenuBarra({icon, ...props}: Props) {
     <Menu.Item
       {...props}
       leadingIcon={icon}
-      // The kit draws the icon in `onSurfaceVariant`, which is too pale here.
+      // The UI library draws the icon in `onSurfaceVariant`, which is too pale here.
       theme={{colors: {onSurfaceVariant: colors.onSurface}}}
-      // Nor does its greatest width hold the longest entries in a large text size.
+      // The library's maximum width is too small for the longest entries in a large text size.
       style={styles.item}
       contentStyle={styles.texto}
     />

@@ -7,7 +7,7 @@ import {Colors} from '../../theme/Colors';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 
-/** The entries of a menu that drops from the app bar's end, above the whole screen. */
+/** The window of the menu that opens at the right end of the app bar. */
 export function JanelaMenuBarra({onFechar, children}: {onFechar: () => void; children: ReactNode}) {
   const {top, right} = useSafeareaService();
   const {colors} = useTemaService();

@@ -14,7 +14,7 @@ type Props = Pick<
   | 'flInternetPatrocinada'
 > & {flConsultarUsuariosParaBotaoSair: boolean};
 
-/** The app bar's overflow menu, above the whole screen. */
+/** The menu behind the three dots in the app bar. */
 export function MenuBarra({
   onRedirecionarTelaClick: abrir,
   flConsultarUsuariosParaBotaoSair,

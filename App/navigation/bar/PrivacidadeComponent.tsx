@@ -20,7 +20,7 @@ function abrirPolitica() {
   );
 }
 
-/** The privacy notice. */
+/** The text that tells which data the app collects, with a link to the privacy policy. */
 export function PrivacidadeComponent({rbSheetRef}: Pick<BottomSheetContentProps, 'rbSheetRef'>) {
   return (
     <View style={styles.conteudo}>

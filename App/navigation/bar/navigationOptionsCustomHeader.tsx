@@ -18,7 +18,10 @@ const kinds: Record<Exclude<AppBarKind, 'none'>, HeaderOptions> = {
   avatarCello: {flExibirAvatar: true, flHeaderAzul: true},
 };
 
-/** The options of a route with this kind of app bar. The bar follows what its screen puts into the parameters. */
+/**
+ * The navigation options for a screen with this kind of app bar. A screen can change its title and buttons through
+ * its parameter `appBar`.
+ */
 export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigationOptions {
   if (kind === 'none') return {headerShown: false};
   const {flExibirBotoes = true, ...options} = kinds[kind];
@@ -27,7 +30,8 @@ export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigation
     return (
       <HeaderComponent
         {...options}
-        // What lies beneath this very route: a screen that slides over home leaves the avatar there.
+        // Shows the arrow only if there is a screen below this one. While a new screen slides in over the home
+        // screen, the home screen keeps showing the student's photo.
         flExibirVoltar={back !== undefined}
         flExibirBotoes={flExibirBotoes && !flOrigemRegraAcesso}
         customHeaderRight={appBar?.headerRight && <LimiteDeErro>{appBar.headerRight}</LimiteDeErro>}

@@ -14,7 +14,7 @@ export function useHeaderComponentState() {
   const bottomSheetPoliticaPrivacidadeRef = useRef<BottomSheetRef>(null);
   const onFecharMenu = () => setFlMenuVisivel(false);
 
-  /** A route first opens, then the menu closes over it. */
+  /** Opens the screen first and then closes the menu, so that the old screen doesn't appear in between. */
   const onRedirecionarTelaClick = <N extends RouteName>(name: N, ...params: RouteArgs<N>) => {
     navigate(name, ...params);
     onFecharMenu();
@@ -30,7 +30,10 @@ export function useHeaderComponentState() {
       bottomSheetPoliticaPrivacidadeRef.current?.open();
     },
     onSairPress: () => sair().then(onFecharMenu),
-    /** The close icon leaves the screen too: whoever holds it against going back holds it here. */
+    /**
+     * The close icon leaves the screen, so it first calls the handlers for going back. If one of them keeps the
+     * screen open, the student isn't signed out.
+     */
     onFecharTelaPress: () => {
       if (!backButton.press()) void sair();
     },

@@ -12,7 +12,7 @@ interface Props {
   onPress: (menu: MenuItem) => void;
 }
 
-/** A strip that scrolls sideways. */
+/** A row of shortcuts that scrolls sideways. */
 export function AtalhosGerais({menus, onPress}: Props) {
   return (
     <ScrollView

@@ -2,35 +2,35 @@ import type {Permissao} from '../../core/auth/permissoes';
 import type {Imagem} from '../../Assets/Graphics/Imagem';
 import type {RouteName} from '../../core/navigation/routeTypes';
 
-/** Routes that open without parameters. */
+/** Screens that can be opened without parameters. */
 type MenuRoute = {
   [N in RouteName]: undefined extends ReactNavigation.RootParamList[N] ? N : never;
 }[RouteName];
 
-/** An entry of the menu. The home screen also stores these records, whole. */
+/** An entry of the menu. The home screen stores whole entries on the phone, so their fields must keep their names. */
 export interface MenuItem {
   id: string;
   title: string;
   action: MenuRoute;
-  /** Of the Material Icons. */
+  /** The name of one of the Material Icons. */
   iconName?: string;
-  /** In place of the icon. */
+  /** A drawing to show instead of the icon. */
   IconeSvg?: Imagem;
   background?: string;
   badge?: number;
-  /** The permission that must be exactly true. */
+  /** The entry is shown only to students who have this permission. */
   permissao?: Permissao;
   params?: object;
-  /** What the menu sheet opens the route with. */
+  /** The parameters with which the menu opens the screen. */
   paramsMenu?: {origem: string};
   flNaoExibir?: boolean;
-  /** Only among the home shortcuts, and there without a permission. */
+  /** Shows the entry only among the home screen's shortcuts, even to students without the permission. */
   flOcultarMenuLateral?: boolean;
   flOcultarHome?: boolean;
-  /** 1 to 5: among the first home shortcuts. */
+  /** From 1 to 5: the position among the shortcuts that the home screen shows at first. */
   flPosicaoHomeDefault?: number;
-  /** Whether the student may use it is still being asked. */
+  /** The server is still being asked whether the student may use this entry. */
   flFetching?: boolean;
-  /** Needs no permission. */
+  /** Shows the entry to all students, whatever their permissions. */
   flLiberadoTodos?: boolean;
 }

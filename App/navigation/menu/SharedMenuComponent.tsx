@@ -10,11 +10,11 @@ import type {MenuItem} from './MenuItem';
 import {UsuarioMenu} from './UsuarioMenu';
 import {useSharedMenuComponentState} from './useSharedMenuComponentState';
 
-/** The side menu: everything that the student may open. */
+/** The side menu with all the screens that the student may open. */
 export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
   const {menusGerais, menusDisponiveis, chaveDosMenus, flFetching, ...state} = useSharedMenuComponentState();
   const {dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem} = state;
-  // A tablet has room for two entries side by side.
+  // A tablet shows two entries side by side.
   const flLargo = useWindowDimensions().width >= 600;
   const abrir = (menu: MenuItem) => {
     onAcessarItem(menu);
@@ -42,7 +42,8 @@ export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
             </View>
           ))
         )}
-        {/* New service switches move the entries. */}
+        {/* When the list of entries changes, they move. Touches are then blocked for a moment, so that the
+            student doesn't open the wrong one. */}
         <Appeared key={`${flFetching} ${chaveDosMenus}`} />
       </View>
     </ScrollView>

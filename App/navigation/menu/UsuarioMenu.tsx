@@ -19,7 +19,7 @@ const IconeCopiar = ({size, color}: {size: number; color: string}) => (
   <SharedIconComponent name="file-copy" size={size} color={color} />
 );
 
-/** Who is signed in, and the search. */
+/** The upper part of the menu: the signed-in student and the search field. */
 export function UsuarioMenu({dsPesquisa, setDsPesquisa, onCopiarRa}: Props) {
   return (
     <View style={styles.bloco}>

@@ -3,7 +3,7 @@ import {Colors} from '../../theme/Colors';
 import type {MenuItem} from './MenuItem';
 
 export interface Acesso {
-  /** Whether a service switch is on. */
+  /** Whether the university has switched this service on. */
   servico: (nmServico: string) => boolean;
   permissao: (chave: Permissao) => boolean;
   flPresencial: boolean;
@@ -22,7 +22,7 @@ const servicos: MenuItem = {
   flOcultarMenuLateral: true,
 };
 
-/** The shortcuts that every student has. */
+/** The shortcuts that all students have. */
 export const menusGerais: MenuItem[] = [
   {
     id: 'INICIO',
@@ -56,7 +56,7 @@ export const menusGerais: MenuItem[] = [
   },
 ];
 
-/** All entries that depend on the student, each with whether it is hidden from this one. */
+/** All other entries of the menu. `flNaoExibir` tells whether an entry is hidden from this student. */
 export function catalogo({
   servico,
   permissao,

@@ -7,7 +7,7 @@ import type {MenuItem} from './MenuItem';
 
 export interface DadosMenu {
   servicos: ControleServico[] | null;
-  /** Absent until the first answer. */
+  /** Undefined until the server has answered for the first time. */
   permissoes: Permissoes | undefined;
   cursos: Curso[];
   flPresencial: boolean;
@@ -17,7 +17,7 @@ export interface DadosMenu {
 
 const porTitulo = (a: MenuItem, b: MenuItem) => a.title.localeCompare(b.title);
 
-/** What this student finds in the menu sheet and among the home shortcuts. */
+/** Works out which entries this student sees in the side menu and among the home screen's shortcuts. */
 export function montarMenus({servicos, permissoes, cursos, ...dados}: DadosMenu) {
   const servico = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
   const permissao = (chave: Permissao) => permissoes?.[chave] === true;
@@ -32,9 +32,9 @@ export function montarMenus({servicos, permissoes, cursos, ...dados}: DadosMenu)
 
   return {
     menus,
-    /** The side menu. */
+    /** The entries of the side menu. */
     resultadoMenusDisponiveis: listar(flPermitido),
-    /** The home shortcuts. */
+    /** The shortcuts of the home screen. */
     resultadoMenusDisponiveisGerais: listar(menu => menu.flOcultarMenuLateral || flPermitido(menu)),
     flMostrarEspacoCalouro: servico('ESPACO_CALOURO_APP') && permissao('MENU_LATERAL_ESPACO_CALOURO'),
     flMostrarConhecaEad: !flMedicina && servico('EXIBIR_CONHECA_EAD') && flAmbientacao,

@@ -8,8 +8,8 @@ import {naSessao} from '../../core/session/naSessao';
 const ATIVO = '1';
 
 /**
- * Whether the student may use the libraries, asked for by `fetch`. Until the server has answered, this student's last
- * answer holds: an entry that slips in late moves its neighbours under the finger.
+ * Whether the student may use the libraries. `fetch` asks the server. Until it has answered, the last known answer
+ * for this student counts: if the entry appeared later, the others would move under the student's finger.
  */
 export function useBiblioteca() {
   const {cdUsuario} = useGlobalContextService();
@@ -31,7 +31,7 @@ export function useBiblioteca() {
   return {
     flDisponivel: (data ? data[0] : guardada.data) === ATIVO,
     flVerificando: flFetching,
-    /** The server has answered now. */
+    /** The server has answered since the app started. */
     flConferida: data !== undefined && !flFetching && !flFalhou,
     fetch,
   };

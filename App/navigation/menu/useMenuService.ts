@@ -10,17 +10,17 @@ import {menusGerais} from './catalogo';
 import {montarMenus} from './montarMenus';
 import {useBiblioteca} from './useBiblioteca';
 
-/** Whether this session has had an answer about the switches, if only that it can't be had. */
+/** Whether the server was already asked in this session which services are switched on, even if it gave no answer. */
 let houveResposta = () => false;
 
-/** The menu entries of the signed-in student. Asks the server once, when the component that uses it is first drawn. */
+/** The menu entries of the signed-in student. Asks the server once, when the calling component mounts. */
 export function useMenuService() {
   const {cursoList} = useGlobalContextService();
   const {servicos, atualizar} = useServicos();
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
-  // The last ones hold while new ones are on their way.
+  // If the services were already requested in this session, the earlier result is shown while the new one is loading.
   const [flTinhaServicos] = useState(() => servicos !== null || houveResposta());
   const biblioteca = useBiblioteca();
   const {flFetching: flBuscandoServicos} = useLoad(async () => {
@@ -54,7 +54,10 @@ export function useMenuService() {
     permissoesAtualizadas: permissoes,
     flFetchingControleServicos: flBuscandoServicos && !flTinhaServicos,
     flFetching,
-    /** Every answer is there and good: what is missing from the lists now is really not permitted. */
+    /**
+     * True if all requests have succeeded. An entry that is missing from the lists is then really not allowed for
+     * this student.
+     */
     flCatalogoCompleto:
       !flCarregando &&
       servicos !== null &&

@@ -38,7 +38,7 @@ export function useSharedMenuComponentState() {
 
   return {
     menusGerais: catalogo.menusGerais,
-    /** All of them, whatever is searched for. */
+    /** Changes when the list of entries changes, but not when the student types into the search field. */
     chaveDosMenus: menus.map(({id}) => id).join(),
     menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(pesquisa)),
     dsPesquisa,

@@ -7,7 +7,7 @@ import type {Params} from './params';
 const inicial = {fetching: true, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', input: 'params', empty: null} as const;
 
-/** The general files of the student's course. */
+/** The files that the student's course offers to everybody. */
 export const arquivosCurso = legacySlice(
   'arquivosCurso',
   {
@@ -29,7 +29,7 @@ export const arquivosCurso = legacySlice(
   },
 );
 
-/** The download address of one of them. */
+/** The address from which one of these files can be downloaded. */
 export const arquivosDownload = legacySlice(
   'arquivosDownload',
   {

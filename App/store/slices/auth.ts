@@ -10,8 +10,8 @@ const RECUSADO =
   'Por favor, verifique o seu usuário e senha, caso o problema persista, entre em contato conosco através do suporte.';
 
 /**
- * Signs in again, with the password that has just been changed. Without success the running session stays: the token
- * service learns new passwords late.
+ * Signs the student in again after a change of password. If that fails, the running session continues: the token
+ * service may learn of the new password only later.
  */
 async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
   const {isCurrent, succeed, fail, resolve, reject} = serving;
@@ -62,7 +62,7 @@ export const auth = legacySlice('auth', INITIAL_STATE, {
   login: {
     fetching: 'fetching',
     error: 'error',
-    // The state has no such field: the password is never kept.
+    // The state has no field `data`, so the password is never stored in it.
     input: 'data',
     result: {username: 'username', token: 'token', refreshToken: 'refreshToken'},
     empty: null,

@@ -7,7 +7,7 @@ import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-// The five selects of the form that starts a conversation with a mediator.
+// The choices of the five drop-down lists in the form that starts a conversation with a mediator.
 
 const parado = {fetching: false, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', empty: []} as const;

@@ -4,11 +4,11 @@ import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-// A forum topic: its replies, those the student has pinned, and his own posts.
+// The data of a forum topic: all replies, the replies that the student has pinned, and the student's own posts.
 
 const inicial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
 
-/** While a request is served, `data` holds its input. */
+/** While a request is running, `data` holds its input; afterwards it holds the result. */
 const fields = {
   infix: 'Response',
   fetching: 'fetching',

@@ -1,17 +1,17 @@
 import type {ApiResponse} from '../../core/http/types';
 
-/** What the caller of a failed login gets. */
+/** Why a login has failed. */
 export interface LoginRejection {
-  /** A code or technical detail, for diagnosis. */
+  /** A code or a technical detail, for the log. */
   mensagem: string;
-  /** The text to show. */
+  /** The text for the student. */
   prettier: string;
 }
 
-/** The server knows no such login, or gives no reason. */
+/** Shown if the server doesn't know the login name or password, or refuses without a reason. */
 export const DADOS_INCORRETOS =
   'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
-/** Nobody has looked at the password. */
+/** Shown if the server never got to check the password. */
 export const SEM_SERVICO = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
 
@@ -32,7 +32,10 @@ export function getInternalServerErrorMessage({status, data, problem}: ApiRespon
   return status === 500 ? {...refusal, ...readError(data)} : refusal;
 }
 
-/** What the body of a server error tells; each later detail wins over the earlier ones. */
+/**
+ * Reads the reason in the body of a server error. If the body has several fields with a reason, the last one below
+ * wins.
+ */
 function readError(body: unknown): Partial<LoginRejection> {
   const {errors, stackTrace, cause, message} = Object(body) as Record<string, unknown>;
   let told: Partial<LoginRejection> = {};

@@ -9,7 +9,7 @@ type Chave = Params<'getQuestionario'>;
 type ChaveQuestoes = Params<'listarQuestoes'>;
 type ChaveArquivo = Params<'getLinkArquivoRetorno'>;
 
-/** What the state holds of one operation, beside its result. */
+/** The fields of the state that belong to one kind of request, except its result. */
 type Pedido<Nome extends string, Entrada> = Record<`${Nome}Feching`, boolean> &
   Record<`${Nome}Params`, Entrada | null> &
   Record<`${Nome}Error`, string | null>;
@@ -22,12 +22,15 @@ export type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario',
     questionario: Questionario | null;
     listaQuestoes: Questao[];
     responderQuestao: unknown;
-    /** Address of the teacher's return file. */
+    /** The address of the file with which the teacher has answered the student's work. */
     arquivoRetorno: string | null;
-    /** The new attempts already used. */
+    /** How many new attempts the student has already used. */
     qtdNovaTentativa: number | null;
     novaTentativa: unknown;
-    /** Whose data these are: the pages of two questionnaires share the slice. */
+    /**
+     * The questionnaire for which the data above was loaded. Needed because the screens of two questionnaires can be
+     * open at once and share this state.
+     */
     questionarioDe: Chave | null;
     listaQuestoesDe: Chave | null;
     qtdNovaTentativaDe: Chave | null;
@@ -58,7 +61,10 @@ const INITIAL_STATE: QuestionarioState = {
 const fields = <Nome extends string>(nome: Nome) =>
   ({fetching: `${nome}Feching`, input: `${nome}Params`, error: `${nome}Error`}) as const;
 
-/** The questionnaire being answered: the questionnaire page and the question page share it. */
+/**
+ * The questionnaire that the student is answering. The screen with its overview and the one with its questions share
+ * this state.
+ */
 export const questionario = legacySlice('questionario', INITIAL_STATE, {
   getQuestionario: {
     ...fields('questionario'),

@@ -10,7 +10,10 @@ const isGuardada = ({resposta}: Questao, nova: RespostaQuestao) =>
   (resposta?.resposta ?? '') === (nova.resposta ?? '') &&
   resposta?.anexo?.nomeArquivoHash === nova.anexo?.nomeArquivoHash;
 
-/** An answer that was accepted stands by its question, also while the list of questions doesn't know of it. */
+/**
+ * Shows an accepted answer beside its question, even if the server's list of questions doesn't contain the answer
+ * yet.
+ */
 export const respostasDadas = {
   contar: ({idQuestionario: _, ...nova}: NovaRespostaQuestao): void =>
     dadas.tell(nova.idQuestao, questoes => {
@@ -18,7 +21,9 @@ export const respostasDadas = {
       if (!questao || isGuardada(questao, nova)) return questoes;
       return questoes.map(uma => (uma === questao ? {...uma, resposta: nova} : uma));
     }),
-  /** The answer was taken back: its file was removed, or a new attempt has begun. */
+  /**
+   * Call this when an answer no longer counts, because the student has removed its file or has begun a new attempt.
+   */
   esquecer: dadas.forget,
   sobre: (questoes: Questao[]): Questao[] =>
     dadas.over(questoes, questao => questoes.some(({idQuestao}) => String(idQuestao) === questao)),
