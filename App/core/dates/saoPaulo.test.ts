@@ -21,7 +21,9 @@ test('a phone without an update since 2019 shows no summer time after the last o
     const winter = new DateTimeFormat(locale, options);
     const summer = new DateTimeFormat(locale, {...options, timeZone: 'Etc/GMT+2'});
     const isSummer = (date: Date | number = 0) => [10, 11, 0, 1].includes(new Date(date).getUTCMonth());
-    return {formatToParts: date => (isSummer(date) ? summer : winter).formatToParts(date)};
+    return {
+      formatToParts: date => (isSummer(date as Date) ? summer : winter).formatToParts(date),
+    };
   });
   const show = (text: string) => wallClock(text).format('DD/MM/YYYY HH:mm');
   expect(show('2018-12-20T12:00Z')).toBe('20/12/2018 10:00');
