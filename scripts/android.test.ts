@@ -19,11 +19,11 @@ test('beside a running "npm start" the phone gets its own server, and a project 
     writeFileSync(path.join(folder, program), script);
     chmodSync(path.join(folder, program), 0o755);
   }
-  const release = await Promise.all([4000, 8081].map(occupy));
+  const release = await occupy(4000);
   const env = {...process.env, PATH: `${folder}:${process.env.PATH}`, JAVA_HOME: '', ANDROID_HOME: folder};
   const android = spawn('node_modules/.bin/node', ['scripts/android.ts'], {env});
   expect(await new Promise(resolve => android.on('exit', resolve))).toBe(0);
-  release.forEach(free => free());
+  release();
 
   const [reverse, prebuild, run] = readFileSync(`${folder}/calls`, 'utf8').match(/^(adb reverse|expo).*$/gm)!;
   rmSync(folder, {recursive: true});

@@ -13,6 +13,8 @@ interface Step {
   env?: Record<string, string>;
   /** Reads how many tests the step ran; a step without it counts as one. */
   counts?: () => Counts;
+  /** What the step writes to stderr shows at once. All other output shows only if the step fails. */
+  showsProgress?: boolean;
 }
 
 const reports = 'dist/reports';
@@ -31,7 +33,8 @@ const failedFlows = new Set<string>();
 
 const flows: Step = {
   name: 'Browser flows',
-  command: 'playwright test --reporter=dot,json',
+  command: 'playwright test --reporter=dot,json,./scripts/flowProgress.ts',
+  showsProgress: true,
   env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
   counts: () => {
     const {stats, suites} = report('flows');
@@ -41,8 +44,8 @@ const flows: Step = {
 };
 
 const checks: Step[] = [
-  {name: 'Types', command: 'tsc --noEmit'},
-  {name: 'Lint', command: 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/'},
+  {name: 'Types', command: 'node scripts/typecheck.ts'},
+  {name: 'Lint', command: 'node scripts/lint.ts'},
   {name: 'Formatting', command: 'prettier --check . --log-level warn --cache'},
   {
     name: 'Tests',
@@ -64,13 +67,16 @@ const builds: Step[] = [
   {name: 'Android app', command: 'node scripts/checkOnPhone.ts'},
 ];
 
-async function run({name, command, env, counts}: Step): Promise<Counts> {
+async function run({name, command, env, counts, showsProgress}: Step): Promise<Counts> {
   const began = Date.now();
   const [program, ...args] = command.split(' ');
-  const child = spawn(program, args, {stdio: ['ignore', 'pipe', 'pipe'], env: {...process.env, ...env}});
+  const child = spawn(program, args, {
+    stdio: ['ignore', 'pipe', showsProgress ? 'inherit' : 'pipe'],
+    env: {...process.env, ...env},
+  });
   let output = '';
   for (const stream of [child.stdout, child.stderr])
-    stream.setEncoding('utf8').on('data', text => (output += text));
+    stream?.setEncoding('utf8').on('data', text => (output += text));
   const code = await new Promise<number | null>(resolve => {
     child.on('error', error => (output += error.message)).on('close', resolve);
   });

@@ -4,9 +4,13 @@ const {spawn} = require('child_process');
 const fs = require('fs');
 const path = require('path');
 
+const takeTurn = require('./takeTurn');
+
 const root = path.join(__dirname, '..');
 const bin = path.join(root, 'node_modules', '.bin');
 process.chdir(root);
+// Some containers set it to "production", and npm would leave out the packages that build and test.
+delete process.env.NODE_ENV;
 
 // npm writes this list last.
 const installedList = 'node_modules/.package-lock.json';
@@ -36,24 +40,30 @@ function fail(message) {
   process.exit(1);
 }
 
-function install() {
+function install(turn) {
   console.log('Installing packages: about a minute, this once.');
   // Only what never was complete is laid out anew: somebody may be working with what is there.
   const command = fs.existsSync(installedList) ? 'install' : 'ci';
   // Older versions of npm would leave fields out of package-lock.json.
   const options = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
-  // In a group of its own, so that it ends together with the programs it has started.
-  const npm = spawn('npm', [command, ...options], {stdio: 'inherit', detached: true});
+  const npm = spawn('npm', [command, ...options], {
+    // If only this process is killed, npm writes on, and the other terminals must wait for it.
+    stdio: ['inherit', 'inherit', 'inherit', turn.descriptor()],
+    // In a group of its own, so that it ends together with the programs it has started.
+    detached: true,
+  });
   const giveUp = () => {
     // Asked to stop, npm writes on unseen, and half a package passes for a whole one later.
     process.kill(-npm.pid, 'SIGKILL');
     fs.rmSync(installedList, {force: true});
+    turn.end();
     process.exit(1);
   };
   const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
   for (const signal of signals) process.on(signal, giveUp);
   npm.on('error', ({message}) => fail(`npm could not be started: ${message}`));
   npm.on('exit', status => {
+    turn.end();
     for (const signal of signals) process.off(signal, giveUp);
     if (status !== 0) fail('The packages could not be installed; the lines above say why.');
     if (!fs.existsSync(node))
@@ -88,4 +98,10 @@ function start() {
 }
 
 if (isInstalled()) start();
-else install();
+else
+  takeTurn(turn => {
+    if (!isInstalled()) return install(turn);
+    // Another terminal has just installed them.
+    turn.end();
+    start();
+  });

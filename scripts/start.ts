@@ -13,6 +13,8 @@ const metro = spawn('expo', ['start', '--localhost', '--port', String(port)], {
     ...process.env,
     EXPO_PUBLIC_LOCAL_SERVER: server.url,
     EXPO_PUBLIC_ENVIRONMENT: process.env.NORVEL_ENVIRONMENT,
+    // Builds all screens at the start. Otherwise each one stays blank for a second or two when it first opens.
+    EXPO_NO_METRO_LAZY: '1',
   },
 });
 metro.on('exit', code => process.exit(code ?? 1));
