@@ -364,6 +364,8 @@ test.describe('a student under age', () => {
     await perderRecibo(page, /post-contrato-bry/);
     await assinar(page);
     await botao(page, 'Fechar').click();
+    // The contract stays: as long as nobody knows, it doesn't count as signed.
+    await expect(botao(page, 'Assinar contrato')).toBeEnabled();
     await server.control.clearFaults();
     await voltar(page);
     await sees(page, 'Aguardando assinatura do responsável');

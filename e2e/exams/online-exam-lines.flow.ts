@@ -114,11 +114,20 @@ test('a choice is kept on other questions, and counts as saved only when the ser
   expect(await respostas(server)).toEqual({710101: 7101012, 710104: 7101043});
 });
 
-test('the exam isn’t complete while the new answer of a question is on its way', async ({page, server}) => {
+test('the exam isn’t complete after a refused answer, nor while a new one is on its way', async ({
+  page,
+  server,
+}) => {
   const respondidas = {710101: 7101011, 710102: 7101021, 710103: 7101031, 710104: 7101041};
   await iniciar(server, respondidas);
   await page.goto(prova);
   await sees(page, 'Questão 5');
+  await opcao(page, 1).click();
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400});
+  await botao(page, 'Responder').click();
+  await sees(page, 'Ocorreu um erro ao responder a questão');
+  await botao(page, 'OK').click();
+  // Had the refused answer counted, the end of the exam would cover the questions now.
   await irPara(page, 1);
   await opcao(page, 2).click();
   await server.control.fault('postQuestionarioAlunoAvaliacao', {hold: true});

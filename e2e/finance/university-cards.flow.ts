@@ -135,6 +135,27 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   await semCartao(/5555|12\/?30|737/);
 });
 
+test('after a refused order the next payment doesn’t ask whether she has paid already', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  const status = (name: string) => page.getByRole('heading', {name, exact: true});
+  const pagar = async (numero: string) => {
+    await abrirFormulario(page);
+    await preencherNovoCartao(page, numero);
+    await botao(page, 'Cadastrar').click();
+    await expect(status('Processando')).toBeVisible();
+  };
+  await pagar('4000 0000 0000 0002');
+  await page.clock.fastForward(5000);
+  await expect(page.getByText(/^Estamos confirmando/)).toBeVisible();
+  await page.clock.fastForward(5000);
+  await expect(status('Reprovado')).toBeVisible();
+  await pagar('5555 5555 5555 4444');
+  expect(await pedidos(server)).toHaveLength(2);
+});
+
 test('an overtaken CEP fills in nothing; a failed load says why and loads again', async ({page, server}) => {
   await server.control.fault('postCalcularValoresTotaisPagamento', {
     status: 400,

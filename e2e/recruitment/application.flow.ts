@@ -142,6 +142,7 @@ test('a coupon is applied, refused or deleted before the application goes out, n
   await server.control.fault('buscarCupom', {status: 500});
   await aplicar.click();
   await expect(page.getByText('não conseguimos consultar o cupom')).toBeVisible();
+  await expect(page.getByText('cupom inválido')).toBeHidden();
   await expect(continuar).toBeEnabled();
 
   await cupom.fill(' BEMVINDO10');

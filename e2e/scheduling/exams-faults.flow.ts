@@ -271,6 +271,8 @@ test('a paid service is made once, and only where the open charges from before a
   await botao(page, 'Recarregar').click();
   await sees(page, 'Prova substitutiva agendada com sucesso.');
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(1);
+  // None went out while there was no service.
+  expect(await server.control.received('postAgendamento')).toHaveLength(1);
 });
 
 test('whoever closes the app between the paid service and the booking pays one fee', async ({

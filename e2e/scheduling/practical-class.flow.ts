@@ -187,7 +187,10 @@ test('nobody leaves the form before the answer; after 20 silent seconds its end 
   await expect(page).toHaveURL(/DisciplinaScreen/);
 });
 
-test('a refused cancellation says why, and the booking stays', async ({page, server}) => {
+test('a refused cancellation says why, one in doubt doesn’t count as made, and the booking stays', async ({
+  page,
+  server,
+}) => {
   const {dia} = await horario(server, 8031);
   await abrirLista(page);
   // One booking can be changed until the end of today, the other one no more.
@@ -201,7 +204,13 @@ test('a refused cancellation says why, and the booking stays', async ({page, ser
   await botao(page, 'Sim').click();
   await expect(page.getByText('Ocorreu um problema')).toBeVisible();
   await expect(page.getByText('O prazo para cancelar acabou.')).toBeVisible();
+
+  await server.control.fault('deleteAgendamentoAulaPratica', {status: 500});
+  await server.control.fault('getAgendamentosRealizados', {status: 500, times: null});
+  await botao(page, 'Sim').click();
+  await botao(page, 'Fechar').click();
   await expect(botao(page, 'Sim')).toBeEnabled();
+  await expect(page.getByText('Agendamento cancelado!')).toHaveCount(0);
   await botao(page, 'Não').click();
   await expect(botao(page, 'Sim')).toHaveCount(0);
   await expect(page.getByText(`Dia: ${dia}`)).toBeVisible();

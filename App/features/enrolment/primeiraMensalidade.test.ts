@@ -1,4 +1,5 @@
 import {CandidatoCentralApi} from '../../api/candidato/CandidatoCentralApi';
+import type {ApiResponse} from '../../core/http/types';
 import {dialog} from '../../core/platform/dialog';
 import {session} from '../../core/session/session';
 import {primeiraMensalidade} from './primeiraMensalidade';
@@ -8,8 +9,9 @@ const resposta = (numRows: number) => ({ok: true, status: 200, problem: null, da
 const semPagamento = async () => resposta(0);
 const pago = async () => resposta(1);
 const calada = () => new Promise<never>(() => {});
+const falha = async () => ({ok: false, status: 500, problem: 'SERVER_ERROR'}) as const;
 
-const getDadosMensalidade = jest.fn<Promise<ReturnType<typeof resposta>>, []>();
+const getDadosMensalidade = jest.fn<Promise<ApiResponse<{numRows: number}>>, []>();
 const api = CandidatoCentralApi.create();
 jest.spyOn(CandidatoCentralApi, 'create').mockReturnValue({...api, getDadosMensalidade});
 const perguntar = jest
@@ -39,6 +41,7 @@ test.each([
   ['closed without a payment', paginaFechada, semPagamento, 'paga'],
   ['closed after a payment', paginaFechada, pago, 'pergunta'],
   ['closed, and nobody can tell', paginaFechada, calada, 'pergunta'],
+  ['closed, and the record fails', paginaFechada, falha, 'pergunta'],
   ['lost with the app just now', appEncerradoHa(4), semPagamento, 'pergunta'],
   ['lost with the app', appEncerradoHa(6), semPagamento, 'paga'],
   ['lost with the app after a payment', appEncerradoHa(6), pago, 'pergunta'],

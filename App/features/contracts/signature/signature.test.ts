@@ -122,6 +122,7 @@ const responsavel = {nmComplResp: 'RITA LACERDA', nrCpf: '52998224725', dsEmail:
 test.each<[string, string, Record<string, object>, object]>([
   ['an adult', ALUNO, {}, {ok: true, data: {flMenor: false, signatario: {nome: 'ABEL MOREIRA SANTANA'}}}],
   ['an age as a text', ALUNO, {getIdadeAluno: {body: '17'}}, {ok: true, data: {flMenor: true}}],
+  ['an adult since today', ALUNO, {getIdadeAluno: {body: 18}}, {ok: true, data: {flMenor: false}}],
   ['an empty age', ALUNO, {getIdadeAluno: {}}, {ok: false}],
   [
     'a guardian',

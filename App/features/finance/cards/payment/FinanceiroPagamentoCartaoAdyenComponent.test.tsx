@@ -5,6 +5,7 @@ import {Text} from 'react-native';
 import {navigationRef} from '../../../../core/navigation/navigate';
 import {localServer} from '../../../../testing/localServer';
 import {renderInApp} from '../../../../testing/renderInApp';
+import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {type CheckoutProps, useCheckoutCartao} from '../checkout/controle';
 import {
   type ControleDoCartaoProps,
@@ -37,6 +38,11 @@ const pedidos = async () =>
 const Controle = ({boleto, flPodeClicar}: ControleDoCartaoProps) => (
   <Text>{flPodeClicar ? `Pagar ${boleto.boleto}` : 'Aguarde'}</Text>
 );
+/** Opens the card form, as every control does. */
+const Abrir = () => {
+  const {iniciar} = useCheckoutCartao();
+  return <Text onPress={() => iniciar('scheme')}>Abrir</Text>;
+};
 const onErrorParam = jest.fn();
 const onSemSessao = jest.fn();
 beforeEach(() => onSemSessao.mockClear());
@@ -105,6 +111,7 @@ test.each([
   ['Tocar o ícone do Norvel', /volte ao Norvel pelos apps recentes, não pelo ícone\.$/],
 ])('nobody is invited to pay again what may be paid already: %s', async (desfecho, conselho) => {
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
+  const onAberto = jest.fn();
   const user = userEvent.setup();
   // An agreement whose number in the contract system is this charge's slip.
   await server.control.add('123456-7', 'pagamentos', {boleto: 77, marelva: 1});
@@ -112,12 +119,15 @@ test.each([
     <FinanceiroPagamentoCartaoAdyenComponent
       obj={{boleto: 1, valor: 100}}
       numberOfParcels={1}
-      componenteFilho={Controle}
+      componenteFilho={Abrir}
       startSchema="scheme"
       flNaoRedirecionarAposPagar
       dsMensagemErro="O valor será estornado"
+      onAberto={onAberto}
     />,
   );
+  await user.press(await screen.findByText('Abrir'));
+  await waitFor(() => expect(onAberto).toHaveBeenCalled());
   await user.press(await screen.findByText(desfecho));
   expect(await screen.findByText(/^Não foi possível confirmar o pagamento/)).toHaveTextContent(conselho);
   await user.press(screen.getByText('OK'));
@@ -125,15 +135,15 @@ test.each([
     expect.objectContaining({payload: expect.objectContaining({routes: [{name: 'FinanceiroScreen'}]})}),
   );
   expect(await pedidos()).toEqual(['1']);
+  // The next press on "Pagar" will ask whether this charge is paid already.
+  const pagamento = await pagamentoNoAparelho({boleto: 1});
+  expect(pagamento.isAnotado()).toBe(true);
+  await pagamento.esquecerTodos();
   dispatch.mockRestore();
 });
 
 test('a second tap before the card form is there asks nothing', async () => {
   const onAberto = jest.fn();
-  const Abrir = () => {
-    const {iniciar} = useCheckoutCartao();
-    return <Text onPress={() => iniciar('scheme')}>Abrir</Text>;
-  };
   const user = userEvent.setup();
   await renderInApp(
     <FinanceiroPagamentoCartaoAdyenComponent

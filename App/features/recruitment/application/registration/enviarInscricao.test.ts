@@ -34,6 +34,14 @@ test('an application that arrived late is found under its former token, by its o
   ]);
 });
 
+test('a refusal that comes with status 200 makes no candidate', async () => {
+  const data = {dsErro: 'CPF já inscrito'};
+  const enviar = async () => ({ok: true, status: 200, problem: null, data}) as const;
+  const fim = enviarInscricao({cpf: '4', oferta: 'EGRAD_ADM MGA', cdToken: 'tok-5', enviar, listar: lista()});
+  await jest.runAllTimersAsync();
+  expect(await fim).toEqual({motivo: 'CPF já inscrito'});
+});
+
 test('a page in the place of the list of applications leaves a lost one in doubt', async () => {
   const listar = async () =>
     ({ok: false, status: 404, problem: 'CLIENT_ERROR', data: '<html>Em manutenção</html>'}) as const;
