@@ -4,6 +4,7 @@ import {naSessao} from '../session/naSessao';
 import {session} from '../session/session';
 import {enviosIncertos} from './enviosIncertos';
 import {type Desfecho, type Envio, envioUnico, LEITURA_MS} from './envioUnico';
+import {ifLoaded} from './ifLoaded';
 import {NEWS_MS} from './lookTwice';
 import {saysNone} from './saysNone';
 import type {ApiResponse} from './types';
@@ -65,11 +66,8 @@ export function envioComLista<Lista>() {
           const lista = await listaDeAntes(ler);
           return lista && parecidos(lista.data);
         }),
-      async procurar() {
-        const answer = await ler();
-        // After a lost answer only a list tells: it would go out again on the word of a service that is gone.
-        return answer.ok ? parecidos(answer.data) : undefined;
-      },
+      // A 404 leaves the record unknown, too: a service that is gone answers so, and the same would be sent twice.
+      procurar: () => ifLoaded(ler(), parecidos),
     });
     const {fim} = desfecho;
     if (fim === 'enviado') conhecidasEm = Date.now() + NEWS_MS;

@@ -4,6 +4,7 @@ import {norvelPort} from '../platform/norvelPort';
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 import {type Envio, envioUnico} from './envioUnico';
+import {ifLoaded} from './ifLoaded';
 import type {ApiResponse} from './types';
 
 const PERDIDA: ApiResponse = {ok: false, problem: 'NETWORK_ERROR'};
@@ -93,6 +94,30 @@ test('while the record cannot be read nothing goes out again, not even after a r
   expect((await legivel.tentar()).fim).toBe('falhou');
   expect(await legivel.tentar()).toEqual({fim: 'enviado', registro: 'novo'});
   expect(legivel.enviar).not.toHaveBeenCalled();
+});
+
+test('what is in doubt is tried again twelve hours later, and still does not go out twice', async () => {
+  await entrar('10');
+  responder('Fechar');
+  expect(await servidor([PERDIDA], [ANTIGO, ILEGIVEL]).tentar()).toEqual({fim: 'incerto'});
+  jest.setSystemTime(Date.now() + 12 * 60 * 60 * 1000);
+  const {enviar, tentar} = servidor([ACEITA], [NOVO]);
+  expect(await tentar()).toEqual({fim: 'enviado', registro: 'novo'});
+  expect(enviar).not.toHaveBeenCalled();
+});
+
+test.each<[string, ApiResponse<string[]>]>([
+  ['fails', {...ERRO, data: []}],
+  ['is not found, as behind a service that is gone', {...RECUSA, status: 404}],
+])('a record that %s is unknown, not empty: nothing goes out again', async (caso, registro) => {
+  await entrar(caso);
+  const {enviar, tentar} = servidor([PERDIDA, ACEITA], []);
+  const procurar = () => ifLoaded(Promise.resolve(registro), (registros = []) => registros);
+  for (const vez of ['the first try', 'another one']) {
+    responder('Fechar');
+    expect([vez, await tentar({antes: [], procurar})]).toEqual([vez, {fim: 'incerto'}]);
+  }
+  expect(enviar).toHaveBeenCalledTimes(1);
 });
 
 test('a record that stays silent keeps nobody waiting for the question', async () => {

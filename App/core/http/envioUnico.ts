@@ -15,8 +15,8 @@ export interface Envio<T = unknown, Registro = Codigo> {
   chave: string;
   enviar: () => Promise<ApiResponse<T>>;
   /**
-   * The server's records that look like this one, or whether it is there, where there can't be two. Nothing where the
-   * server doesn't tell.
+   * The server's records that look like this one, or whether it is there, where there can't be two. Undefined where the
+   * server's answer doesn't tell: `ifLoaded` sees to that.
    */
   procurar: () => Promise<readonly Registro[] | boolean | undefined>;
   /** What tells one of these records from another. */

@@ -1,6 +1,7 @@
 import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {naSessao} from '../../../core/session/naSessao';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
@@ -20,10 +21,7 @@ export async function enviarDevedor(
   const desfecho = await envioUnico({
     chave: `devedor ${JSON.stringify(registro)}`,
     enviar: () => api.postDevedorSolidario(registro),
-    async procurar() {
-      const lista = await lerDevedores(api);
-      return lista.ok ? lista.data?.filter(isEle) : undefined;
-    },
+    procurar: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
     codigo: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
     // Whoever was named before is refused by the form itself.
     antes: [],

@@ -8,6 +8,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
@@ -24,10 +25,10 @@ const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
 type Aviso = [titulo: string, mensagem: string];
 
 /** After a request without an answer the server alone knows whether it has taken effect. */
-async function isFinalizadoNoServidor(idQuestionario: Codigo): Promise<boolean | undefined> {
-  const {ok, data} = await MainApi.create().getQuestionario({idQuestionario});
-  return ok ? Boolean(data?.finalizado) : undefined;
-}
+const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
+  ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>
+    Boolean(questionario?.finalizado),
+  );
 
 export function useQuestionarioScreenState({route, navigation}: ScreenProps<'QuestionarioScreen'>) {
   const {questionario: linha, cdShortname, onFinalizarCallback} = route.params;

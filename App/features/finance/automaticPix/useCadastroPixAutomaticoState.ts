@@ -8,6 +8,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
@@ -63,11 +64,6 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
   };
 
-  const buscarCofres = async () => {
-    const {ok, data} = await service.buscarCofresPixAutomatico(student);
-    return ok ? (data ?? []) : undefined;
-  };
-
   const enviar = async () => {
     const {bank, charge = [], ...resto} = campos;
     if (flAtualizar) return service.atualizarBancoPixAutomatico({id: item.id ?? '', student, charge});
@@ -97,10 +93,11 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       chave: `remover Pix automático ${item.id}`,
       enviar: () => service.removerBancoPixAutomatico(item.id ?? ''),
       antes: [],
-      procurar: async () => {
-        const cofres = await buscarCofres();
-        return cofres && !cofres.some(cofre => mesmoCodigo(cofre.id, item.id));
-      },
+      procurar: () =>
+        ifLoaded(
+          service.buscarCofresPixAutomatico(student),
+          cofres => !cofres?.some(cofre => mesmoCodigo(cofre.id, item.id)),
+        ),
     }),
   );
   const tellIfAway = useHoldScreen(flEnviando || flRemovendo);

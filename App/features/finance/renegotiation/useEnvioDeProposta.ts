@@ -8,6 +8,7 @@ import {useOperation} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
 import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {isDecidido} from '../../../core/http/isDecidido';
 import {isRegistro} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
@@ -45,10 +46,7 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
         chave: 'proposta de acordo',
         enviar: () => gerarProposta(proposta),
         antes: divida && aPagar(divida),
-        async procurar() {
-          const {ok, data} = await buscarDadosRenegociacao();
-          return ok ? aPagar(data) : undefined;
-        },
+        procurar: () => ifLoaded(buscarDadosRenegociacao(), aPagar),
         isAceito,
         isRecusado,
       }),

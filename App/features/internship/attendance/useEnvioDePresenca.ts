@@ -3,6 +3,7 @@ import type {Dayjs} from 'dayjs';
 import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import type {ApiResponse} from '../../../core/http/types';
 import {operations} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
@@ -41,10 +42,7 @@ export function useEnvioDePresenca({
     envioUnico({
       chave,
       enviar,
-      procurar: async () => {
-        const answer = await buscarDia(dia);
-        return answer.ok ? chegou(answer.data?.frequencia) : undefined;
-      },
+      procurar: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
     });
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {

@@ -4,6 +4,7 @@ import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTy
 import type {Desfecho} from '../../../core/http/envioUnico';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -39,10 +40,11 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     enviarReserva({
       chave: `cancelamento de aula ${id}`,
       enviar: () => cancelarAgendamento(id),
-      async procurar() {
-        const {ok, data} = await buscarAgendamentos();
-        return ok ? !data?.some(outro => mesmoCodigo(outro.id, id)) : undefined;
-      },
+      procurar: () =>
+        ifLoaded(
+          buscarAgendamentos(),
+          agendamentos => !agendamentos?.some(outro => mesmoCodigo(outro.id, id)),
+        ),
       antes: [],
     });
 

@@ -1,4 +1,5 @@
 import type {OfertaAgendamento, OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {enviarReserva} from '../enviarReserva';
@@ -26,16 +27,13 @@ export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null
         return realizarAgendamento(corpo);
       },
       antes: mesmoHorario(horario, item.ofertaAgendamentoItem) ? [true] : [],
-      procurar: async () => {
-        const agendamentos = await buscarAgendamentosDoAluno(...codigosDe(corpo));
-        if (!agendamentos.ok) return undefined;
-        return Boolean(
-          agendamentos.data?.some(
+      procurar: () =>
+        ifLoaded(buscarAgendamentosDoAluno(...codigosDe(corpo)), (agendamentos = []) =>
+          agendamentos.some(
             ({id, ofertaAgendamentoItem}) =>
               (!idAlterado || mesmoCodigo(id, item.id)) && mesmoHorario(horario, ofertaAgendamentoItem),
           ),
-        );
-      },
+        ),
     });
   };
 }

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {naSessao} from '../../../core/session/naSessao';
@@ -60,10 +61,7 @@ export function useAmbientacaoPresencialScreenState() {
         return service.agendar(novaInscricao(cdUsuario, turma));
       },
       antes: naTurma(data.agendamentos),
-      procurar: async () => {
-        const agendamentos = await service.buscarAgendamentos();
-        return agendamentos.ok ? naTurma(agendamentos.data) : undefined;
-      },
+      procurar: () => ifLoaded(service.buscarAgendamentos(), naTurma),
       codigo: ({id}) => id,
     });
     if (!isCurrent()) return;

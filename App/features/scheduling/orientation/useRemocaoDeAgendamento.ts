@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import type {PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
 import type {Codigo} from '../../../api/types';
+import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {naSessao} from '../../../core/session/naSessao';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
@@ -27,10 +28,11 @@ export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
     const {fim} = await enviarReserva({
       chave: `exclusão de ambientação ${id}`,
       enviar: () => remover(agendamento),
-      async procurar() {
-        const {ok, data} = await buscarAgendamentos();
-        return ok ? !data?.some(outro => mesmoCodigo(outro.id, id)) : undefined;
-      },
+      procurar: () =>
+        ifLoaded(
+          buscarAgendamentos(),
+          agendamentos => !agendamentos?.some(outro => mesmoCodigo(outro.id, id)),
+        ),
       antes: [],
     });
     return fim;

@@ -2,6 +2,7 @@ import {CandidatoCentralApi} from '../../../../api/candidato/CandidatoCentralApi
 import {once} from '../../../../api/once';
 import type {Codigo} from '../../../../api/types';
 import {settle, type LoadAnswer} from '../../../../core/hooks/settle';
+import {ifLoaded} from '../../../../core/http/ifLoaded';
 import type {PropsDaEtapa, SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie} from '../../timeline/lerSituacao';
 
@@ -13,10 +14,11 @@ const registro = <T>(
   ler: (data: T | undefined) => SituacaoDaInscricao,
 ) => ({
   isEmAnalise: (situacao: SituacaoDaInscricao) => Boolean(situacao[flEmAnalise]),
-  buscar: async (candidato: Codigo, concurso: Codigo) => {
-    const resposta = await settle(() => pedir(candidato, concurso));
-    return resposta.ok ? ler(resposta.data) : undefined;
-  },
+  buscar: (candidato: Codigo, concurso: Codigo) =>
+    ifLoaded(
+      settle(() => pedir(candidato, concurso)),
+      ler,
+    ),
 });
 
 const registros = {

@@ -8,6 +8,7 @@ import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
 import {envioUnico} from '../../../../core/http/envioUnico';
+import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {isDecidido} from '../../../../core/http/isDecidido';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
@@ -71,10 +72,8 @@ export function useCheckoutRecorrenteState({
     const cadastro = await envioUnico({
       chave: `cartão recorrente da sessão ${sessao?.sessionId}`,
       enviar: () => cadastrarDadosBancariosCartaoRecorrente({student}, headers),
-      procurar: async () => {
-        const {ok, data} = await buscarCartoesRecorrentes(student, headers);
-        return ok ? (data ?? []).map(dadosDoCartao) : undefined;
-      },
+      procurar: () =>
+        ifLoaded(buscarCartoesRecorrentes(student, headers), (cartoes = []) => cartoes.map(dadosDoCartao)),
       codigo: cartao => cartao.carc_sequ,
       isAceito: ({ok, data}) => ok && !data?.error,
       isRecusado: isDecidido,

@@ -1,6 +1,7 @@
 import type {FinalizacaoAtendimento} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {envioUnico} from '../../../../core/http/envioUnico';
+import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {isFinalizada} from './conversa';
 
 /** Closes a conversation with its ratings; where the answer got lost, the conversation tells. */
@@ -11,10 +12,7 @@ export function useEncerramento() {
     envioUnico({
       chave: `encerrar conversa ${pesquisa.id}`,
       enviar: () => finalizaAtendimento({...pesquisa, mediador: false, finaliza: true}),
-      async procurar() {
-        const conversa = await getConversa(pesquisa.id);
-        return conversa.ok && conversa.data ? isFinalizada(conversa.data) : undefined;
-      },
+      procurar: () => ifLoaded(getConversa(pesquisa.id), conversa => conversa && isFinalizada(conversa)),
       antes: [],
     });
 }

@@ -2,6 +2,7 @@ import type {MensagemConversa, NovaMensagem} from '../../../../api/main/atendime
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
 import {type Desfecho, envioUnico} from '../../../../core/http/envioUnico';
+import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {registros} from '../../../../core/http/registros';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
@@ -30,10 +31,7 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
     const desfecho = await envioUnico({
       chave: `mensagem ${id} ${JSON.stringify(nova)}`,
       enviar: () => postConversa(id, nova),
-      async procurar() {
-        const conversa = await getConversa(id);
-        return conversa.ok ? iguais(registros(conversa.data)) : undefined;
-      },
+      procurar: () => ifLoaded(getConversa(id), conversa => iguais(registros(conversa))),
       antes: mensagens && iguais(mensagens),
     });
     // One that the student could see had arrived before the app was closed: he means the same words anew.

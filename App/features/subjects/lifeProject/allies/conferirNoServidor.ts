@@ -2,6 +2,7 @@ import type {AvaApiClient} from '../../../../api/ava/AvaApi';
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import type {Codigo} from '../../../../api/types';
 import {envioUnico} from '../../../../core/http/envioUnico';
+import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {mesmosDados} from './formularioDoAliado';
 
@@ -20,10 +21,10 @@ export const salvarAliado = (
   return envioUnico({
     chave: `aliado ${JSON.stringify(aliado)}`,
     enviar: () => api.postAliadosProjetoDeVida(aliado),
-    async procurar() {
-      const {ok, data} = await api.getListAliadosProjetoDeVida();
-      return ok ? data?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))) : undefined;
-    },
+    procurar: () =>
+      ifLoaded(api.getListAliadosProjetoDeVida(), aliados =>
+        aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
+      ),
     codigo: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
     // Where they aren't known: nobody names the same ally twice.
     antes: (!id && salvos) || [],
