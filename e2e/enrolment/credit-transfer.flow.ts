@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, sairEVoltar, test} from '../fixtures';
+import {portrait} from '../../local-server/pictures';
 import type {LocalServer} from '../../local-server/start';
 import {abrirEtapas, buscarCpf, MARIA} from './passos';
 
@@ -156,11 +157,57 @@ test('nobody leaves an upload before its end, and a refusal that comes as an acc
   await server.control.release();
   await expect(page.getByText('Envio não autorizado.')).toBeVisible();
   await botao(page, 'OK').click();
-  await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
+  await expect(page.getByText('termo.pdf')).toBeVisible();
   await enviar(page);
   await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
+});
+
+test('picked files outlast a look at the course, the card page and another upload, until they are sent', async ({
+  page,
+  server,
+}) => {
+  const {control} = server;
+  const todasLidas = async (fazer: () => Promise<void>) => {
+    const lidas = async () => (await control.received('getDadosMensalidade')).length;
+    const antes = await lidas();
+    await fazer();
+    await expect.poll(lidas).toBeGreaterThan(antes);
+  };
+  const arquivo = page.getByText('ementa.pdf');
+  await control.set('', 'vestibulares', {880201: {flVestibular: '1', flAprovado: '1'}});
+  await control.set('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
+  await abrirEtapas(page, server);
+  await botao(page, 'Tipo de curso').click();
+  await page.getByText('Igual ao que já cursei').click();
+  await adicionar(page, 'Ementa', 'ementa.pdf', 'programa');
+
+  await botao(page, 'Meu curso').click();
+  await todasLidas(() => botao(page, 'Fechar').click());
+  await expect(arquivo).toBeVisible();
+  await botao(page, 'Cartão').click();
+  await expect(page.frameLocator('iframe').getByLabel('Número do cartão')).toBeVisible();
+  await control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
+  await todasLidas(() => botao(page, 'Dispensar').click({position: {x: 200, y: 20}}));
+  await expect(arquivo).toBeVisible();
+  await anexar(page, 'Tirar selfie', 'selfie.png', 'image/png', portrait('selfie'));
+  await expect(page.getByLabel('Sua selfie')).toBeVisible();
+  await botao(page, 'Enviar').last().click();
+  await todasLidas(() => botao(page, 'OK').click());
+  await botao(page, 'OK').click();
+  await expect(page.getByText('Análise de comprovante da campanha realizada.')).toBeVisible();
+  await expect(arquivo).toBeVisible();
+
+  await page.getByText(/^Declaro que estou ciente/).click();
+  await enviar(page);
+  await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
+  await todasLidas(() => botao(page, 'OK').click());
+  await expect(page.getByText(EM_ANALISE)).toBeVisible();
+  await control.set('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
+  await sairEVoltar(page);
+  await expect(page.getByText('Aproveitamento indeferido.')).toBeVisible();
+  await expect(arquivo).toHaveCount(0);
 });
 
 test('an upload whose answer gets lost is not sent again', async ({page, server}) => {

@@ -57,7 +57,6 @@ test('the course and bonus sheets, after which the steps are read again', async 
   // The exam was passed meanwhile.
   await server.control.change('', 'vestibulares', {880201: {flVestibular: '1', flAprovado: '1'}});
   await page.getByRole('button', {name: 'Fechar'}).click();
-  await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(page.getByRole('img', {name: 'Bloqueada'})).toHaveCount(1);
 
   await page.getByRole('button', {name: 'Bônus'}).click();

@@ -1,7 +1,7 @@
 import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
 import {useOperation} from '../../core/hooks/operations';
 
-/** One operation of a kind at a time for an application, whose steps are drawn anew after each reading. */
+/** One operation of a kind at a time for an application, also where its step is drawn anew meanwhile. */
 export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: InscricaoCaptacao) =>
   useOperation(`${operacao} ${cdCandidato}`);
 

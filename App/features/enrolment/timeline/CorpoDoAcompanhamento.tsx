@@ -46,6 +46,7 @@ export function CorpoDoAcompanhamento({inscricao, timeline, novoAluno, ...state}
             dadosAproveitamento={etapa.dadosAproveitamento}
             onAlterarAproveitamento={state.onAlterarAproveitamento}
             onAtualizarDadosVestibular={state.onAtualizarDadosVestibular}
+            onEnviado={state.onEnviado}
             toastRef={state.toastRef}
             onAbrirPagamentoCartao={state.onAbrirPagamentoCartao}
           />

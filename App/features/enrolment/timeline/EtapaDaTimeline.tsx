@@ -6,10 +6,23 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
 import {corpoDaEtapa} from './corpoDaEtapa';
 import {DadosDaInscricao} from './DadosDaInscricao';
-import type {EtapaTimelineCaptacao, PropsDaEtapa} from './EtapaTimelineCaptacao';
+import type {
+  EtapaTimelineCaptacao,
+  IdEtapa,
+  PropsDaEtapa,
+  SituacaoDaInscricao,
+} from './EtapaTimelineCaptacao';
 
 /** The half-transparent amber of a locked step's mark is too pale for a text. */
 const TITULO_BLOQUEADO = 'rgba(255, 196, 0, 0.75)';
+
+/** What each step can have under analysis. */
+const EM_ANALISE: Partial<Record<IdEtapa, readonly (keyof SituacaoDaInscricao)[]>> = {
+  // Once the proof is accepted, this step asks for the credit transfer.
+  COMP_VINC: ['flComprovanteVinculoEmAnalise', 'flAproveitamentoEmAnalise'],
+  APROV: ['flAproveitamentoEmAnalise'],
+  PGTO: ['flSelfieAguardandoAnalise'],
+};
 
 interface Props extends PropsDaEtapa {
   flUltima: boolean;
@@ -38,10 +51,12 @@ export function EtapaDaTimeline({flUltima, ...props}: Props) {
 
 function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDaEtapa}) {
   const Corpo = corpoDaEtapa[id];
+  const emAnalise = EM_ANALISE[id]?.filter(flag => props.rowData[flag]).join();
   return (
     <>
       <Titulo etapa={props.rowData} />
-      <Corpo {...props} />
+      {/* Once sent, the picked files leave the step, which would offer them again after a refusal. */}
+      <Corpo key={emAnalise} {...props} />
     </>
   );
 }

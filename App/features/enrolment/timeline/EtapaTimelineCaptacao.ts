@@ -1,6 +1,7 @@
 import type {AproveitamentoDoCandidato} from '../../../api/candidato/candidatoCentralTypes';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {ToastRef} from '../../../shared/toasts/toast';
+import type {PassoFeito} from './ditoAoCandidato';
 
 export type IdEtapa = 'INTRO' | 'VEST' | 'COMP_VINC' | 'APROV' | 'PGTO' | 'ALUNO_MAT';
 
@@ -60,6 +61,8 @@ export interface PropsDaEtapa {
   onAlterarAproveitamento: (flAproveitamento: boolean) => void;
   /** Reads the exam again and leaves the steps where they are. */
   onAtualizarDadosVestibular: () => Promise<void>;
+  /** Shows what was sent as under analysis, before the university's record tells it. */
+  onEnviado: (passo: PassoFeito) => void;
   toastRef: ToastRef;
   /**
    * Shows a card-payment page in the screen's own sheet, which outlives the step. Once it is closed, everything is

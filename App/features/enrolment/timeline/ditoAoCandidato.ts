@@ -26,10 +26,13 @@ const dito = toldAsDone<SituacaoLida>();
 
 /** What an applicant has been told as done stays done in the steps, which learn of it late. */
 export const ditoAoCandidato = {
-  contar: (passo: PassoFeito, candidato: Codigo): void =>
+  /** Gives the step's record as it will read. */
+  contar: (passo: PassoFeito, candidato: Codigo): SituacaoLida => {
     dito.tell(`${passo} ${candidato}`, lida =>
       isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},
-    ),
+    );
+    return feito[passo];
+  },
   sobre: (lida: SituacaoLida, passo: PassoFeito, candidato: Codigo): SituacaoLida =>
     dito.over(lida, feito => feito === `${passo} ${candidato}`),
 };

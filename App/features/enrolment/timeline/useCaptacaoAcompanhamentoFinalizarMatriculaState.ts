@@ -20,8 +20,8 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   const situacao = useSituacaoDaInscricao(inscricao);
   // Applicants don't sign out: the payment pages would still know the one before.
   useEffect(() => webData.clear(), []);
-  // A step has sent something, also one that was drawn before the applicant left and came back.
-  useReloadAfterSave({fetch: situacao.fetchAll, refresh: situacao.refresh});
+  // Always unseen: a load in sight would replace the steps, and with them the files that the applicant has picked there.
+  useReloadAfterSave({fetch: situacao.refresh, refresh: situacao.refresh});
 
   // After an application that began at the look-up nothing lies below this screen.
   useHoldBack(() => {
@@ -30,7 +30,7 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
     return true;
   });
 
-  const menu = useMenuDaInscricao(() => void situacao.fetchAll());
+  const menu = useMenuDaInscricao(() => void situacao.refresh());
   // A reading may tell of a payment at the bank while the card page is on its way.
   const flPaga = situacao.timeline.some(({flPrimeiraMensalidadePaga}) => flPrimeiraMensalidadePaga);
   const pagamentoCartao = usePagamentoCartao(inscricao, flPaga || menu.abaAtiva !== 'inscricao');

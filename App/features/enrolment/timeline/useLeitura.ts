@@ -7,8 +7,8 @@ interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
   marcar: (flFalhou: boolean) => void;
-  /** No unseen read touches it. */
-  flEmUso?: boolean;
+  /** Whether the applicant is busy with what this answer would change: then an unseen read leaves it as it is. */
+  isEmUso?: (data: T | undefined) => boolean;
 }
 
 /**
@@ -24,7 +24,8 @@ export function useLeitura<T>(leitura: Leitura<T>) {
   return async (isAtual = () => true, isUnseen = false): Promise<void> => {
     const isLatest = take();
     const resposta = await settle(atual.current.pedir);
-    if (!isLatest() || !isAtual() || (isUnseen && atual.current.flEmUso)) return;
+    if (!isLatest() || !isAtual()) return;
+    if (isUnseen && resposta.ok && atual.current.isEmUso?.(resposta.data)) return;
     if (resposta.ok) atual.current.aplicar(resposta.data);
     if (resposta.ok || !isUnseen) atual.current.marcar(!resposta.ok);
   };

@@ -58,8 +58,9 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   );
   const atualizarAproveitamento = useLeitura({
     ...daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
-    // An older credit transfer would close the one that is being put together.
-    flEmUso: lida.flPedindoAproveitamento,
+    // A credit transfer that was decided earlier would close the request that is being put together.
+    isEmUso: data =>
+      Boolean(lida.flPedindoAproveitamento) && !lerAproveitamento(data).flAproveitamentoEmAnalise,
   });
   const atualizarSelfie = useLeitura(daInscricao('selfie', buscarDadosTroteDoBem, lerSelfie));
   const atualizarComprovante = useLeitura(
@@ -114,6 +115,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     /** Unseen, unless it takes the place of a load that still runs. */
     refresh: () => ler(!flFetching),
     onAtualizarDadosVestibular: atualizarVestibular,
+    onEnviado: (passo: PassoFeito) => acrescentar(ditoAoCandidato.contar(passo, cdCandidato)),
     onAlterarAproveitamento: (flAproveitamento: boolean) =>
       acrescentar({
         flAproveitamento,

@@ -34,7 +34,7 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
-  // The steps are drawn anew after each reading: only the screen itself tells whether the applicant is still there.
+  // The step may have been drawn anew meanwhile: only the screen itself tells whether the applicant is still there.
   const isOnTop = () => Boolean(navigation?.isFocused());
   const querPagar = () => primeiraMensalidade(inscricao).querPagar(isOnTop);
   const boleto = useOperacaoDaInscricao('boleto', inscricao);

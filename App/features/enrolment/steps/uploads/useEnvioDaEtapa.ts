@@ -10,7 +10,6 @@ import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dialog} from '../../../../core/platform/dialog';
 import {naSessao} from '../../../../core/session/naSessao';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
-import {ditoAoCandidato} from '../../timeline/ditoAoCandidato';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {isRecebido, mensagemDoEnvio} from './mensagemDoEnvio';
@@ -20,7 +19,10 @@ const respostaDe = (erro: unknown): ApiResponse =>
   ((erro as Error).cause as ApiResponse | undefined) ?? failedCall(erro);
 
 /** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
-export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>) {
+export function useEnvioDaEtapa(
+  tipo: TipoDeEnvio,
+  etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData' | 'onEnviado'>,
+) {
   const {enviarDocumentos} = useCaptacaoService();
   const {isRunning: flEnviando, once} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const perguntar = useQuestion();
@@ -45,8 +47,8 @@ export function useEnvioDaEtapa(tipo: TipoDeEnvio, etapa: Pick<PropsDaEtapa, 'in
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
       if (fim === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
-      // A refusal, too, may come as an accepted upload.
-      if (isRecebido(mensagem)) ditoAoCandidato.contar(tipo, etapa.inscricao.cdCandidato);
+      // A refusal, too, may come as an accepted upload. Without an answer the university's record has told of it.
+      if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);
       avisar(Boolean(answer), 'Documentos enviados com sucesso!');
       announceSave();
     });
