@@ -1,5 +1,3 @@
-import {StyleSheet} from 'react-native';
-
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Colors} from '../../../theme/Colors';
 
@@ -15,10 +13,7 @@ export const BotaoResponder = ({disabled, flEnviando, onPress}: Props) => (
     buttonColor={Colors.corRespondida}
     disabled={disabled}
     loading={flEnviando}
-    onPress={onPress}
-    style={styles.botao}>
+    onPress={onPress}>
     Responder
   </SharedButtonComponent>
 );
-
-const styles = StyleSheet.create({botao: {borderRadius: 3}});

@@ -13,6 +13,8 @@ import type {ItemMenuAtividades} from './ItemMenuAtividades';
 const ICONE = moderateScale(34);
 const DUAS_LINHAS = moderateScale(30);
 const MARGEM = 10;
+/** Between a name and the sides of its tile. */
+const DISTANCIA = 6;
 
 interface Props {
   item: ItemMenuAtividades;
@@ -25,10 +27,16 @@ export function TileAtividade({item, largura, onPress}: Props) {
   const {fontScale} = useWindowDimensions();
   // On a phone some names take two lines, and all rows are as high as theirs.
   const altura = !device.facts().isTablet && {minHeight: ICONE + DUAS_LINHAS * fontScale + 2 * MARGEM};
+  // Less for a larger text, which needs the tile's whole width.
+  const paddingHorizontal = DISTANCIA / fontScale;
   return (
     <TouchableDebounce
       accessibilityLabel={item.nmItem}
-      style={[styles.item, altura, {flexBasis: largura, backgroundColor: item.cdBackgroundColor}]}
+      style={[
+        styles.item,
+        altura,
+        {flexBasis: largura, paddingHorizontal, backgroundColor: item.cdBackgroundColor},
+      ]}
       onPress={onPress}>
       {item.cdIcone && (
         <SharedIconComponent type="MaterialCommunityIcons" name={item.cdIcone} size={ICONE} color={color} />
@@ -44,7 +52,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: {flexGrow: 1, alignItems: 'center', paddingVertical: MARGEM, paddingHorizontal: 3, borderRadius: 5},
+  item: {flexGrow: 1, alignItems: 'center', paddingVertical: MARGEM, borderRadius: 5},
   // A word longer than the tile is divided.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });
