@@ -21,6 +21,11 @@ test('a text shows its formulas, tables and pictures and runs nothing; in an opt
   await expect(hostile.getByRole('cell', {name: 'Antes'})).toBeVisible();
   await expect(hostile.getByText('INVADIDO')).toHaveCount(0);
 
+  const matriz = page.getByRole('radio').nth(3);
+  const [drawing, option] = [await boxOf(matriz.locator('svg').first()), await boxOf(matriz)];
+  expect(drawing.y).toBeGreaterThan(option.y);
+  expect(drawing.y + drawing.height).toBeLessThan(option.y + option.height);
+
   const [tabela, figura] = [page.getByRole('radio').nth(0), page.getByRole('radio').nth(1)];
   await tabela.locator('iframe').contentFrame().getByRole('cell', {name: 'Janeiro'}).click();
   await expect(tabela).toBeChecked();

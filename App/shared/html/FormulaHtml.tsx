@@ -11,7 +11,7 @@ import {DISPLAYED} from './formulas';
  * width that there is.
  */
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
-  const {tex, svg, width, height, depth} = tnode.attributes;
+  const {tex, svg, width, height, room, rise} = tnode.attributes;
   const largura = useContentWidth();
   const flNaEscolha = Boolean(useContext(SurroundingChoice));
   const flPropria = tnode.tagName === DISPLAYED;
@@ -22,6 +22,7 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
       width={Number(width) * escala}
       height={Number(height) * escala}
       color={tnode.styles.nativeTextFlow.color as string}
+      style={!flPropria && {position: 'absolute', top: -Number(rise) * escala}}
     />
   );
   return (
@@ -34,7 +35,7 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
       collapsable={false}
       accessibilityRole="image"
       accessibilityLabel={tex}
-      style={!flPropria && {transform: [{translateY: Number(depth) * escala}]}}>
+      style={!flPropria && {width: Number(width) * escala, height: Number(room) * escala}}>
       {flPropria ? (
         <ScrollView horizontal contentContainerStyle={styles.displayed}>
           {desenho}

@@ -19,11 +19,12 @@ const formula = async (tex: string) =>
 
 test('typesets every formula of a text, each in its kind, and its sentence is read with them', async () => {
   await show(
-    '<p>Se !@a^2@! então<br>!@\\frac{a}{c} < 1@! m<sup>2</sup>.</p>!!@x = 1@!!<mathjax>!y!</mathjax> <a href="//a">aqui</a>',
+    '<p>Se !@a^2@! então<br>!@\\frac{a}{c} < 1@! m<sup>2</sup>.</p>!!@x = 1@!!<mathjax>!y!</mathjax> <a href="//a">aqui</a><h2>De !@b^2@!</h2>',
   );
   for (const tex of ['a^2', '\\frac{a}{c} < 1', 'x = 1', 'y']) expect(await formula(tex)).toBeOnTheScreen();
   expect(screen.getByLabelText('Se a^2 então \\frac{a}{c} < 1 m^2.')).toHaveTextContent(/^Se então/);
   expect(screen.getByLabelText('y aqui')).toContainElement(screen.getByRole('link'));
+  expect(screen.getByRole('header')).toHaveAccessibleName('De b^2');
   // Only one that stands alone is a stop of its own.
   expect(screen.getAllByRole('image')).toEqual([await formula('x = 1')]);
 });
@@ -109,6 +110,21 @@ test.each([
   );
   expect(await formula('4')).toHaveProp('accessible', false);
   expect(screen.getByRole('radio')).toHaveAccessibleName('4');
+});
+
+test.each([
+  "x:';transform:translateY(-560px);height:600px;'",
+  'x:(;position:absolute);',
+  'transform-:translateY(-560px)',
+  '_position:absolute',
+  'font:14px/-560px a',
+])('the style "%s" lays a text over nothing else', async style => {
+  await show(`<p style="${style}"><b style="${style}">a</b> b</p>`);
+  await screen.findByText('a');
+  for (const {props} of screen.container.queryAll(() => true)) {
+    const {transform, position, height, lineHeight = 0} = StyleSheet.flatten(props.style) ?? {};
+    expect([transform, position, height, lineHeight < 0]).toEqual([undefined, undefined, undefined, false]);
+  }
 });
 
 test('a link within white text is white, too: it stands on a colour', async () => {

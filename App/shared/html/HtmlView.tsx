@@ -18,7 +18,7 @@ const HtmlContentWithFormulas = lazy(() => import('./HtmlContentWithFormulas'));
 export function HtmlView({html: recebido, ...props}: HtmlViewProps) {
   // Some back ends write a text of digits as a number.
   const html = String(recebido ?? '');
-  const Content = /!@|<(\w+:)?math/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
+  const Content = /!@|\\\[|<(\w+:)?math/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
   return (
     <View style={FILL}>
       {Boolean(html) && (

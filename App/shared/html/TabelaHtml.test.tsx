@@ -36,6 +36,15 @@ test('a table keeps its blanks: "10 20" is no 1020', async () => {
   expect(webView()?.source).toHaveProperty('html', expect.stringContaining(html));
 });
 
+test.each(["x:';color:</style><iframe a;'", 'color-:</style><iframe a'])(
+  'the style "%s" of a table writes nothing into its page',
+  async style => {
+    await render(<HtmlView html={`<table style="${style}"><td>a</td></table>`} />, {wrapper: AppProviders});
+    await waitFor(() => expect(webView()).toBeDefined());
+    expect(webView()?.source).toHaveProperty('html', expect.not.stringContaining('</style><iframe'));
+  },
+);
+
 test.each([
   ['white', Colors.black],
   ['black', Colors.white],

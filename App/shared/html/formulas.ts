@@ -2,7 +2,6 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
-import {lerEstilo, mudarEstilo} from './estilo';
 import {lerMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 
@@ -17,18 +16,11 @@ interface Formula {
 /** Of TeX, or of a `math` element. Nothing for what is neither. */
 export type Typeset = (source: string, displayed: boolean) => Formula | null;
 
+/** Between formulas that stand below each other, in points. */
+const GAP = 4;
+
 /** The element of a formula that stands on its own line. */
 export const DISPLAYED = 'mathjax-displayed';
-
-const BLOCKS = ['p', 'div', 'li', 'td', 'th', 'blockquote', 'section', 'article'];
-
-/** The lines of a text have one height: it must hold the tallest formula in them. */
-function growLines(parents: Element[], points: number) {
-  const block = parents.find(({name}) => BLOCKS.includes(name));
-  if (!block) return;
-  const before = parseFloat(lerEstilo(block).get('line-height') ?? '0');
-  if (points > before) mudarEstilo(block, 'line-height', `${points}px`);
-}
 
 const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);
 
@@ -47,9 +39,26 @@ function ler(element: Element) {
   return {tex, source: tex, displayed: 'displayed' in attribs || name === DISPLAYED};
 }
 
+/**
+ * In points, as attributes. A phone reserves the room for a drawing only above a line's foot. So a formula gets the room
+ * of a letter, and rises above it and hangs below it; `line` is the height of a line that holds all three, with its
+ * letters in the middle.
+ */
+function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
+  const ascent = height - depth;
+  const room = Math.min(ascent, 1);
+  const points = (part: number) => String(part * fontSize * fontScale);
+  return {
+    width: points(width),
+    height: points(height),
+    room: points(room),
+    rise: points(ascent - room),
+    line: String(Math.max(2 * ascent - room, 2 * depth + room) * fontSize + GAP),
+  };
+}
+
 interface Options {
   fontSize: number;
-  lineHeight: number;
   /** The phone scales texts and their line heights by itself, but no drawing. */
   fontScale?: number;
   /** A browser draws the whole document. */
@@ -63,7 +72,7 @@ interface Options {
 export function desenharFormulas(
   document: Document,
   typeset: Typeset,
-  {fontSize, lineHeight, fontScale = 1, flPagina = false}: Options,
+  {fontSize, fontScale = 1, flPagina = false}: Options,
 ): void {
   for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
     const {tex, source, displayed} = ler(element);
@@ -77,13 +86,9 @@ export function desenharFormulas(
         : parseDocument(escapeHtml(tex)).children;
       continue;
     }
-    const linha = Math.ceil(formula.height * fontSize);
-    const [width, height, depth] = [formula.width, formula.height, formula.depth].map(
-      part => part * fontSize * fontScale,
-    );
-    element.attribs = {tex, svg: formula.svg, width: `${width}`, height: `${height}`, depth: `${depth}`};
-    element.children = [];
     element.name = displayed ? DISPLAYED : 'mathjax';
-    if (!displayed && linha > lineHeight) growLines(parents, linha + 6);
+    element.attribs = {tex, svg: formula.svg, ...sizesOf(formula, fontSize, fontScale)};
+    // Not drawn: the renderer names a heading by the text of all that it holds.
+    element.children = parseDocument(escapeHtml(tex)).children;
   }
 }

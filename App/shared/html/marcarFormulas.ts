@@ -1,16 +1,39 @@
+import {DomUtils, parseDocument} from 'htmlparser2';
+
+import {escapeHtml} from '../../core/texts/escapeHtml';
+
 // Up to the closing mark, which may follow a "!" of the formula itself, and past no further opening one.
 const TEX = '((?:(?!@!|!@(?!!))[^])*)';
-const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!`, 'g');
+// Between "\[" and "\]". Within it "\\[4pt]" is a line break; after a quote or "(" the "\[" belongs to a program.
+const BRACKETED = String.raw`(?<!\\|['"(]|&quot;|&#0?39;)\\\[((?:[^\\]|\\[^[\]])*)\\\]`;
+const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!|${BRACKETED}`, 'g');
 // A "<" that opens no tag belongs to the formula.
 const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
+const LINE = /<(?:br|p|div|li)\b/gi;
 
-/** Each formula between "!!@" and "@!!" (displayed) or "!@" and "@!" (inline) becomes a `mathjax` element. */
+/** A formula without its HTML: an editor may have put each of its lines into a paragraph of its own. */
+const texOf = (html: string) =>
+  DomUtils.textContent(parseDocument(html.replace(LESS_THAN, '&lt;').replace(LINE, '\n$&')));
+
+/** Markdown writes "[...]" and "[sic]" with the same brackets. */
+const WORDS = /^(?:[\s.…()]*|(?=[^]*\p{Ll}{3})[\p{L}\s.,]*)$/u;
+
+const replaceFormulas = (html: string, write: (formula: string, isDisplayed: boolean) => string): string =>
+  html.replace(MARKED, (source: string, displayed?: string, inline?: string, bracketed?: string) =>
+    bracketed !== undefined && WORDS.test(texOf(bracketed))
+      ? source
+      : write(displayed ?? inline ?? bracketed ?? '', inline === undefined),
+  );
+
+/**
+ * Each formula between "!!@" and "@!!" or "\[" and "\]" (displayed) or "!@" and "@!" (inline) becomes a `mathjax` element.
+ */
 export const marcarFormulas = (html: string): string =>
-  html.replace(MARKED, (_, displayed?: string, inline?: string) => {
-    const tex = (displayed ?? inline ?? '').replace(LESS_THAN, '&lt;');
-    return `<mathjax${displayed === undefined ? '' : ' displayed'}>!${tex}!</mathjax>`;
-  });
+  replaceFormulas(
+    html,
+    (formula, isDisplayed) =>
+      `<mathjax${isDisplayed ? ' displayed' : ''}>!${escapeHtml(texOf(formula))}!</mathjax>`,
+  );
 
 /** The formulas as they were typed, for a text that draws none. */
-export const semMarcasDeFormula = (html: string): string =>
-  html.replace(MARKED, (_, displayed?: string, inline?: string) => displayed ?? inline ?? '');
+export const semMarcasDeFormula = (html: string): string => replaceFormulas(html, formula => formula);

@@ -2,6 +2,7 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {isBlock} from './elementModels';
+import {mudarEstilo} from './estilo';
 
 type Node = Element['children'][number];
 
@@ -25,8 +26,18 @@ function falar(node: Node): string {
   return name === 'br' ? ' ' : name === 'sup' ? `^${texto}` : texto;
 }
 
-/** A screen reader would tell a text first and its formulas afterwards: the text's name holds them in their place. */
-export function nomearTextos(document: Document): void {
+/** On a phone all lines of a text are as high as its last part says: each part must leave room for the tallest formula. */
+function growLines(text: Element, formulas: Element[], lineHeight: number) {
+  const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
+  for (const part of DomUtils.getElementsByTagName('*', text))
+    if (part === text || part.attribs.style) mudarEstilo(part, 'line-height', `${line}px`);
+}
+
+/**
+ * Puts each text with formulas into an element of its own, whose lines are high enough for them. Its name holds them in
+ * their place: a screen reader would tell the text first and its formulas afterwards.
+ */
+export function nomearTextos(document: Document, lineHeight: number): void {
   const nomeadas = new Set<Element>();
   for (const formula of DomUtils.getElementsByTagName('mathjax', document)) {
     if (nomeadas.has(formula)) continue;
@@ -35,6 +46,8 @@ export function nomearTextos(document: Document): void {
     DomUtils.prepend(linha[0], texto);
     for (const node of linha) DomUtils.appendChild(texto, node);
     texto.attribs['aria-label'] = falar(texto).replace(/\s+/g, ' ').trim();
-    for (const dita of DomUtils.getElementsByTagName('mathjax', texto)) nomeadas.add(dita);
+    const formulas = DomUtils.getElementsByTagName('mathjax', texto);
+    for (const dita of formulas) nomeadas.add(dita);
+    growLines(texto, formulas, lineHeight);
   }
 }

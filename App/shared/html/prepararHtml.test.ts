@@ -33,16 +33,26 @@ test.each([
   ['!@a < b@! <b>e</b>', '<mathjax>!a &lt; b!</mathjax> <b>e</b>'],
   ['<mathjax>!a!</mathjax>', '<mathjax>!a!</mathjax>'],
   ['sem par: !@a', 'sem par: !@a'],
+  ['Resolva \\[a \\\\[4pt] b\\].', 'Resolva <mathjax displayed>!a \\\\[4pt] b!</mathjax>.'],
+  ['<p>\\[</p><p>a<b</p><p>\\]</p>', '<p><mathjax displayed>!\na&lt;b\n!</mathjax></p>'],
+  ['\\[...\\] \\[&hellip;\\] \\[grifo nosso\\]', '\\[...\\] \\[&hellip;\\] \\[grifo nosso\\]'],
+  ["re.sub('\\[.*\\]', '')", "re.sub('\\[.*\\]', '')"],
 ])('marks the formulas of %j', (html, marked) => {
   expect(marcarFormulas(html)).toBe(marked);
 });
 
-test('large texts enlarge the drawing of a formula; the height of its line is left to the phone', () => {
+test.each([
+  ['an option that is nothing else', '!@a@!', ['46']],
+  [
+    'a text with lines of its own',
+    '<p style="line-height:107%">!@a@!<b style="line-height:9px">b',
+    ['107%', '46', '46'],
+  ],
+])('in %s lines are as high as the formula; the phone enlarges them, but no drawing', (_, html, lines) => {
   const typeset = () => ({svg: '<svg/>', width: 2, height: 3, depth: 1});
-  const document = prepararHtml('<p>!@a@!</p>', {...SIZES, cores: DE_DIA, fontScale: 2, typeset});
-  expect(DomUtils.getOuterHTML(document)).toMatch(
-    /line-height:48px;"><span aria-label="a"><mathjax .* height="84"/,
-  );
+  const drawn = DomUtils.getOuterHTML(prepararHtml(html, {...SIZES, cores: DE_DIA, fontScale: 2, typeset}));
+  expect(drawn).toContain(' height="84"');
+  expect(drawn.match(/(?<=line-height:)\d+%?/g)).toEqual(lines);
 });
 
 test.each([
@@ -58,6 +68,7 @@ test.each([
   ],
   ['1<xml><w:View>Normal</w:View></xml><style>p{}</style><template>2</template>', '1'],
   ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
+  ['<img src="//a" alt="👍🏽"><img src="//a" alt="1">', '👍🏽<img src="//a" alt="1">'],
   ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
   ['<svg><style>a{}</style><text>10 cm</text></svg>', `${SVG}<style>a{}</style><text>10 cm</text></svg>`],
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
@@ -114,6 +125,10 @@ test.each([
   ],
   ['<img src="a.png" onerror="x()" ONLOAD=x()>', '<img src="a.png">'],
   ['<a href="java\nscript:x()">a</a>', '<a>a</a>'],
+  [
+    '<p class="a constructor" id="toString"><b class="a" style="border-width:1px constructor">b',
+    '<p><b class="a">b</b></p>',
+  ],
   ['<a href="&#106;avascript:x()">a</a>', '<a>a</a>'],
   ['<img src="data:image/png;base64,AA">', '<img src="data:image/png;base64,AA">'],
   [
@@ -233,13 +248,18 @@ test('a formula that its site draws a second time shows once, also where it was 
 });
 
 test.each([
-  ['<p style="MARGIN-LEFT: 4.0cm; border: 1mm solid red">a', 'margin-left:80px;border:3.779'],
-  ['<p style="margin:1in 5mm 0 5%">a', 'margin:80px 18.89'],
+  ['<p style="MARGIN-LEFT: 4.0cm; border: 1mm solid red">a', 'margin-left:97.79'],
+  ['<p style="margin:99in 5mm 0 5%">a', 'margin:120px 18.89'],
   ['<p style="font-size:36.0pt">a', 'font-size:28px;'],
   ['<p style="font-size:250%">a', 'font-size:28px;'],
   ['<p style="white-space:pre-wrap">a', 'white-space:pre;'],
-  ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a;b:c);color:tan;'],
+  ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a\\3b b:c);color:tan;'],
 ])('%j says %j to the renderer', (html, style) => expect(prepared(html)).toContain(`<p style="${style}`));
+
+test('each level of an indented program stands further in than the one before', () => {
+  const program = [40, 80, 120, 160].map(points => `<p style="padding-left: ${points}px">a</p>`).join('');
+  expect(prepared(program).match(/\d+(?=px)/g)).toEqual(['40', '80', '90', '100']);
+});
 
 test('only the distance to what stands around a text, or beside its number, goes', () => {
   expect(written('<div><p>a</p><ul><li><p>b</p><p>c</p></li></ul></div> ')).toBe(

@@ -13,6 +13,7 @@ import {nomearTextos} from './nomearTextos';
 import {removerScripts} from './removerScripts';
 import {soltarMedidas} from './soltarMedidas';
 import {tirarMargens} from './tirarMargens';
+import {writeEmojis} from './writeEmojis';
 
 interface Options {
   fontSize: number;
@@ -31,6 +32,7 @@ export function prepararHtml(html: string, {cores, typeset, digitadoPor, ...size
   removerScripts(document);
   limitarProfundidade(document);
   simplificarMathML(document);
+  writeEmojis(document);
   if (digitadoPor === 'aluno') removerMolduras(document);
   if (digitadoPor === 'universidade') ligarEnderecos(document);
   manterConteudo(document);
@@ -40,7 +42,7 @@ export function prepararHtml(html: string, {cores, typeset, digitadoPor, ...size
   ajustarCores(document, cores);
   if (typeset) {
     desenharFormulas(document, typeset, sizes);
-    nomearTextos(document);
+    nomearTextos(document, sizes.lineHeight);
   }
   return document;
 }

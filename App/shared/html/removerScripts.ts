@@ -4,6 +4,7 @@ import {DomUtils, ElementType} from 'htmlparser2';
 import {completeAddress} from '../../core/platform/phone/completeAddress';
 import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
+import {hasInheritedName} from './hasInheritedName';
 
 /** An address of the web, with https where it names no scheme of its own. */
 function webAddress(address = ''): string | undefined {
@@ -24,7 +25,12 @@ function semElementos(css: object) {
 
 function cleanAttributes(element: Element) {
   for (const [name, value] of Object.entries(element.attribs)) {
-    if (/^on|^srcdoc$/i.test(name) || schemeOf(value) === 'javascript') delete element.attribs[name];
+    if (
+      /^on|^srcdoc$/i.test(name) ||
+      schemeOf(value) === 'javascript' ||
+      (/^(class|id)$/.test(name) && hasInheritedName(value))
+    )
+      delete element.attribs[name];
   }
   const {href} = element.attribs;
   // A table's page would take it for an address of its own.

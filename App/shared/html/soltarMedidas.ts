@@ -4,32 +4,40 @@ import {DomUtils} from 'htmlparser2';
 import {type Estilo, gravarEstilo, lerEstilo} from './estilo';
 import {DO_NAVEGADOR} from './manterConteudo';
 
-// Each goes once, at its first place.
-const PRIMEIROS = ['overflow', 'padding-bottom', 'padding-top', 'padding-right', 'padding-left'];
-
 // Without its position an element would still be moved by the others.
 const LUGAR = /^(position|top|right|bottom|left|transform)$/;
 const TAMANHO = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 const LIMITE = /^(min-.*|max-width)$/;
 
 const DISTANCIA = /^(margin|padding)/;
-const MAIOR_DISTANCIA = 80;
+/** Distances up to this one are kept. */
+const KEPT_DISTANCE = 80;
+const LARGEST_DISTANCE = 120;
 /** All lines are equally high: those of larger letters would lie over each other. */
 export const MAIOR_LETRA = 28;
 
-const MEDIDA = /([\d.]+)([a-z%]*)/gi;
+// Within `font` the renderer also takes sizes below zero, which draw lines over what stands above them, and "1e9px".
+const MEDIDA = /(-?[\d.]+(?:e\d+)?)([a-z%]*)/gi;
 const PONTOS: Record<string, number> = {px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 96 / 2.54, mm: 9.6 / 2.54};
 /** In parts of the text's own size. */
 const LETRAS: Record<string, number> = {em: 1, rem: 1, '%': 0.01};
 
+/** A quarter remains of what goes beyond: each level of an indented program must still stand further in than the last. */
+function distanceOnPhone(points: number): number {
+  const beyond = Math.max(points - KEPT_DISTANCE, 0);
+  return Math.min(points - beyond + beyond / 4, LARGEST_DISTANCE);
+}
+
+const letterOnPhone = (points: number) => Math.min(points, MAIOR_LETRA);
+
 /** The renderer takes a centimetre for six. */
 function emPontos(propriedade: string, valor: string, fontSize: number): string {
   const flLetra = propriedade.startsWith('font');
-  const maior = flLetra ? MAIOR_LETRA : DISTANCIA.test(propriedade) ? MAIOR_DISTANCIA : Infinity;
+  const onPhone = flLetra ? letterOnPhone : DISTANCIA.test(propriedade) ? distanceOnPhone : Number;
   return valor.replace(MEDIDA, (medida, numero: string, unidade: string) => {
     if (unidade === '%' && !flLetra) return medida;
     const pontos = Number(numero) * (PONTOS[unidade.toLowerCase()] ?? LETRAS[unidade] * fontSize);
-    return pontos ? `${Math.min(pontos, maior)}px` : medida;
+    return pontos ? `${onPhone(Math.max(pontos, 0))}px` : medida;
   });
 }
 
@@ -54,12 +62,10 @@ function soltar(element: Element, estilo: Estilo, fontSize: number) {
  * by themselves, and pictures are fitted, which limits of their own would undo.
  */
 export function soltarMedidas(document: Document, fontSize: number): void {
-  const primeiros = new Set(PRIMEIROS);
   const doNavegador = new Set<unknown>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
     if (DO_NAVEGADOR.test(element.name) || doNavegador.has(element.parent)) doNavegador.add(element);
     const estilo = lerEstilo(element);
-    for (const primeiro of primeiros) if (estilo.delete(primeiro)) primeiros.delete(primeiro);
     if (doNavegador.has(element)) estilo.delete('position');
     else soltar(element, estilo, fontSize);
     gravarEstilo(element, estilo);

@@ -4,6 +4,7 @@ import {escapeHtml} from '../../core/texts/escapeHtml';
 import {escaparMenores} from './elementos';
 import {semMarcasDeFormula} from './marcarFormulas';
 import {lerMathML, simplificarMathML} from './mathml';
+import {writeEmojis} from './writeEmojis';
 
 const LINHA = /<\/?(?:br|p|div|center|li|d[dt]|tr|table|h[1-6]|hr|pre|blockquote|option|legend|summary)\b/gi;
 const CELULA = /<t[dh]\b/gi;
@@ -21,6 +22,7 @@ export function textoSemHtml(html: string): string {
     );
   const document = parseDocument(linhas);
   simplificarMathML(document);
+  writeEmojis(document);
   for (const element of DomUtils.getElementsByTagName(name => /^(math|template|xml)$/.test(name), document)) {
     const formula = element.name === 'math' ? escapeHtml(lerMathML(element)) : '';
     element.children = parseDocument(formula).children;

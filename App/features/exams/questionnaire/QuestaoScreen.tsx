@@ -11,7 +11,6 @@ import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActi
 import {Tela} from '../../../shared/screens/Tela';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {AnexoProps} from './Alteracao';
-import {limparEnunciado} from './limparEnunciado';
 import {QuestaoAnexoComponent} from './QuestaoAnexoComponent';
 import {QuestaoDissertativaComponent} from './QuestaoDissertativaComponent';
 import {QuestaoLinkComponent} from './QuestaoLinkComponent';
@@ -62,7 +61,7 @@ function ConteudoDaQuestao({questionario, flCarregando, onRecarregar, ...state}:
   return (
     <>
       <View>
-        <HtmlView html={limparEnunciado(String(descricaoHtml ?? ''))} />
+        <HtmlView html={descricaoHtml} />
       </View>
       {!flCarregando && !questionario?.situacao && (
         <SemConteudoComponentRefresh

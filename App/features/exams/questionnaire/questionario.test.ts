@@ -3,7 +3,6 @@ import {datasDoCabecalho, notaObtida} from './dadosDoCabecalho';
 import {emOrdem, estadoDaQuestao} from './estadoDaQuestao';
 import {corDaAlternativa} from './corDaAlternativa';
 import {extensaoDoArquivo} from './extensaoDoArquivo';
-import {limparEnunciado} from './limparEnunciado';
 import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {flPodeFinalizar, ofertaDeTentativa} from './situacaoDoQuestionario';
 
@@ -110,22 +109,6 @@ test.each<[string[], Partial<Questao>]>([
   [['#FFFFFF', '#2ACEB1'], {resposta: null, gabarito: {idAlternativa: 2}}],
 ])('the alternatives 1 and 2 are %j for %j', (cores, mais) => {
   expect([1, 2].map(id => corDaAlternativa(questao(mais), id))).toEqual(cores);
-});
-
-test.each([
-  [
-    '<div style="margin: 0px">Fun&ccedil;&atilde;o; fim</div>',
-    '<div style="margin: 0px">Fun&ccedil;&atilde;o; fim</div>',
-  ],
-  ['<p style="color:red;margin-left: 40px; top:0">a</p>', '<p style="color:red; top:0">a</p>'],
-  ["<p style='padding:1px;margin:2px;'>a</p>", "<p style='margin:2px;'>a</p>"],
-  [
-    '<p>margin: um; dois</p><p style="margin:1px;">a</p><p style="margin:1px;">b</p>',
-    '<p>margin: um; dois</p><p style="">a</p><p style="margin:1px;">b</p>',
-  ],
-  ['<img alt="margin: a; b"> se 1 < 2; fim', '<img alt="margin: a; b"> se 1 < 2; fim'],
-])('of the statement %s stays %s', (html, limpo) => {
-  expect(limparEnunciado(html)).toBe(limpo);
 });
 
 test.each([

@@ -45,7 +45,12 @@ const DIGITADO = `Bom dia!
 Se a<b, por que <stdio.h> não compila?
   for (i = 0; i < 3; i++)`;
 
-const ALTERNATIVAS = [EXEMPLOS.Tabela, EXEMPLOS.Imagem, '<ol type="I"><li>Um</li><li>Dois</li></ol>'];
+const ALTERNATIVAS = [
+  EXEMPLOS.Tabela,
+  EXEMPLOS.Imagem,
+  '<ol type="I"><li>Um</li><li>Dois</li></ol>',
+  '!@\\begin{pmatrix}1&2\\\\3&4\\\\5&6\\end{pmatrix}@!',
+];
 
 export default function HtmlPage() {
   const [escolhida, setEscolhida] = useState(-1);
