@@ -21,6 +21,9 @@ export const dark = {colorScheme: 'dark'} as const;
 /** `NORVEL_SLOWDOWN=4` plays a processor that is four times slower: no flow may depend on speed. */
 const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 
+/** How long what has just appeared takes no touch: on a phone 400 ms, which would hold up nearly every click of a flow. */
+const DOUBLE_TAP_MS = 50;
+
 /** A flow's clock can jump while a font is still coming. One that is missing fails as a piece of the page. */
 const FONT_TOO_SLOW = /Fetching the font family .* timed out/;
 
@@ -54,14 +57,15 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
       const [text, {url}] = [message.text(), message.location()];
       if (message.type() === 'error' && !isAnswer(text, url)) errors.push(`${text} (${url})`);
     });
-    if (login) {
-      await page.addInitScript(credentials => {
+    await page.addInitScript(
+      values => {
         globalThis.norvelPort = {
           ...globalThis.norvelPort,
-          values: {...globalThis.norvelPort?.values, credentials},
+          values: {...globalThis.norvelPort?.values, ...values},
         };
-      }, login);
-    }
+      },
+      {credentials: login, doubleTapMs: DOUBLE_TAP_MS},
+    );
     await page.addInitScript(endPresses);
     if (slowdown) {
       const browser = await page.context().newCDPSession(page);
@@ -139,6 +143,19 @@ const standStill = async (element: Element | null) => {
     still = place() === before ? still + 1 : 0;
   }
 };
+
+const setDoubleTap = (page: Page, ms?: number) =>
+  page.evaluate(ms => void (globalThis.norvelPort!.values!.doubleTapMs = ms), ms);
+
+/** Runs taps of which a later one must miss what the first one opens: that takes no touch for as long as on a phone. */
+export async function tapAsOnPhone(page: Page, taps: () => Promise<unknown>) {
+  await setDoubleTap(page);
+  await taps();
+  await setDoubleTap(page, DOUBLE_TAP_MS);
+}
+
+/** The quick fingers of somebody on a phone. `dblclick` alone could open something and press it as well. */
+export const tapTwice = (target: Locator) => tapAsOnPhone(target.page(), () => target.dblclick());
 
 /** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
 export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);

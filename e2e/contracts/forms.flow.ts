@@ -1,6 +1,6 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {campo, digitados, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
 import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
@@ -165,7 +165,7 @@ test.describe('a student who was born abroad', () => {
     await botao(page, 'Confirmar dados').click();
     await sees(page, 'Não foi possível atualizar seus dados. Tente novamente.');
     await botao(page, 'OK').click();
-    await botao(page, 'Confirmar dados').dblclick();
+    await tapTwice(botao(page, 'Confirmar dados'));
     await sees(page, 'Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');
     await expect(page).toHaveURL(/HomeScreen/);
 

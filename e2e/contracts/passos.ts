@@ -4,7 +4,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Regra} from '../../App/api/main/acessoTypes';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import type {LocalServer} from '../../local-server/start';
-import {expect} from '../fixtures';
+import {expect, tapTwice} from '../fixtures';
 
 export const login = (username: string) => ({login: {username, password: 'norvel123'}});
 export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -28,7 +28,7 @@ export const abrirContrato = (page: Page) => page.getByRole('button', {name: /TB
 export async function assinar(page: Page) {
   const termos = page.getByRole('checkbox', {name: 'Li e aceito os termos do contrato'});
   if (!(await termos.isChecked())) await termos.click();
-  await botao(page, 'Assinar contrato').dblclick();
+  await tapTwice(botao(page, 'Assinar contrato'));
 }
 
 /** What the server has done since the signature, in order. */

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {drag, eventosDe, expect, test} from '../fixtures';
+import {drag, eventosDe, expect, tapTwice, test} from '../fixtures';
 
 const abrirCarteirinha = (page: Page) => page.goto(enderecoDaTela('CarteirinhaScreen', undefined));
 const SEM_CARTEIRINHA =
@@ -45,7 +45,7 @@ test.describe('with a card', () => {
     const emitir = page.getByRole('button', {name: 'Emitir'});
     const enviados = () => server.control.received('POST /carteirinha_egresso.php');
     await page.goto(enderecoDaTela('CarteirinhaScreenEgresso', undefined));
-    await emitir.dblclick();
+    await tapTwice(emitir);
     await expect(page.frameLocator('iframe').getByText('ra: 823456-3')).toBeVisible();
     await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
     await expect(page.locator('iframe')).toHaveCount(0);

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
-import {deixarVencer, expect, readPort, test} from '../fixtures';
+import {deixarVencer, expect, readPort, tapTwice, test} from '../fixtures';
 
 const ATUAL = new Date().getFullYear();
 
@@ -47,7 +47,7 @@ test.describe('in person', () => {
     ]);
 
     await server.control.fault('/geraDeclaracao.php', {hold: true});
-    await documento(page, 'Declaração de Matrícula').dblclick();
+    await tapTwice(documento(page, 'Declaração de Matrícula'));
     await expect(page.getByLabel('Carregando')).toHaveCount(1);
     await documento(page, 'Declaração de Estágio').click();
     await expect.poll(() => opened(page)).toEqual(['Declaração_de Estágio.pdf']);

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 
 const RECUSA = {message: 'Serviço indisponível'};
 const hoje = () => new Date().toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'});
@@ -32,7 +32,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
 
     await assinar(page).click();
     await server.control.fault('aceiteNomeAta', {hold: true});
-    await confirmar(page).dblclick();
+    await tapTwice(confirmar(page));
     await expect.poll(async () => (await server.control.received('aceiteNomeAta')).length).toBe(1);
     await expect(page.getByRole('button', {name: 'Confirmar'})).toHaveAttribute('aria-busy', 'true');
     await server.control.release();

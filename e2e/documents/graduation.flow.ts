@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 
 const abrir = (page: Page) => page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
 const passo = (page: Page, name: string) => page.getByRole('tab', {name});
@@ -51,7 +51,7 @@ test.describe('a student who owes extension hours', () => {
     await expect(page.getByRole('heading', {name: 'Horas Protocoladas'})).toBeVisible();
     await page.getByRole('button', {name: 'Voltar'}).click();
 
-    await page.getByRole('button', {name: 'Vote aqui'}).dblclick();
+    await tapTwice(page.getByRole('button', {name: 'Vote aqui'}));
     await page.getByRole('button', {name: /Questão 1/}).click();
     await page.getByText('Prof.ª Alda Nogueira').click();
     await page.getByRole('button', {name: 'Responder'}).click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
-import {expect, readPort, sairEVoltar, test} from '../fixtures';
+import {expect, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {portrait} from '../../local-server/pictures';
 import type {LocalServer} from '../../local-server/start';
 import {abrirEtapas, buscarCpf, MARIA} from './passos';
@@ -18,7 +18,7 @@ async function adicionar(page: Page, tipo: string, arquivo: string, conteudo: st
   await page.getByText(tipo, {exact: true}).last().click();
   await anexar(page, 'Adicionar arquivo', arquivo, 'application/pdf', Buffer.from(conteudo));
   await expect(page.getByText(`Arquivo selecionado: ${arquivo}`)).toBeVisible();
-  await botao(page, 'Concluir').dblclick();
+  await tapTwice(botao(page, 'Concluir'));
   await expect(page.getByText('Qual o tipo de documento a ser enviado?')).toBeHidden();
 }
 

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
+import {eventosDe, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -22,7 +22,7 @@ async function responder(page: Page, ...posicoes: number[]) {
 
 test('an exam failed, repeated and passed, whose result is lost at first', async ({page, server}) => {
   await abrirEtapas(page, server);
-  await botao(page, 'Fazer vestibular').dblclick();
+  await tapTwice(botao(page, 'Fazer vestibular'));
   await expect(
     page.getByText('MARIA, para mandar bem na sua prova do curso Administração, temos algumas informações'),
   ).toBeVisible();
@@ -34,7 +34,7 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
       'Ops! Infelizmente você não atingiu a nota mínima necessária para passar no vestibular que são de 20 pontos, ou 20% da prova!',
     ),
   ).toBeVisible();
-  await botao(page, 'Tentar novamente').dblclick();
+  await tapTwice(botao(page, 'Tentar novamente'));
   await questao(page, 1);
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(0);
   expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
@@ -97,7 +97,7 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
   await server.control.fault('getListaQuestoes', {status: 200, body: []});
   await abrirEtapas(page, server);
   await botao(page, 'Fazer vestibular').click();
-  await botao(page, 'Recarregar').dblclick();
+  await tapTwice(botao(page, 'Recarregar'));
   await botao(page, 'Iniciar prova').click();
   expect(await pedidos(server, 'criarQuestionario')).toHaveLength(2);
 

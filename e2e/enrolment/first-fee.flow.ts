@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {anexar} from '../anexar';
 import {content, opened} from '../downloads';
-import {atRest, boxOf, eventosDe, expect, readPort, sairEVoltar, test} from '../fixtures';
+import {atRest, boxOf, eventosDe, expect, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -34,7 +34,7 @@ test('a bank slip comes as a file, and a page without its number is no slip', as
   await botao(page, 'Boleto').click();
   await expect(page.getByText('Ocorreu um erro ao transferir o boleto')).toBeVisible();
 
-  await botao(page, 'Boleto').dblclick();
+  await tapTwice(botao(page, 'Boleto'));
   await expect(page.getByText('Seu boleto está sendo baixado').last()).toBeVisible();
   await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
   expect(await content(page, 'pgto-880201.pdf')).toContain('Inscrito 77880201');
@@ -69,7 +69,7 @@ test('a payment by card shows once its page is closed', async ({page, server}) =
   // The tracking token is late: the press waits for it.
   await server.control.fault('postGerarToken', {status: 500});
   await abrirEtapas(page, server);
-  await botao(page, 'Cartão').dblclick();
+  await tapTwice(botao(page, 'Cartão'));
   const paginas = () => server.control.received('POST /sistemas-ead/portal/boleto/boleto.php');
   await expect.poll(paginas).toHaveLength(1);
   // A second page would take the place of the one that is being filled in.

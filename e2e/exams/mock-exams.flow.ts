@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {boxOf, expect, test} from '../fixtures';
+import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '473456-1', password: 'norvel123'}});
 
@@ -17,7 +17,7 @@ test('a subject has its mock exams: one is taken, the answer key of another is s
   await page.getByRole('tab', {name: 'Simulados encerrados'}).click();
   await expect(page.getByText('Tempo de Início da Avaliação Expirado')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Realizar avaliação'})).toHaveCount(0);
-  await page.getByRole('button', {name: 'Visualizar Gabarito'}).dblclick();
+  await tapTwice(page.getByRole('button', {name: 'Visualizar Gabarito'}));
   const gabarito = page.frameLocator('iframe');
   await expect(gabarito.getByText('Gabarito 7202')).toBeVisible();
   await page

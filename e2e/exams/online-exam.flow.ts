@@ -2,7 +2,7 @@ import type {Locator, Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
-import {boxOf, expect, test} from '../fixtures';
+import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
@@ -164,7 +164,7 @@ test('an exam that is not open yet opens by itself, and one that may not be take
   await expect(botao(page, 'Responder questões')).toBeEnabled();
   const mensagem = 'O polo ainda não liberou esta avaliação.';
   await server.control.fault('iniciarAvaliacaoDigital', {status: 200, body: {erro: true, mensagem}});
-  await botao(page, 'Responder questões').dblclick();
+  await tapTwice(botao(page, 'Responder questões'));
   await enunciado(page, 'Ocorreu um erro');
   await enunciado(page, mensagem);
   await expect(page).toHaveURL(/HomeScreen/);

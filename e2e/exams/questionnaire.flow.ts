@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Questionario} from '../../App/api/main/ensino/questionariosTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {drag, expect, test} from '../fixtures';
+import {drag, expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -18,7 +18,7 @@ const abrir = (page: Page, idQuestionario: number) =>
   );
 const questao = (page: Page, ordem: number) => page.getByRole('button', {name: `Questão ${ordem},`});
 /** Impatient fingers press twice. */
-const responder = (page: Page) => page.getByRole('button', {name: 'Responder'}).dblclick();
+const responder = (page: Page) => tapTwice(page.getByRole('button', {name: 'Responder'}));
 const titulo = (page: Page, ordem: number) =>
   expect(page.getByRole('heading', {name: `Questão ${ordem}`})).toBeVisible();
 
@@ -413,7 +413,7 @@ for (const {falham, aviso} of [
     server,
   }) => {
     await abrir(page, 504);
-    await questao(page, 3).dblclick();
+    await tapTwice(questao(page, 3));
     await titulo(page, 3);
     await page.getByRole('radio').first().click();
     for (const leitura of falham) await server.control.fault(leitura, {status: 500});

@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, pressEscape, readPort, test} from '../fixtures';
+import {atRest, drag, eventosDe, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -75,7 +75,7 @@ test.describe('a student in debt', () => {
     await expect(page.getByText('Não foi possível gerar o acordo')).toBeVisible();
     await botao(page, 'OK').click();
 
-    await botao(page, 'Gerar Proposta').dblclick();
+    await tapTwice(botao(page, 'Gerar Proposta'));
     await expect(page.getByText('Sucesso!')).toBeVisible();
     await botao(page, 'OK').click();
     await expect(page.getByRole('button', {name: /- Acordo.*R\$ 200,00/})).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 const GERENCIAMENTO = enderecoDaTela('FinanceiroGerenciamentoPixAutomaticoScreen', undefined);
@@ -31,7 +31,7 @@ test('an account is registered once, takes over its kind of title, is changed an
   await expect(page.getByLabel('Nome')).toHaveValue('CAMILA FERREIRA DUARTE');
   // Registered, but the answer breaks off on the way.
   await server.control.fault('cadastrarBancoPixAutomatico', {end: 'half'});
-  await botao(page, 'Solicitar Recorrência').dblclick();
+  await tapTwice(botao(page, 'Solicitar Recorrência'));
 
   await expect(conta(page, 'Banco Ipê')).toContainText('Mensalidade');
   await expect(conta(page, 'Banco Araucária')).toContainText('Sem tipos cadastrados');

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {deixarVencer, expect, sairEVoltar, test} from '../fixtures';
+import {deixarVencer, expect, sairEVoltar, tapTwice, test} from '../fixtures';
 import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
@@ -28,7 +28,7 @@ test('one press charges once, the amount that was read; the charge is then a pai
   await cartao(page).click();
   await expect(botao(page, 'Pagar R$ 90,00')).toBeDisabled();
   await preencherCartao(page, '4111 1111 1111 1111');
-  await botao(page, 'Pagar R$ 90,00').dblclick();
+  await tapTwice(botao(page, 'Pagar R$ 90,00'));
   await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByText('Situação de pagamento')).toBeHidden();
@@ -197,7 +197,7 @@ for (const [tipoPagamento, rotulo, pedido] of [
     await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
     await botao(page, rotulo).click();
     await preencherCartao(page, '4111 1111 1111 1111');
-    await botao(page, 'Pagar R$ 250,50').dblclick();
+    await tapTwice(botao(page, 'Pagar R$ 250,50'));
     await expect(page.getByText('Sucesso ao realizar o pagamento!')).toBeVisible();
     const [sessao] = await server.control.received('getSessaoAdyen');
     expect(JSON.parse(sessao.body)).toMatchObject({titles: ['8001'], renegotiation: true, ...pedido});

@@ -2,7 +2,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
-import {boxOf, dark, eventosDe, expect, readPort, sairEVoltar, test} from '../fixtures';
+import {boxOf, dark, eventosDe, expect, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {lerQrCode} from './qrCode';
 
 for (const [instituicao, metodo] of [
@@ -43,7 +43,7 @@ for (const [instituicao, metodo] of [
       await server.control.expireTokens(undefined, 'kestraboni');
       const baixar = page.getByRole('button', {name: 'Baixar boleto'});
       await server.control.fault(metodo === 'NEW' ? '/billet/norvel/' : '/download_boleto', {hold: true});
-      await baixar.dblclick();
+      await tapTwice(baixar);
       // The university's download also says by a notice that it has begun.
       if (metodo === 'OLD') await expect(page.getByText('Download iniciado!')).toBeVisible();
       await expect(baixar).toHaveAttribute('aria-busy', 'true');
@@ -77,7 +77,7 @@ test.describe('charges', () => {
     const body = await server.control.get('123456-7', 'cobrancas');
     await server.control.fault('getCobrancasEmAberto', {status: 200, body});
     const vencida = page.getByRole('button', {name: /#7001 /});
-    await vencida.dblclick();
+    await tapTwice(vencida);
     for (const name of ['Em Aberto', 'Vencido']) await page.getByRole('checkbox', {name}).click();
     await expect(vencida).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
@@ -156,7 +156,7 @@ test.describe('charges', () => {
     await expect(filtro('Vencido')).not.toBeChecked();
 
     // The second of two taps takes no filter back.
-    await filtro('Pagamentos').dblclick();
+    await tapTwice(filtro('Pagamentos'));
     await expect(filtro('Pagamentos')).toBeChecked();
     await filtro('Em Aberto').click();
     await voltar(abertas.slice(0, 1));

@@ -4,7 +4,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
-import {expect, pressEscape, test} from '../fixtures';
+import {expect, pressEscape, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
@@ -33,7 +33,7 @@ async function escolherQuantidade(page: Page, quantidade: string) {
 }
 
 async function confirmar(page: Page) {
-  await botao(page, 'Continuar').dblclick();
+  await tapTwice(botao(page, 'Continuar'));
   await expect(page.getByText('Deseja realmente continuar?')).toBeVisible();
   await botao(page, 'Confirmar').click();
 }

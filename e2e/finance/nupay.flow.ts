@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -41,7 +41,7 @@ test('the first payment, from the authorisation to the paid charge, whatever the
   context,
 }) => {
   await abrirNuPay(page);
-  const [banco] = await Promise.all([context.waitForEvent('page'), botao(page, 'Continuar').dblclick()]);
+  const [banco] = await Promise.all([context.waitForEvent('page'), tapTwice(botao(page, 'Continuar'))]);
   await expect(page.getByText('Solicitação enviada, por favor, autorize no app do banco...')).toBeVisible();
   await page.clock.fastForward(5000);
   await expect(page.getByText('Aguardando autorização...')).toBeVisible();
@@ -53,7 +53,7 @@ test('the first payment, from the authorisation to the paid charge, whatever the
 
   await escolherTresParcelas(page);
   await expect(page.getByText('3x de R$ 30,00')).toBeVisible();
-  await botao(page, 'Pagar').dblclick();
+  await tapTwice(botao(page, 'Pagar'));
   await expect(page.getByText('Aguardando...')).toBeVisible();
   await page.clock.fastForward(5000);
   await expect(page.getByText('Aguardando pagamento...')).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
@@ -44,7 +44,7 @@ test('a new card is taken once, goes on to its title types and pays them', async
   await page.goto(GERENCIAMENTO);
   await expect(cartao(page, '4242')).toBeVisible();
   await server.control.fault('postSessaoCartaoRecorrente', {hold: true});
-  await botao(page, 'Novo').dblclick();
+  await tapTwice(botao(page, 'Novo'));
   await server.control.release();
   await preencherCartao(page, '5555 5555 5555 4444');
   await server.control.fault('postSalvarCartaoRecorrente', {hold: true});

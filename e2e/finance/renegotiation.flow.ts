@@ -5,7 +5,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
@@ -50,7 +50,7 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
   await expect(botao(page, 'Confirmar')).toBeDisabled();
   await concordar(page);
   await server.control.fault('gerarProposta', {hold: true});
-  await botao(page, 'Confirmar').dblclick();
+  await tapTwice(botao(page, 'Confirmar'));
   await expect(botao(page, 'Gerando...')).toBeDisabled();
   // Nothing leads back meanwhile: another choice would meet this agreement's payment.
   await expect(page.getByRole('dialog').getByRole('button', {name: 'Voltar'})).toBeDisabled();

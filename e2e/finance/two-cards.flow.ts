@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
@@ -43,7 +43,7 @@ test('the whole amount on the first card', async ({page, server}) => {
   await expect(segundo(page)).toHaveValue('R$0,00');
 
   await server.control.fault('gerarProposta', {hold: true});
-  await botao(page, 'Continuar').dblclick();
+  await tapTwice(botao(page, 'Continuar'));
   await expect(page.getByRole('button', {name: 'Continuar'})).toHaveAttribute('aria-busy', 'true');
   await botao(page, 'Voltar').click();
   await expect(page.getByText('Pagamento com 2 Cartões')).toBeVisible();

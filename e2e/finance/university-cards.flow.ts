@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {vigiarCartao} from './cardForm';
 
 const ALUNO = '693456-1';
@@ -42,7 +42,7 @@ test('a saved card pays once, for the total that was read, and the order is foll
   await expect(campo(page, 'Número do cartão')).toHaveCount(0);
   await expect(botao(page, 'Pagar')).toBeDisabled();
   await campo(page, 'CVV').fill('737');
-  await botao(page, 'Pagar').dblclick();
+  await tapTwice(botao(page, 'Pagar'));
 
   const status = (name: string) => page.getByRole('heading', {name, exact: true});
   await expect(status('Processando')).toBeVisible();
@@ -107,7 +107,7 @@ test('a new card with another address: what is wrong shows, and a lost answer is
 
   // The payment arrives, its answer doesn't. After a line that breaks without a word the browser would send it again.
   await server.control.fault('postPagarComCartaoCredito', {end: 'half', hold: true});
-  await botao(page, 'Cadastrar').dblclick();
+  await tapTwice(botao(page, 'Cadastrar'));
   await botao(page, 'Voltar').click();
   await expect(botao(page, 'Cadastrar')).toBeDisabled();
   await expect(botao(page, 'Abrir menu')).toHaveCount(0);

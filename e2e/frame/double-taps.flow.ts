@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {expect, tapAsOnPhone, test} from '../fixtures';
 import {escolher} from '../support/passos';
 
 const ALUNO = '123456-7';
@@ -15,17 +15,19 @@ const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {n
  */
 async function tocarDuasVezes(alvo: Locator, intervalo: number) {
   await alvo.tap({trial: true});
-  await alvo.evaluate((elemento, espera) => {
-    const {x, y, width, height} = elemento.getBoundingClientRect();
-    const tocar = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
-    tocar();
-    return new Promise<void>(resolve => {
-      setTimeout(() => {
-        tocar();
-        resolve();
-      }, espera);
-    });
-  }, intervalo);
+  const toques = () =>
+    alvo.evaluate((elemento, espera) => {
+      const {x, y, width, height} = elemento.getBoundingClientRect();
+      const tocar = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+      tocar();
+      return new Promise<void>(resolve => {
+        setTimeout(() => {
+          tocar();
+          resolve();
+        }, espera);
+      });
+    }, intervalo);
+  await tapAsOnPhone(alvo.page(), toques);
 }
 
 /** What a second tap would send, and the way to the button that is tapped. */

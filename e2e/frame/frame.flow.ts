@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const openMenu = (page: Page) => button(page, 'Abrir menu').click();
@@ -103,7 +103,7 @@ test('bell and messages open their screens at a tap; two taps on the chevron lea
   ] as const) {
     await button(page, name).tap();
     await expect(page).toHaveURL(route);
-    await button(page, 'Voltar').dblclick();
+    await tapTwice(button(page, 'Voltar'));
     await expect(button(page, 'Alterar Senha')).toBeVisible();
     await expect(page).toHaveURL(/ConfiguracaoScreen$/);
   }
@@ -218,7 +218,7 @@ test('"Sair" runs once', async ({page, server}) => {
   const saindo = page.waitForFunction(() =>
     document.querySelector('[role=menuitem][aria-disabled=true]')?.textContent.includes('Saindo...'),
   );
-  await Promise.all([saindo, page.getByRole('menuitem', {name: 'Sair'}).dblclick()]);
+  await Promise.all([saindo, tapTwice(page.getByRole('menuitem', {name: 'Sair'}))]);
   await server.control.release();
   await expect(page).toHaveURL(/\/LoginScreen$/);
   await expect(button(page, 'Abrir menu')).toHaveCount(0);

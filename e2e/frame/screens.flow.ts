@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
@@ -68,7 +68,7 @@ test("an applicant's screen opens without a sign-in, any other waits for it", as
 test('every way back leaves one page of a flow, not the whole flow', async ({page}) => {
   await page.goto('/gallery?page=navigation');
   await button(page, 'Acordo').click();
-  for (const back of [() => button(page, 'Voltar').dblclick(), () => phoneBack(page), () => page.goBack()]) {
+  for (const back of [() => tapTwice(button(page, 'Voltar')), () => phoneBack(page), () => page.goBack()]) {
     await button(page, 'Negociar').click();
     await expect(heading(page, 'Proposta')).toBeVisible();
     await back();

@@ -1,4 +1,4 @@
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 const PERGUNTA = 'O que podemos fazer para tornar o espaço calouro melhor? (opcional)';
@@ -10,7 +10,7 @@ test('the page is rated once, and once commented on', async ({page, server}) => 
   await botao(page, 'AVALIE SUA EXPERIÊNCIA').click();
   await expect(page.getByText('Qual a sua satisfação com o espaço calouro?')).toBeVisible();
   await server.control.fault('salvarSatisfacaoEspacoCalouro', {hold: true});
-  await botao(page, 'Muito bom').dblclick();
+  await tapTwice(botao(page, 'Muito bom'));
   await expect(page.getByLabel('Carregando')).toBeVisible();
   await server.control.release();
   const campo = page.getByRole('textbox', {name: PERGUNTA});

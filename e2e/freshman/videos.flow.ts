@@ -1,5 +1,5 @@
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 const MEDIADOR = 'Conheça seu mediador';
@@ -34,7 +34,7 @@ test.describe('a new student', () => {
     await expect(page.getByText('Obrigado por opinar!')).toHaveCount(0);
 
     await context.setOffline(false);
-    await botao(page, 'Enviar opinião').dblclick();
+    await tapTwice(botao(page, 'Enviar opinião'));
     await expect(page.getByText('Obrigado por opinar!')).toBeVisible();
     await expect(campo).toHaveCount(0);
     expect(await salvas()).toEqual([{...salva, gostou: false, observacao: 'Fale mais devagar'}]);

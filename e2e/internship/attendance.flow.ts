@@ -4,7 +4,7 @@ import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
 import {encerrarApp} from '../encerrarApp';
-import {expect, pressEscape, readPort, test} from '../fixtures';
+import {expect, pressEscape, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {fecharFolha} from '../fecharFolha';
 import {lerAviso} from '../lerAviso';
 import {ALUNA, abrirEntrada} from './passos';
@@ -55,7 +55,7 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   await cartao.click();
   await expect(page.getByText('Estágio Obrigatório', {exact: true})).toBeVisible();
   await expect(page.getByText('Escolha uma das opções abaixo.')).toBeVisible();
-  await botao(page, PRESENCA).dblclick();
+  await tapTwice(botao(page, PRESENCA));
   await expect(page.getByText('Onde você está?')).toBeVisible();
   expect((await readPort(page)).filter(({port}) => port === 'position')).toHaveLength(1);
 
@@ -69,7 +69,7 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações! Token inválido');
   await expect(page.getByLabel('Token **')).toHaveValue('ERRADO');
   await page.getByLabel('Token **').fill(TOKEN);
-  await botao(page, 'Iniciar').dblclick();
+  await tapTwice(botao(page, 'Iniciar'));
   await expect(page.getByText('Escolha uma das opções abaixo.')).toBeHidden();
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   const [dia, ...outros] = await diasDe(server, 50101);
@@ -87,7 +87,7 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   await expect(page.getByText('Hora de início')).toBeVisible();
   await page.getByLabel('Atividades realizadas').fill('Observação de aula');
   await page.getByLabel('Token').fill(TOKEN);
-  await botao(page, 'Finalizar').dblclick();
+  await tapTwice(botao(page, 'Finalizar'));
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada!');
   expect(await diasDe(server, 50101)).toMatchObject([{finalizado: true, dsAtividade: 'Observação de aula'}]);
 
@@ -174,7 +174,7 @@ test('a paid internship starts without a position and without a token', async ({
   await expect(botao(page, /Evolução da disciplina|Questionário Avaliativo/)).toHaveCount(0);
   await botao(page, PRESENCA).click();
   // The second tap lands on "Iniciar".
-  await botao(page, /Outro local/).dblclick();
+  await tapTwice(botao(page, /Outro local/));
   await expect(page.getByLabel(/Token/)).toHaveCount(0);
   expect(await server.control.received('postFrequenciaEstagio')).toEqual([]);
   await botao(page, 'Iniciar').click();
@@ -395,10 +395,12 @@ test('a second tap on "Iniciar" doesn’t end the day that another phone has beg
     },
   });
   const {x, y, width, height} = (await botao(page, 'Iniciar').boundingBox())!;
-  for (let toques = 0; toques < 4; toques++) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(250);
-  }
+  await tapAsOnPhone(page, async () => {
+    for (let toques = 0; toques < 4; toques++) {
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForTimeout(250);
+    }
+  });
   await expect(page.getByText('Hora de início')).toBeVisible();
   expect(await server.control.received('postFinalizarEstagio')).toEqual([]);
 });

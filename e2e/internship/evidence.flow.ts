@@ -4,7 +4,7 @@ import type {EvidenciaEstagio} from '../../App/api/main/ambiente/estagioTypes';
 import {noticePicture} from '../../local-server/pictures';
 import {anexar} from '../anexar';
 import {opened} from '../downloads';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
 
@@ -67,7 +67,7 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   const video = `${server.url}/site/video`;
   await page.getByLabel('Link para o vídeo').fill(video);
   await server.control.fault('postEvidencia', {hold: true});
-  await botao(page, 'Enviar').dblclick();
+  await tapTwice(botao(page, 'Enviar'));
   await expect.poll(() => server.control.received('postEvidencia')).toHaveLength(1);
   await page.clock.fastForward(20_000);
   await page.goBack();
@@ -115,6 +115,7 @@ test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and ope
   page,
   server,
 }) => {
+  await page.clock.install();
   await abrir(page);
   await botao(page, /Enviar documento PDF/).click();
   const pdf = (bytes: number) =>
@@ -143,6 +144,8 @@ test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and ope
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
   await botao(page, 'Ok').click();
 
+  // A list that opens within two seconds after a save loads twice, and so would recover by itself.
+  await page.clock.fastForward(2000);
   await server.control.fault('getEvidencias', {status: 500});
   await botao(page, /Minhas evidências/).click();
   await expect(page.getByText('Erro ao buscar as evidências, por favor, tente novamente!')).toBeVisible();

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, readPort, sairEVoltar, test} from '../fixtures';
+import {boxOf, expect, readPort, sairEVoltar, tapAsOnPhone, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -71,8 +71,10 @@ test.describe('advice only', () => {
     // The second tap meets the screen on its way out.
     const {x, y} = await boxOf(button(page, 'Ignorar avisos'));
     const tap = () => page.touchscreen.tap(x + 20, y + 20);
-    await tap();
-    await tap();
+    await tapAsOnPhone(page, async () => {
+      await tap();
+      await tap();
+    });
     await expect(page).toHaveURL(/HomeScreen/);
     await expect.poll(() => eventosDasRegras(server)).toEqual(['ACESSO A TELA', 'IGNOROU']);
   });

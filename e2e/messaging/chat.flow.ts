@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, linksAbertos, readPort, sairEVoltar, test} from '../fixtures';
+import {expect, linksAbertos, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
@@ -60,7 +60,7 @@ test('a refused message keeps its text and file, and then goes out once with bot
   await botao(page, 'OK').click();
   await expect(campo(page)).toHaveValue('Segue a minha <solução> ');
 
-  await botao(page, 'Enviar').dblclick();
+  await tapTwice(botao(page, 'Enviar'));
   await expect(page.getByText('Segue a minha <solução>')).toBeVisible();
   await expect(botao(page, 'Baixar solucao.pdf')).toBeVisible();
   await expect(campo(page)).toHaveValue('');
@@ -301,7 +301,7 @@ test('the student closes a conversation with its survey', async ({page, server})
     page.getByText('Não foi possível encerrar o atendimento, tente novamente mais tarde.'),
   ).toBeVisible();
   await botao(page, 'OK').click();
-  await botao(page, 'ENCERRAR ATENDIMENTO').dblclick();
+  await tapTwice(botao(page, 'ENCERRAR ATENDIMENTO'));
 
   await expect(page.getByText('Acompanhe as suas conversas, comunicados e históricos')).toBeVisible();
   await expect(botao(page, /RENATA SOUZA LIMA/)).toHaveCount(0);

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, readPort, test, eventosDe} from '../fixtures';
+import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 import {abrirTopico, aluna, button, cartoes, postsCom} from './forumPage';
 
 test.use({login: aluna});
@@ -17,7 +17,7 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
   await button(page, 'Fórum').click();
   await expect(page.getByText('Não há tópicos neste fórum no momento.')).toBeVisible();
-  await page.getByText('Onde os limites aparecem no dia a dia?').dblclick();
+  await tapTwice(page.getByText('Onde os limites aparecem no dia a dia?'));
   await expect(page).toHaveURL(/ForumScreen/);
 
   await expect(page.getByText(/^Valendo 50% da nota até \d+ de \S+ de \d{4} - 23:59$/)).toBeVisible();
@@ -29,7 +29,7 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   await expect(button(page, 'Enviar')).toBeDisabled();
 
   await campo(page).fill('Na órbita 😀 de um satélite.');
-  await button(page, 'Enviar').dblclick();
+  await tapTwice(button(page, 'Enviar'));
   await expect(cartoes(page, 'Na órbita')).toHaveCount(2);
   await expect(cartoes(page, 'Na órbita').first()).toContainText(/CAMILA DUARTERespondido em \d\d\/\d\d/);
   await expect(campo(page)).toHaveValue('');
@@ -98,7 +98,7 @@ test('a comment is written, changed and deleted', async ({page, server}) => {
   await expect(page.getByText('Não use comentário para responder o fórum.')).toBeVisible();
 
   await page.getByPlaceholder('Escreva aqui...').fill('Concordo com você!');
-  await button(page, 'COMENTAR').dblclick();
+  await tapTwice(button(page, 'COMENTAR'));
   await conta(1);
   await expect(cartoes(page, 'Concordo com você!')).toContainText('Comentado em');
   await expect(page.getByPlaceholder('Escreva aqui...')).toHaveValue('');
@@ -242,7 +242,7 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
     await entrega.promise;
     await route.fulfill({response});
   });
-  await curtir.dblclick();
+  await tapTwice(curtir);
   await expect.poll(() => server.control.received('saveRespostaCurtida')).toHaveLength(2);
   await button(page, 'Atualizar as respostas').click();
   await expect.poll(() => server.control.received('getForumDiscussoes')).toHaveLength(2);

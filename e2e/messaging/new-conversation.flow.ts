@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {encerrarApp} from '../encerrarApp';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
@@ -77,7 +77,7 @@ test('a conversation starts once, with its class, its file and what was typed', 
   await expect(page.getByText('OCORREU UM ERRO AO INICIAR A CONVERSA.')).toBeVisible();
   await botao(page, 'Ok').click();
   await server.control.fault('postMensagem', {hold: true});
-  await botao(page, 'INICIAR CONVERSA').dblclick();
+  await tapTwice(botao(page, 'INICIAR CONVERSA'));
   await expect(botao(page, 'AGUARDE...')).toBeDisabled();
   await page.goBack();
   await expect(botao(page, 'AGUARDE...')).toBeVisible();

@@ -1,4 +1,4 @@
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 import {
   abrirLista,
   arrastar,
@@ -33,7 +33,7 @@ test('a class plays on over other screens, and goes on where the student left it
 
   await botao(page, 'Expandir').click();
   // The second tap must neither leave the screen beneath nor save anything more.
-  await botao(page, 'Voltar').dblclick();
+  await tapTwice(botao(page, 'Voltar'));
   await expect(page.locator('video')).toHaveCount(0);
   await expect(page).toHaveURL(/NotasScreen/);
   await expect

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const pedidos = async (page: Page, port: string) =>
@@ -44,7 +44,7 @@ test.describe('a student who isn’t registered at the platform', () => {
     await expect(aceite).toBeChecked();
 
     await server.control.change('473456-1', 'afiliado', {recusa: ''});
-    await botao(page, 'Cadastrar').dblclick();
+    await tapTwice(botao(page, 'Cadastrar'));
     await expect(page.getByText('Cadastro na Plataforma')).toHaveCount(0);
     await expect(page.getByText('Link de Afiliado', {exact: true})).toBeVisible();
     await botao(page, 'Copiar link').click();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {semOperadora} from '../semOperadora';
 
 const VETERANA = '727456-6';
@@ -50,7 +50,7 @@ test.describe('a student who gets printed books', () => {
     await expect(page.getByText('A sua escolha atual é Livro Impresso.')).toBeVisible();
     expect(await escolhas(server, VETERANA)).toHaveLength(3);
 
-    await botao(page, 'Sim, eu aceito').dblclick();
+    await tapTwice(botao(page, 'Sim, eu aceito'));
     await expect(page.getByRole('heading', {name: 'SUCESSO!'})).toBeVisible();
     await expect(page.getByText('As informações foram salvas!')).toBeVisible();
     await botao(page, 'Ok').click();
@@ -133,11 +133,13 @@ test.describe('a student who gets printed books', () => {
   for (const pausa of [150, 400, 700])
     test(`a second tap ${pausa} ms after the first saves no opposite choice`, async ({page, server}) => {
       await abrir(page);
-      await botao(page, 'Sim, eu aceito').click();
-      await page.waitForTimeout(pausa);
-      // Where the first one was.
-      await page.mouse.down();
-      await page.mouse.up();
+      await tapAsOnPhone(page, async () => {
+        await botao(page, 'Sim, eu aceito').click();
+        await page.waitForTimeout(pausa);
+        // Where the first one was.
+        await page.mouse.down();
+        await page.mouse.up();
+      });
       await expect(page.getByText('A sua escolha atual é Internet Patrocinada.')).toBeVisible();
       await page.waitForTimeout(1000);
       expect(await server.control.received('postEscolhaCartavia')).toHaveLength(1);

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '717456-2', password: 'norvel123'}});
 
@@ -36,7 +36,7 @@ test('an experiment opens in the lab, which knows the student', async ({page, se
   expect(await lancamentos(server)).toEqual([]);
 
   await escolher(page, 'Química geral', 'Titulação (ácido & base)');
-  await botao(page, 'OK, estou ciente').dblclick();
+  await tapTwice(botao(page, 'OK, estou ciente'));
   const lab = page.frameLocator('iframe');
   await expect(lab.getByRole('heading', {name: "Olá, João D'Ávila (Jr)!"})).toBeVisible();
   await expect(lab.getByText('Experimento: Titulação (ácido & base)')).toBeVisible();

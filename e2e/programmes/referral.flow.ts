@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
@@ -21,7 +21,7 @@ test.describe('a student without a coupon', () => {
     await botao(page, 'OK').click();
 
     await server.control.change('473456-1', 'cupomPalvinco', {recusa: ''});
-    await botao(page, 'Gerar cupom').dblclick();
+    await tapTwice(botao(page, 'Gerar cupom'));
     await expect(page.getByText('Meu código de \ndesconto')).toBeVisible();
     await expect(page.getByText('GABRIEL473', {exact: true})).toBeVisible();
     expect(await server.control.received('gerarCupomPalvinco')).toHaveLength(2);

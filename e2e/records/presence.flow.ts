@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {AulaDada} from '../../App/api/gateway/frequenciaTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {expect, sairEVoltar, test} from '../fixtures';
+import {expect, sairEVoltar, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 
 const ALUNO = '223456-1';
@@ -58,7 +58,7 @@ test('an evening class: two presses register one presence, and nobody else learn
   await momento(page, 2).click();
   await expect(botao(page)).toBeDisabled();
   await campo(page).fill('ANATO26');
-  await botao(page).dblclick();
+  await tapTwice(botao(page));
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
   await expect(momento(page, 2)).toBeChecked();
   await expect(campo(page)).toHaveValue('');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {InscricaoCaptacao} from '../../App/api/gateway/candidatoTypes';
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapAsOnPhone, test} from '../fixtures';
 import type {LocalServer} from '../../local-server/start';
 import {escolher, escolherCurso, maria, preencherCadastro, preencherDados} from './passos';
 
@@ -151,9 +151,9 @@ test('a coupon is applied, refused or deleted before the application goes out, n
   await aplicar.click();
   await expect(aviso).toBeHidden();
   await expect(continuar).toBeDisabled();
-  const segundoToque = page.evaluate(tocarDeNovo, 'remover');
-  await server.control.release();
-  await segundoToque;
+  await tapAsOnPhone(page, () =>
+    Promise.all([page.evaluate(tocarDeNovo, 'remover'), server.control.release()]),
+  );
   await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
 
   await server.control.fault('realizarInscricao', {hold: true});

@@ -1,4 +1,4 @@
-import {expect, readPort, test} from '../fixtures';
+import {expect, readPort, tapTwice, test} from '../fixtures';
 import {escolherCurso, preencherCadastro, preencherDados} from './passos';
 
 type Page = Parameters<typeof readPort>[0];
@@ -39,7 +39,7 @@ test('another course from the catalogue takes the place of the results, and is t
   await cartao.click();
   await expect.poll(interesses).toBe(antes + 1);
   await server.control.fault('salvarInteressado', {hold: true});
-  await cartao.dblclick();
+  await tapTwice(cartao);
   // Until the university has taken it, nothing else is chosen and nobody leaves.
   await page.getByRole('button', {name: 'Confeitaria'}).click({force: true});
   await page.goBack();
@@ -57,7 +57,7 @@ test('another course from the catalogue takes the place of the results, and is t
   const visto = (await eventos(page, 'view_item')).at(-1);
   expect(visto).toContain('"item_id":"EPRO_FOT"');
   expect(visto).toContain('"item_category":"Profissionalizantes"');
-  await page.getByRole('button', {name: 'Quero me inscrever'}).dblclick();
+  await tapTwice(page.getByRole('button', {name: 'Quero me inscrever'}));
   await expect.poll(() => eventos(page, 'add_to_cart')).toHaveLength(1);
 
   await preencherCadastro(page);

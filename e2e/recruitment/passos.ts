@@ -25,11 +25,14 @@ export async function preencherDados(page: Page, flAbrir = true) {
   await expect(page.getByText('Onde você quer estudar?')).toBeVisible();
 }
 
-/** Chooses an option of a select by its texts. */
+/**
+ * Chooses an option of a select by its texts. The list gives the focus back to its button once it has gone: whatever is
+ * typed into another field before is lost.
+ */
 export async function escolher(page: Page, campo: string, opcao: string) {
   await page.getByRole('button', {name: new RegExp(`^${campo}(,|$)`)}).click();
   await page.getByText(opcao, {exact: true}).last().click();
-  await expect(page.getByRole('button', {name: `${campo}, ${opcao}`})).toBeVisible();
+  await expect(page.getByRole('button', {name: `${campo}, ${opcao}`})).toBeFocused();
 }
 
 /** From the choice of a course to its detail. */
@@ -45,8 +48,7 @@ export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'A
 /** The whole form of the registration, once the kind of admission is chosen. */
 export async function preencherCadastro(page: Page, cep = '87050-390') {
   await page.getByLabel('Data de Nascimento').fill('23/04/1998');
-  await page.getByRole('button', {name: 'Gênero', exact: true}).click();
-  await page.getByText('Feminino', {exact: true}).last().click();
+  await escolher(page, 'Gênero', 'Feminino');
   await page.getByLabel('CEP').fill(cep);
   await page.getByLabel('Número').fill('1610');
   await expect(page.getByRole('button', {name: 'Continuar'})).toBeEnabled();

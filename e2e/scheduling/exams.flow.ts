@@ -4,7 +4,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, sairEVoltar, test, touchable} from '../fixtures';
+import {atRest, drag, eventosDe, expect, sairEVoltar, tapTwice, test, touchable} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const aluno = '123456-7';
@@ -78,7 +78,7 @@ test('an exam from its first booking to its end', async ({page, server}) => {
   for (const linha of ['Polo: Drovenalia centro', 'Dia: 12/05/2026', 'Horário: 19:00 - 20:30'])
     await sees(page, linha);
   await sees(page, /compareça ao polo com um documento de identificação com foto/);
-  await botao(page, 'Sim').dblclick();
+  await tapTwice(botao(page, 'Sim'));
   await sees(page, 'Agendamento realizado!');
   await expect(algoritmos).toContainText('Agendado para12/05/2026  19:00 - 20:30 (horário local)');
   await expect(algoritmos.getByRole('button')).toHaveText(['Cancelar', 'Editar']);
@@ -226,7 +226,7 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   await naListaDe(page, 'FÍSICA GERAL', 'Agendar');
   await escolher(page, /16\/mai/, '19:00 - 20:30');
 
-  await botao(page, 'Sim').dblclick();
+  await tapTwice(botao(page, 'Sim'));
   await sees(page, 'ATENÇÃO!! Agendamento de prova substitutiva');
   await botao(page, 'Cancelar').click();
   await expect(page.getByText('ATENÇÃO!!')).toHaveCount(0);
@@ -452,7 +452,7 @@ test('a booking is cancelled once, from the list and from its day', async ({page
   await server.control.fault('cancelarAgendamento', {status: 400, body: {erro: true, mensagem}});
   await botao(page, 'Sim').click();
   await sees(page, mensagem);
-  await botao(page, 'Sim').dblclick();
+  await tapTwice(botao(page, 'Sim'));
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
   await sees(page, 'Agendamento cancelado!');
   const requisitos = exame(page, 'ENGENHARIA DE REQUISITOS');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, sairEVoltar, test} from '../fixtures';
+import {eventosDe, expect, sairEVoltar, tapTwice, test} from '../fixtures';
 
 const ALUNA = '233456-4';
 
@@ -32,7 +32,7 @@ test('a student books an orientation class; the server refuses to delete it, the
   await expect(botao(page, 'Agendar')).toBeDisabled();
   await escolherSala(page, '08:00 - SALA 12');
   await expect(page.getByText('Existe(m) 5 vaga(s) para essa opção.')).toBeVisible();
-  await botao(page, 'Agendar').dblclick();
+  await tapTwice(botao(page, 'Agendar'));
 
   await expect(page.getByRole('heading', {name: 'SUCESSO!'})).toBeVisible();
   await expect(page.getByText('Seu agendamento foi realizado com sucesso!')).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, pressEscape, test} from '../fixtures';
+import {eventosDe, expect, pressEscape, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 test.use({login: {username: '233456-4', password: 'norvel123'}});
@@ -58,7 +58,7 @@ test('a student books a practical class, moves it and cancels it', async ({page,
   const tarde = await horario(server, 8012);
   await abrirLista(page);
   await expect(oferta(page, NOVA)).toContainText('Vagas disponíveis: 9');
-  await oferta(page, NOVA).dblclick();
+  await tapTwice(oferta(page, NOVA));
 
   await expect(botao(page, 'Selecione o dia')).toBeDisabled();
   await expect(botao(page, 'Agendar')).toBeDisabled();
@@ -71,7 +71,7 @@ test('a student books a practical class, moves it and cancels it', async ({page,
     'Horário: 19:00 - 21:00',
   ])
     await expect(page.getByText(`• ${texto}`)).toBeVisible();
-  await botao(page, 'Sim, agendar').dblclick();
+  await tapTwice(botao(page, 'Sim, agendar'));
   await expect(page.getByText('Sucesso!')).toBeVisible();
 
   await verNaLista(page, noite.dia);

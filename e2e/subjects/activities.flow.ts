@@ -1,5 +1,5 @@
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {expect, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -20,7 +20,7 @@ test('the activities tell status and deadline, and one of them opens', async ({p
   await expect(cartoes.first()).toContainText('SEMANA 1 - Entregue - Feedback disponível!');
   await expect(cartoes.nth(2)).toContainText('Valendo 100% da nota até');
 
-  await cartoes.nth(2).dblclick();
+  await tapTwice(cartoes.nth(2));
   await expect(page).toHaveURL(/QuestionarioScreen/);
   await expect(cartoes).toHaveCount(0);
 });

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {boxOf, expect, test} from '../fixtures';
+import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -19,7 +19,7 @@ const eventos = (page: Page) => page.getByText(/^semana \d+ - entrega$/);
 test('"Ver mais" brings the next events once, until all are there', async ({page, server}) => {
   await abrirProximos(page);
   await expect(eventos(page)).toHaveCount(10);
-  await page.getByText('Ver mais').dblclick();
+  await tapTwice(page.getByText('Ver mais'));
   await expect(eventos(page)).toHaveCount(20);
   await page.getByText('Ver mais').click();
   await expect(eventos(page)).toHaveCount(25);

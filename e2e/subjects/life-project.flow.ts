@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {AliadoPlanoDeEstudo, FotoPlanoDeEstudo} from '../../App/api/ava/projetoDeVida';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {portrait} from '../../local-server/pictures';
-import {eventosDe, expect, readPort, test} from '../fixtures';
+import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
@@ -182,7 +182,7 @@ test('allies show at once and are saved once; a removal empties the form and can
   await page.getByLabel('Grau de Parentesco', {exact: true}).fill('Amigo');
 
   await server.control.fault('postAliadosProjetoDeVida', {hold: true});
-  await botao(page, 'Salvar').dblclick();
+  await tapTwice(botao(page, 'Salvar'));
   await expect(nomes).toHaveText(['Nome • Lúcia Duarte', 'Nome • Caio Reis']);
   await expect(botao(page, 'Remover Caio Reis')).toBeDisabled();
   await server.control.release();

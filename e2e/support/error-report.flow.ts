@@ -1,6 +1,6 @@
 import type {ReporteErro} from '../../App/api/main/ambiente/inicioTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {ALUNO, botao, escolherArquivo, fotoEmBase64, login, negarArquivos, texto} from './passos';
 
@@ -32,7 +32,7 @@ test('a report arrives once with its picture, whatever went wrong before', async
   await botao(page, 'Confirmar').click();
   await lerAviso(page, 'ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.');
   await expect(mensagem).toHaveValue('A agenda <fecha>');
-  await botao(page, 'Confirmar').dblclick();
+  await tapTwice(botao(page, 'Confirmar'));
   await lerAviso(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
   await expect(mensagem).toHaveValue('');
   await expect(botao(page, 'Print da ocorrência (opcional)')).toBeVisible();

@@ -4,7 +4,7 @@ import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Chamado} from '../../local-server/tickets';
 import type {LocalServer} from '../../local-server/start';
 import {encerrarApp} from '../encerrarApp';
-import {eventosDe, expect, test} from '../fixtures';
+import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, escolherArquivo, foto, fotoEmBase64, login, texto} from './passos';
@@ -91,7 +91,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await expect(texto(page, 'Adicionado por: CAMILA FERREIRA DUARTE')).toBeVisible();
   await expect(page.getByLabel('Descrição do anexo *')).toHaveValue('');
 
-  await botao(page, 'Salvar').dblclick();
+  await tapTwice(botao(page, 'Salvar'));
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   const [chamado, outro] = await registrados(server, 4);
   expect(outro).toBeUndefined();

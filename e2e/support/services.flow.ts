@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import {settings} from '../../local-server/settings';
 import {content, opened} from '../downloads';
-import {dark, eventosDe, expect, readPort, test} from '../fixtures';
+import {dark, eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 import {ALUNO, botao, login, texto} from './passos';
 
 test.use({login});
@@ -37,7 +37,7 @@ test('the hub’s sheet follows the requests', async ({page, server}) => {
   await protocolo(page, 'SOL-4401').click();
   await expect(texto(page, 'Não foi possível carregar os dados')).toBeVisible();
   await server.control.clearFaults();
-  await protocolo(page, 'SOL-4401').dblclick();
+  await tapTwice(protocolo(page, 'SOL-4401'));
   await expect(texto(page, 'Sucesso ao transferir o arquivo!')).toBeVisible();
   await expect(protocolo(page, 'SOL-4401')).toBeDisabled();
   const [nome, outro] = await opened(page);

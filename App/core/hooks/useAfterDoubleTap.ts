@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-const DOUBLE_TAP_MS = 400;
+import {doubleTapMs} from '../platform/phone/doubleTap';
 
 /**
  * Gives false until 400 milliseconds after the component has appeared, then true. A control stays inactive that long,
@@ -14,7 +14,7 @@ export function useAfterDoubleTap(): boolean {
     // The time counts from the first frame that shows the component: a slow phone renders late and delivers the
     // second tap late, too.
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setReady(true), DOUBLE_TAP_MS);
+      timer = setTimeout(() => setReady(true), doubleTapMs());
     });
     return () => {
       cancelAnimationFrame(frame);

@@ -37,6 +37,8 @@ interface PortValues {
   sponsoredData?: boolean;
   /** False: another app is in the foreground. */
   foreground?: boolean;
+  /** How long what has just appeared takes no touch, in place of a phone's 400 ms. */
+  doubleTapMs?: number;
 }
 
 export interface NorvelPort {
