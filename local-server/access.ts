@@ -1,7 +1,10 @@
 import type {BackEnd} from './backEnds.ts';
 import type {World} from './world.ts';
 
-/** The owner of the token, "" where none is needed, `undefined` for a refusal. */
+/**
+ * Gives the account or service that the request's token belongs to, "" if this back end asks for no token, and
+ * `undefined` if the token is missing or invalid.
+ */
 export function whoAsks(
   {name, words, tokensOf = name}: BackEnd,
   authorization: string,

@@ -4,21 +4,24 @@ import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
-/** What is special about a back end. */
+/** The ways in which a back end can differ from a plain one. */
 interface Traits {
-  /** The requests of these clients are known by the names of their methods. */
+  /** The app's clients that talk to this back end. Its answers can then be named by the methods of these clients. */
   clients?: Client[];
-  /** What stands before the token in the Authorization header; without it nobody is asked who they are. */
+  /**
+   * The accepted prefixes of the token in the Authorization header, such as "Bearer". Without this list the back end
+   * asks for no token.
+   */
   words?: string[];
-  /** Whose tokens it takes; its own unless said otherwise. */
+  /** The back end whose tokens this one accepts. By default it accepts only tokens of its own. */
   tokensOf?: string;
-  /** What every request has to bring besides the token. */
+  /** Headers that every request must have besides Authorization. */
   headers?: string[];
 }
 
 /**
- * Each address of the settings is a back end, and the folder of that name answers for it. A plain one needs no entry
- * here or anywhere else.
+ * The back ends that differ from a plain one. Every address in the app's settings stands for a back end, and the
+ * folder of the same name in `local-server/` has its answers. A plain back end needs no entry here.
  */
 const traits: Record<string, Traits> = {
   main: {clients: ['MainApi'], words: ['']},

@@ -4,30 +4,32 @@ import type {Aluno} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import type {World} from './world.ts';
 
-/** One request, as the code of an endpoint sees it. */
+/** A request as the function that answers it gets it. */
 export interface Call {
   world: World;
-  /** Whose token came along: an account, or a service of the app; "" without a valid one. */
+  /** The account or service that the request's token belongs to, or "" without a valid token. */
   owner: string;
-  /** The student who is signed in; refused is whoever is none. */
+  /** The signed-in student. If the request comes from nobody who is a student, reading this answers it with 403. */
   aluno: Aluno;
-  /** The path within its back end, as it was sent. */
+  /** The path without the name of the back end, still encoded as it was sent. */
   path: string;
   params: Record<string, string>;
   query: URLSearchParams;
   headers: Record<string, string>;
   bytes: Buffer;
-  /** The JSON body. */
+  /** Parses the request's body as JSON. */
   body: <T>() => T;
-  /** The fields of a form or multipart body in their order. */
+  /** Lists the fields of a form or multipart body in the order in which they were sent. */
   fields: () => Field[];
-  /** The same by name, the last one of each. */
+  /** The same fields by name. If a name occurs several times, the last field counts. */
   form: () => Record<string, Field>;
-  /** State of the signed-in account, or of the one that the request names by R.A. or CPF. */
+  /** Gives a state of the signed-in student. With `login`, an R.A. or a CPF, it gives the state of that student. */
   of: <T>(state: State<T>, login?: string) => T;
   set: <T>(state: State<T>, value: T, login?: string) => void;
   shared: <T>(state: SharedState<T>) => T;
-  /** This server's address as the caller wrote it, so that links work on a phone too. */
+  /**
+   * This server's address as the request used it. Links in answers begin with it, so that a phone can open them too.
+   */
   origin: string;
 }
 
@@ -48,18 +50,19 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
   new Answer(status, body, headers);
 
 /**
- * Gives the answer's body: a text goes out as it is, bytes as a file (piece by piece when they come so),
- * anything else as JSON, nothing as an empty body. `answer(…)` sets the status; a thrown one is sent as well.
+ * Answers a request with what it returns. A string is sent as text, bytes as a file (also piece by piece, from an
+ * async generator), anything else as JSON, and `undefined` as an empty body. `answer(…)` sets another status or
+ * headers, and can also be thrown.
  */
 export type Handler<Body = unknown> = (call: Call) => Body | Answer | void | Promise<Body | Answer | void>;
 
-/** Marks an endpoint that answers without a token. */
+/** Marks an endpoint that answers requests without a valid token, too. */
 export const open = <Body>(handler: Handler<Body>): Handler<Body> =>
   Object.assign((call: Call) => handler(call), {open: true});
 
 export const isOpen = (handler: Handler) => 'open' in handler;
 
-/** What the method resolves with when all went well. */
+/** The type of the data that this method of the app's client resolves with after a successful request. */
 type Answered<Method> = Method extends (...values: never[]) => Promise<infer Response>
   ? Response & {ok: true} extends {data?: infer Body}
     ? Body
@@ -67,8 +70,9 @@ type Answered<Method> = Method extends (...values: never[]) => Promise<infer Res
   : never;
 
 /**
- * What a file of a back end answers: by "VERB /path", or by the name of a method of the app's client, which then
- * says what the answer looks like: `satisfies Answers<'MainApi'>`.
+ * The answers in one file of a back end. Each is named by "VERB /path" or by the method of the app's client that
+ * sends the request. With `satisfies Answers<'MainApi'>` the compiler checks that the answer has the type that this
+ * method expects.
  */
 export type Answers<Name extends Client = never> = Record<`${string} /${string}`, Handler> & {
   [Method in keyof Clients[Name]]?: Handler<Answered<Clients[Name][Method]>>;

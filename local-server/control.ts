@@ -1,7 +1,10 @@
 import {request} from 'node:http';
 import type {Commands} from './controlDoor.ts';
 
-/** The control door of a running server, for tests and scripts. */
+/**
+ * The commands of a running server's control door, for tests and scripts. Each command is a method that sends a
+ * request to the server.
+ */
 export type Control = {
   [Name in Exclude<keyof Commands, 'get'>]: (
     ...args: Parameters<Commands[Name]>
@@ -10,12 +13,13 @@ export type Control = {
 
 export const controlOf = (url: string): Control =>
   new Proxy({} as Control, {
-    // A promise would be asked for "then".
+    // `await` looks for a method `then` on every object. Without this exception the proxy would send "then" to the
+    // server as a command.
     get: (_, name) =>
       name === 'then' ? undefined : (...args: unknown[]) => post(`${url}/control/${String(name)}`, args),
   });
 
-/** Node's own client: tests replace `fetch` and axios. */
+/** Sends the command with Node's own HTTP client, because tests replace `fetch` and axios. */
 function post(address: string, args: unknown[]): Promise<unknown> {
   return new Promise((resolve, reject) => {
     const call = request(address, {method: 'POST', agent: false}, async response => {

@@ -10,53 +10,73 @@ interface Running {
   backEnds: Map<string, BackEnd>;
 }
 
-/** What the control door can do. Every command is a POST to /control/{name} with its arguments as a JSON list. */
+/**
+ * The commands with which tests change and inspect the running server. Each one is a POST to /control/{name} with its
+ * arguments as a JSON list.
+ */
 export const commands = ({world, backEnds}: Running) => ({
-  /** The next answers of a target go wrong: an endpoint's name, or a part of its path ("POST /token/renew"). */
+  /**
+   * Makes the next answers to a request fail or wait, as `fault` says. `target` is the name of an endpoint or a part
+   * of its path, such as "POST /token/renew".
+   */
   fault: (target: string, fault: Fault) => world.faults.add(known(target, backEnds), fault),
-  /** Lets all answers go that a fault with `hold` keeps back, or would have. */
+  /**
+   * Sends all answers that a fault with `hold` is holding back, and removes `hold` from faults that haven't applied
+   * yet.
+   */
   release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),
-  /** Ends the main gateway's tokens, or another back end's, of one account or of all. */
+  /**
+   * Ends the session tokens of one account, or of all without `cdUsuario`. `kind` names the back end that made the
+   * tokens; by default it is the main one.
+   */
   expireTokens: (cdUsuario?: string, kind?: string) => {
     if (kind && !backEnds.has(kind)) throw new Error(`No back end is called "${kind}"`);
     if (cdUsuario) alunoOf(world, cdUsuario);
     world.tokens.expire(cdUsuario, kind);
   },
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
-  /** Sets the server's clock, which then goes on; `null` sets it right. */
+  /** Sets the server's clock, which runs on from this time. With `null` it shows the real time again. */
   setClock: (now: string | null) => {
     const time = now === null ? null : Date.parse(now);
     if (Number.isNaN(time)) throw new Error(`"${now}" is no time`);
     world.setClock(time);
   },
-  /** Reads a state by its name, of an account or ("") of all. */
+  /** Reads a state by its name. `cdUsuario` names the account, and is "" for a state that all accounts share. */
   get: (cdUsuario: string, name: string): unknown => read(world, cdUsuario, name),
   set: (cdUsuario: string, name: string, value: unknown) => {
     const state = stateOf(name);
     if ('makeShared' in state) world.setShared(state, value);
     else world.set(state, alunoOf(world, cdUsuario), value);
   },
-  /** Changes single entries of a state that is a record: `change('', 'servicos', {BANNER: false})`. */
+  /**
+   * Changes single entries of a state that is an object and keeps the others, for example `change('', 'servicos',
+   * {BANNER: false})`.
+   */
   change: (cdUsuario: string, name: string, entries: object) => {
     Object.assign(read(world, cdUsuario, name) as object, entries);
   },
-  /** Adds to a state that is a list: `add('123456-7', 'regras', regra)`. */
+  /** Appends items to a state that is a list, for example `add('123456-7', 'regras', regra)`. */
   add: (cdUsuario: string, name: string, ...items: unknown[]) => {
     (read(world, cdUsuario, name) as unknown[]).push(...items);
   },
-  /** All requests that arrived, oldest first, or those of a target. */
+  /** Lists the requests that the server has received, oldest first: all of them, or only those to one target. */
   received: (target = '/'): Received[] => {
     const wanted = known(target, backEnds);
     return world.received.filter(({verb, path, endpoint}) => hits(wanted, verb, path, endpoint));
   },
-  /** All as at the start; ids go on rising and nobody stays signed in. */
+  /**
+   * Restores the data of a freshly started server and signs everybody out. Only the counter for new ids isn't reset.
+   */
   reset: () => world.reset(),
 });
 
 export type Commands = ReturnType<typeof commands>;
 
-/** After these every back end tells how things stand at once. */
+/**
+ * After these commands the back ends forget the outdated answers that they otherwise repeat for two seconds, so that
+ * a test sees its change at once.
+ */
 const CHANGES = new Set(['set', 'change', 'add', 'setClock']);
 
 export async function runControl(server: Running, name: string, bytes: Buffer): Promise<Answer> {
@@ -72,7 +92,10 @@ export async function runControl(server: Running, name: string, bytes: Buffer): 
   }
 }
 
-/** What no request can have would hit nothing, and a test for "nothing was sent" could not fail. */
+/**
+ * Throws if no endpoint has this name or path. With a misspelt target a fault would never apply, and a test that
+ * expects no request there could never fail.
+ */
 function known(target: string, backEnds: Running['backEnds']): string {
   const [path, verb] = target.split(' ').reverse();
   const isServed = [...backEnds.values()].some(({name, routes}) =>

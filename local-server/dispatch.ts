@@ -16,7 +16,7 @@ export interface Server {
   webRoot?: string;
 }
 
-/** One request with its whole body. */
+/** A request that has arrived completely, with its body. */
 interface Incoming {
   verb: string;
   url: URL;
@@ -25,13 +25,14 @@ interface Incoming {
 }
 
 /**
- * The longest that the app means to send names a file: 255 bytes, each of which may go out as three characters. One that
- * is longer holds what doesn't belong there, and a gateway may refuse it. Pages get a token in theirs: this server's are
- * short, the university's may be longer than all this.
+ * The longest path with query, in characters, that this server accepts. The longest that the app sends contains a
+ * file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a mistake in the
+ * app, and a real gateway might refuse it. Addresses of pages can also contain a session token: this server's tokens
+ * are short enough, but the university's may be longer than this limit.
  */
 const LONGEST_ADDRESS = 900;
 
-/** Serves one request from its first byte to its last. */
+/** Answers a request: commands of the control door, requests to a back end, and files of the app's web build. */
 export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {
   allowOrigin(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
@@ -55,7 +56,7 @@ async function answerFrom(
   response: ServerResponse,
 ) {
   const {verb, url} = incoming;
-  // An address without a path asks for the front page.
+  // An address that ends with the back end's name asks for its front page.
   const pathname = url.pathname.slice(backEnd.name.length + 1) || '/';
   const matches = match(backEnd.routes, verb === 'HEAD' ? 'GET' : verb, pathname, url.searchParams);
   const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];
@@ -65,7 +66,8 @@ async function answerFrom(
   if (fault.delay) await wait(fault.delay);
   if (fault.hold) await world.faults.held();
   if (fault.end === 'never') return;
-  // A reset while it waited has forgotten the request: it must change nothing of what came after.
+  // Also breaks the connection if the server was reset while this request waited. The request belongs to an earlier
+  // test and must not change the data of the next one.
   if (fault.end === 'cut' || !world.received.includes(received)) return void request.socket.destroy();
   const result = fault.status
     ? answer(fault.status, fault.body, fault.headers)
@@ -75,10 +77,13 @@ async function answerFrom(
   send(request, response, result, fault.end === 'half');
 }
 
-/** Lets the other back ends know of what this one has taken, and this one of theirs. */
+/**
+ * Simulates that back ends learn of each other's changes late. A GET may get an outdated answer; after any other
+ * successful request the other back ends keep their outdated answers for a while.
+ */
 function learn({news}: World, {name}: BackEnd, {verb, url, headers}: Incoming, result: Answer): Answer {
   if (verb === 'GET') return news.tell(name, `${headers.authorization} ${url.href}`, result);
-  // Usage events change nothing that anybody asks for.
+  // Usage events are left out, because no answer depends on them.
   if (result.status < 300 && !url.pathname.includes('/log-acesso-api-controller/')) news.took(name);
   return result;
 }
@@ -103,7 +108,7 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
   }
 }
 
-/** For what the app should never ask: whoever runs it reads why. */
+/** Refuses a request that the app should never send, and prints the reason in the server's terminal. */
 function complain(status: number, {verb, url}: Incoming, why: string): Answer {
   const message = `${verb} ${url.pathname}: ${why}`;
   process.stderr.write(`local server: ${status} ${message}\n`);

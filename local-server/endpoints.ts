@@ -9,22 +9,26 @@ import type {MainApiClient} from '../App/api/main/MainApi.ts';
 import type {VestibularDiagnosticoApiClient} from '../App/api/vestibular/VestibularDiagnosticoApi.ts';
 
 /**
- * Every request that the app's clients can send: the routes of this server, and what the clients are tested against.
- * A line holds method, verb, kind and path. "{name}" is a value, "[…]" an optional piece.
+ * Every request that the app's clients can send. The server builds its routes from this list, and the tests of the
+ * clients compare their requests with it. Each line has the client's method, the HTTP verb, the kind of request and
+ * the path. In a path "{name}" stands for a value and "[…]" for a part that may be missing.
  */
 export type Kind =
-  /** A body, where there is one, is JSON. */
+  /** The body is JSON, if there is one. */
   | 'json'
-  /** POST or PUT without a body. */
+  /** A POST or PUT without a body. */
   | 'empty'
-  /** Answers with the file's download address as text. */
+  /** The answer is the address, as text, from which the file can be downloaded. */
   | 'file'
-  /** Answers with the content's address as text. */
+  /** The answer is the address, as text, at which the content can be shown. */
   | 'display'
   | 'multipart'
   | 'form';
 
-/** The clients, whose methods name the requests and say what comes back. */
+/**
+ * The app's clients. The names of their methods are the names of the endpoints, and their types tell what an answer
+ * must contain.
+ */
 export interface Clients {
   MainApi: MainApiClient;
   AvaApi: AvaApiClient;

@@ -1,17 +1,24 @@
 export interface Fault {
-  /** How many answers it spoils; 1 by default, `null` for all of them until `clearFaults`. */
+  /** The number of answers that this fault changes: 1 by default. `null` changes all answers until `clearFaults`. */
   times?: number | null;
-  /** Milliseconds before anything else happens. */
+  /** Milliseconds that the server waits before it handles the request. */
   delay?: number;
-  /** Nothing happens before `release`: a test that needs an order of answers depends on no clock. */
+  /**
+   * The server doesn't handle the request until `release`. A test can so choose the order of answers without relying
+   * on time.
+   */
   hold?: boolean;
-  /** Answered in place of the real answer. */
+  /** The status that is sent in place of the real answer. */
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * "never": no answer at all. "cut": the line breaks before the request is served.
-   * "lost": the request is served, its answer gets lost. "half": the line breaks in the middle of the answer.
+   * How the connection ends.
+   *
+   * - "never": the request gets no answer and stays open.
+   * - "cut": the connection breaks before the request is handled.
+   * - "lost": the request is handled, but the connection breaks before the answer.
+   * - "half": the connection breaks in the middle of the answer.
    */
   end?: 'never' | 'cut' | 'lost' | 'half';
 }
@@ -21,7 +28,10 @@ interface Waiting extends Fault {
   left: number;
 }
 
-/** Where a fault strikes: an endpoint's name, or a part of the path, with the verb before it if need be. */
+/**
+ * Whether a request is meant by `target`: the name of an endpoint, a part of its path, or verb and part of the path
+ * ("POST /token/renew").
+ */
 export const hits = (target: string, verb: string, path: string, endpoint?: string): boolean => {
   const [first, second] = target.split(' ');
   if (second) return first === verb && path.includes(second);
@@ -38,14 +48,17 @@ export function faultsOf() {
   return {
     add: (target: string, fault: Fault) =>
       void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
-    /** What goes wrong with this answer: the oldest fault of a limited number, over all those without end. */
+    /**
+     * Gives the fault for this request, or an empty one. Faults without a limit apply together; the oldest fault with
+     * a limited number is added, overrides them, and is counted down.
+     */
     take(verb: string, path: string, endpoint?: string): Fault {
       const hit = waiting.filter(({target}) => hits(target, verb, path, endpoint));
       const next = hit.find(({left}) => left !== Infinity);
       if (next && --next.left <= 0) waiting.splice(waiting.indexOf(next), 1);
       return Object.assign({}, ...hit.filter(({left}) => left === Infinity), next);
     },
-    /** Waits for the next `release`. */
+    /** Resolves at the next `release`. */
     held: () => new Promise<void>(go => void held.push(go)),
     release,
     clear() {

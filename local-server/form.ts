@@ -1,4 +1,4 @@
-/** One field of a form or multipart body; an upload has a name of its own. */
+/** One field of a form or multipart body. An uploaded file also has a `fileName`. */
 export interface Field {
   name: string;
   value: string;
@@ -7,14 +7,15 @@ export interface Field {
   type?: string;
 }
 
-/** The fields of a form in their order, whichever of the two ways they were sent in. */
+/** Reads the fields of a form in their order, from a URL-encoded or a multipart body. */
 export function fieldsOf(bytes: Buffer, contentType = ''): Field[] {
   const boundary = /^multipart\/form-data;.*boundary="?([^";]+)/.exec(contentType)?.[1];
   if (!boundary) {
     const entries = [...new URLSearchParams(bytes.toString())];
     return entries.map(([name, value]) => ({name, value, bytes: Buffer.from(value)}));
   }
-  // One character a byte, so that the text can be cut and the bytes stay whole.
+  // In Latin-1 each byte is one character. The body can be split as text without damaging the bytes of the files in
+  // it.
   return bytes.toString('latin1').split(`--${boundary}`).slice(1, -1).map(part);
 }
 

@@ -5,14 +5,14 @@ import {html} from './page.ts';
 import type {Aluno} from './pessoa.ts';
 import {state} from './state.ts';
 
-/** Outside a term the legacy systems issue no declarations. */
+/** Whether an academic term is running. Outside a term the legacy systems issue no declarations. */
 export const periodoLetivo = state('periodoLetivo', () => true);
 
 const ano = (value: string) => /^20\d\d$/.test(value);
 const token = (value: string, {world, conta}: Aluno) =>
   world.tokens.ownerOf(value, 'main') === conta.cdUsuario;
 
-/** What the systems hold against each field; in all others any text will do. */
+/** Fields that the legacy systems check, each with its test. All other fields may contain any text. */
 const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
   ano,
   vAno: ano,
@@ -23,7 +23,10 @@ const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
   cursoAluno: (value, {conta}) => Boolean(value) === conta.cursos.length > 0,
 };
 
-/** Who is asked for, and what is wrong with the fields: each has its place, and only one with a "?" may be missing. */
+/**
+ * Checks the fields of a request and finds the student whom they name. The fields must come in the order of `nomes`,
+ * and only those marked with "?" may be missing. `erro` tells what is wrong.
+ */
 function conferir({world}: Call, enviados: [string, string][], nomes: string[]) {
   const form = new RegExp(
     `^${nomes.map(nome => (nome.endsWith('?') ? `(${nome.slice(0, -1)} )?` : `${nome} `)).join('')}$`,
@@ -37,7 +40,9 @@ function conferir({world}: Call, enviados: [string, string][], nomes: string[]) 
 
 const linhas = (enviados: [string, string][]) => enviados.map(([nome, value]) => `${nome}: ${value}`);
 
-/** A page of the legacy systems that gets its fields by address or by form, checks them, and shows them. */
+/**
+ * A page of the legacy systems for one student. It checks the fields from the address and the form, and shows them.
+ */
 export const paginaDoAluno =
   (titulo: string, ...nomes: string[]): Handler =>
   call => {
@@ -49,7 +54,10 @@ export const paginaDoAluno =
     return erro ? html(401, erro) : html(200, titulo, ...linhas(enviados));
   };
 
-/** One that answers a form with a document, or with a page when it has none to give. */
+/**
+ * Issues a document as a PDF for the student whom the form names. If a field is wrong or no term is running, it
+ * answers with a page that tells the reason.
+ */
 export const documento =
   (titulo: string, ...nomes: string[]): Handler =>
   call => {

@@ -1,15 +1,18 @@
 import type {Painter} from './pictures.ts';
 
 const BLOCK = 8;
-/** Ten sizes of a difference, each with a code of four bits; then one code for "nothing more in this block". */
+/**
+ * The JPEG's Huffman tables. The first gives each of the ten possible sizes of a colour difference a code of four
+ * bits. The second has a single code, which ends a block.
+ */
 const HUFFMAN = [
   ...[0xff, 0xc4, 0, 29, 0x00, 0, 0, 0, 10, ...Array<number>(12).fill(0), 0, 1, 2, 3, 4, 5, 6, 7, 8, 9],
   ...[0xff, 0xc4, 0, 20, 0x10, 1, ...Array<number>(15).fill(0), 0],
 ];
 
 /**
- * A real JPEG, a mosaic of squares of eight points: the painter gives the colour of each, from 0 to 1 across and down.
- * Width and height are multiples of eight.
+ * Makes a valid JPEG that consists of squares of 8 × 8 pixels. `paint` gives the colour of each square; its
+ * coordinates go from 0 to 1, from left to right and from top to bottom. Width and height must be multiples of eight.
  */
 export function jpeg(width: number, height: number, paint: Painter): Buffer {
   const size = [height >> 8, height & 255, width >> 8, width & 255];

@@ -6,13 +6,14 @@ interface Given {
   answer: Answer;
 }
 
-/** What a system knows, or that it knows nothing; no file, and no refused token. */
+/** Whether this answer can be outdated: data, or the message that there is none. Files and refused requests can't. */
 const isNews = ({status, body}: Answer) =>
   (status === 200 || status === 404) && !Buffer.isBuffer(body) && !isStream(body);
 
 /**
- * The university's back ends are separate systems that learn of each other late: until so many milliseconds after one
- * has taken something, the others give their former answers. What a back end has taken itself it tells at once.
+ * Simulates that the university's back ends are separate systems that learn of each other's changes late. After one
+ * back end has stored something, the others repeat their earlier answers for `delay` milliseconds. The back end that
+ * stored it gives the new data at once.
  */
 export function lateNewsOf(delay: number) {
   const given = new Map<string, Map<string, Given>>();
@@ -23,19 +24,22 @@ export function lateNewsOf(delay: number) {
       taken.push({backEnd, at: Date.now()});
       given.delete(backEnd);
     },
-    /** What the back end says to a question, which names who asks: what it knows by now, or its former answer. */
+    /**
+     * Gives the answer that this back end would send now: `fresh`, or its earlier answer to the same question if it
+     * can't know of the latest change yet. `question` must also contain who asks.
+     */
     tell(backEnd: string, question: string, fresh: Answer): Answer {
       if (!isNews(fresh)) return fresh;
       const answers = given.get(backEnd) ?? new Map<string, Given>();
       const before = answers.get(question);
       const unknown = before && taken.find(news => news.backEnd !== backEnd && news.at >= before.at);
       if (unknown && Date.now() < unknown.at + delay) return before.answer;
-      // The state behind it may change before it goes out again.
+      // Keeps a copy, because the state that the answer shows may be changed later.
       const copy = new Answer(fresh.status, structuredClone(fresh.body), fresh.headers);
       given.set(backEnd, answers.set(question, {at: Date.now(), answer: copy}));
       return fresh;
     },
-    /** Whoever changes a state by hand wants to see it. */
+    /** Forgets all earlier answers, so that a test that has changed a state sees the change at once. */
     forget() {
       given.clear();
       taken.length = 0;

@@ -2,10 +2,16 @@ import {importFolder} from './importFolder.cjs';
 import type {Pessoa} from './pessoa.ts';
 import {stateOf} from './state.ts';
 
-/** Everybody in `people/`. The back ends have to be loaded before: they bring the states that `dados` names. */
+/**
+ * Loads all people from `people/`. The back ends must be loaded before, because they define the states that a
+ * person's `dados` refer to.
+ */
 export const loadPeople = () => checked(importFolder<Pessoa[]>('people').flatMap(({content}) => content));
 
-/** Refuses a login that two people share, and data that no state has asked for. */
+/**
+ * Throws if two people have the same login, or if `dados` names a state that doesn't exist or is shared by all
+ * accounts.
+ */
 export function checked(pessoas: Pessoa[]): Pessoa[] {
   const logins = new Set<string>();
   for (const {cpf, contas} of pessoas) {

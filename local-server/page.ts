@@ -11,7 +11,7 @@ interface Link {
 const written = (line: string | Link) =>
   typeof line === 'string' ? escaped(line) : `<a href="${encodeURI(line.href)}">${escaped(line.text)}</a>`;
 
-/** A plain page as an answer. */
+/** Answers with a simple HTML page. Each entry of `lines` becomes a paragraph. */
 export const html = (status: number, title: string, ...lines: (string | Link)[]): Answer =>
   answer(
     status,
@@ -23,8 +23,8 @@ ${lines.map(line => `<p>${written(line)}</p>`).join('\n')}</html>`,
   );
 
 /**
- * A page that the app links to and doesn't draw itself. It shows what it was opened with, by address or by form; a
- * field called "token" must hold a session token that is still good.
+ * Stands for a page of the university or of another company that the app only links to. It lists the fields with
+ * which it was opened, so that a test can check them. A field "token" must contain a valid session token.
  */
 export const page =
   (
@@ -41,7 +41,10 @@ export const page =
     return html(200, title, text, ...lines, ...(linkFor ? [linkFor(Object.fromEntries(shown))] : []));
   };
 
-/** A page that plays a short class, made for a frame: what it was opened with stands below the picture. */
+/**
+ * A page with a short video, which the app shows in a frame. Below the video it lists the path and the query with
+ * which it was opened, so that a test can check them.
+ */
 export const videoPage =
   (title: string): Handler =>
   ({origin, query, path}) =>

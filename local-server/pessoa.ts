@@ -5,41 +5,47 @@ export interface Curso {
   nmCurso: string;
 }
 
-/** One login name of a person: a student has one an enrolment. */
+/** A login of a person. Students have one account for each enrolment. */
 export interface Conta {
   cdUsuario: string;
-  /** Name of the profile, such as "aluno - presencial". */
+  /** The name of the student's profile, such as "aluno - presencial". Many functions of the app depend on it. */
   perfil: string;
-  /** One as a rule; some accounts have none, some several. */
+  /** The courses of this account. Most accounts have one, some several or none. */
   cursos: Curso[];
-  /** What differs from the usual student, by the name of the state: a value, or a function that makes it. */
+  /**
+   * States whose start value differs from the usual one, by the name of the state. Each is a value or a function that
+   * makes it.
+   */
   dados?: Record<string, unknown>;
 }
 
 export interface Pessoa {
-  /** What this person is there for. */
+  /** Describes what is special about this person. `npm start` prints it beside the login. */
   tipo: string;
-  /** One of the short list that `npm start` prints. */
+  /** Marks the people whom `npm start` lists for trying out the app. */
   exemplo?: true;
   nome: string;
   cpf: string;
   senha: string;
-  /** "AAAA-MM-DD" */
+  /** In the form "yyyy-MM-dd". */
   nascimento: string;
   email: string;
-  /** The look-up by R.A. answers with all accounts, as the look-up by CPF does. */
+  /**
+   * If this is true, looking the person up by R.A. gives all accounts, as a CPF always does. Otherwise an R.A. gives
+   * only its own account.
+   */
   raTrazTodasAsContas?: boolean;
   contas: Conta[];
 }
 
-/** A signed-in account, and what its state starts from. */
+/** An account with the person whom it belongs to. Functions that make the start value of a state get it. */
 export interface Aluno {
   pessoa: Pessoa;
   conta: Conta;
-  /** The first one. */
+  /** The account's first course. */
   curso?: Curso;
   world: World;
 }
 
-/** How the academic-management system knows a person, whichever the account. */
+/** The person's code in the academic-management system. It is the same for all accounts of the person. */
 export const codigoDaPessoa = ({cpf}: Pessoa): string => cpf.slice(0, 6);

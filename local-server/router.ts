@@ -2,10 +2,13 @@ import type {Endpoint} from './endpoints.ts';
 
 export interface Route {
   verb: string;
-  /** The method in the endpoint table, or the whole "VERB /path" that an answer was written for. */
+  /** The name of the endpoint: the method of the app's client, or "VERB /path" if there is no such method. */
   name: string;
   segments: RegExp[];
-  /** One digit a segment: 2 for a fixed text, 1 for a text with values in it, 0 for a value alone. */
+  /**
+   * Tells how precisely the route describes its path, with one digit for each segment: 2 for a fixed text, 1 for a
+   * text that contains values, 0 for a single value.
+   */
   rank: string;
   queryNames: string[];
 }
@@ -16,7 +19,10 @@ export interface Match {
   params: Record<string, string>;
 }
 
-/** A path with an optional piece ("[/{semana}]") gives two routes. */
+/**
+ * Makes the routes of an endpoint. A path with an optional part, such as "[/{semana}]", gives two: one without and
+ * one with it.
+ */
 export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {verb: string}): Route[] {
   const [, pathname, query = ''] = /^([^?]*?)(?:\[?\?(.*))?$/.exec(path) ?? [];
   const optional = /\[(.*?)\]/.exec(pathname);
@@ -29,8 +35,9 @@ export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {v
 }
 
 /**
- * The routes that fit best: a fixed segment wins over a value, then the row whose query names are all there.
- * Rows of the same form share one answer, so there can be several.
+ * Finds the routes for a request. A route with a fixed segment wins over one with a value there; after that a route
+ * wins whose query names all occur in the request. Several endpoints can have the same path, so that more than one
+ * route may be left.
  */
 export function match(routes: Route[], verb: string, pathname: string, query: URLSearchParams): Match[] {
   const segments = pathname.split('/').slice(1).map(decode);
@@ -50,8 +57,8 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
 }
 
 /**
- * Whether an address of the route, with its back end's name in front, can hold this piece of whole segments. A value
- * would take any text, so that a fixed segment has to be in it.
+ * Whether a request to this route could have `piece` in its path. `piece` consists of whole segments, and at least
+ * one of them must be a fixed segment of the route, because a segment with a value would match any text.
  */
 export function canHold(backEnd: string, route: Route, piece: string): boolean {
   const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];
@@ -60,7 +67,7 @@ export function canHold(backEnd: string, route: Route, piece: string): boolean {
     .replace(/^\/|\?.*/g, '')
     .split('/')
     .map(decode);
-  // A slash at the end says that more follows.
+  // If `piece` ends with a slash, at least one more segment must follow in the route.
   const more = wanted.at(-1) ? 0 : 1;
   const texts = wanted.slice(0, wanted.length - more);
   return segments.some(
@@ -73,7 +80,10 @@ export function canHold(backEnd: string, route: Route, piece: string): boolean {
 
 const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
 
-/** A value at the end may be empty: the app leaves out a missing one and keeps its slash. */
+/**
+ * Makes the pattern of a segment. A value at the end of the path may be empty, because the app sends the slash before
+ * it even if the value is missing.
+ */
 const pattern = (segment: string, index: number, {length}: string[]) => {
   const fixed = decode(segment).replace(/[.*+?^$()|\\[\]]/g, '\\$&');
   const value = index === length - 1 && rank(segment) === 0 ? '.*' : '.+';

@@ -2,7 +2,10 @@ import type {IncomingMessage, ServerResponse} from 'node:http';
 import {Readable} from 'node:stream';
 import type {Answer} from './call.ts';
 
-/** Browsers ask before they send: every page may use this server, which only this machine can reach. */
+/**
+ * Allows the pages of all other origins to send requests to this server. This is safe because only this machine can
+ * reach it.
+ */
 export function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*');
   response.setHeader('Access-Control-Allow-Credentials', 'true');
@@ -43,7 +46,7 @@ function encode({status, body, headers}: Answer): Encoded {
   return {status, bytes: Buffer.from(text), headers: {'Content-Type': `${type}; charset=utf-8`, ...headers}};
 }
 
-/** Players of sound and video ask for pieces of a file. */
+/** Gives only the requested part of a file. Audio and video players load files in parts. */
 function cutToRange({headers: {range}}: IncomingMessage, whole: Encoded): Encoded {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
   if (whole.status !== 200 || !whole.headers['Accept-Ranges'] || (!from && !to)) return whole;

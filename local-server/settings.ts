@@ -1,4 +1,4 @@
 import {localSettings} from '../App/core/settings/localSettings.ts';
 
-/** What a build that points to this server sends; addresses are left as paths. */
+/** The app's settings for this server. Addresses consist of their path only. */
 export const settings = localSettings('', 'production');

@@ -8,10 +8,13 @@ import {loadPeople} from './loadPeople.ts';
 import {World} from './world.ts';
 
 export interface LocalServer {
-  /** "127.0.0.1" plays the university; the same port of "localhost" the outside world. */
+  /**
+   * The server's address as the university, with the name "127.0.0.1". With the name "localhost" the same server
+   * stands for the websites of other companies.
+   */
   url: string;
   control: Control;
-  /** One of each kind of student, to try the app with. */
+  /** The accounts with which to try out the app, one for each kind of student. */
   accounts: Account[];
   close: () => Promise<void>;
 }
@@ -23,15 +26,18 @@ export interface Account {
 }
 
 interface Options {
-  /** A free one by default, and where somebody has just taken it. */
+  /** The port to listen on. By default, or if the port is in use, the server takes a free one. */
   port?: number;
-  /** Folder of the built page, which then shares its origin with the back ends. */
+  /**
+   * The folder of the app's web build. If it is given, the server also serves the app, so that the app and the back
+   * ends have the same origin.
+   */
   webRoot?: string;
-  /** Milliseconds until a back end knows what another one has taken. */
+  /** Milliseconds until a back end learns what another one has stored. */
   newsDelay?: number;
 }
 
-/** Starts the university's back ends, for this machine alone. */
+/** Starts the server. Only this machine can reach it. */
 export async function start({port = 0, webRoot, newsDelay = 2000}: Options = {}): Promise<LocalServer> {
   const backEnds = loadBackEnds();
   const world = new World(loadPeople(), newsDelay);

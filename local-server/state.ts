@@ -13,17 +13,20 @@ export interface SharedState<T> {
 
 const states = new Map<string, State<unknown> | SharedState<unknown>>();
 
-/** Data that each account has for itself: made at the first use, kept until the reset. */
+/**
+ * Defines data that each account has separately. `make` gives its start value at the first use, and a reset of the
+ * server deletes it.
+ */
 export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
   return register(name, {name, make});
 }
 
-/** Data that all accounts share. */
+/** Defines data that is the same for all accounts. */
 export function sharedState<T>(name: string, makeShared: (world: World) => T): SharedState<T> {
   return register(name, {name, makeShared});
 }
 
-/** The state of an account by its name; a name that nobody gave is a mistake. */
+/** Finds a state by its name. Throws if no state has this name. */
 export function stateOf(name: string) {
   const state = states.get(name);
   if (!state) throw new Error(`No state is called "${name}". There are: ${[...states.keys()].join(', ')}`);

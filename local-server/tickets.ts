@@ -5,7 +5,7 @@ import {pdf} from './documents.ts';
 import {noticePicture} from './pictures.ts';
 import {state} from './state.ts';
 
-/** What a ticket can be about. */
+/** The areas and subjects from which a student chooses when opening a support ticket. */
 export const areas: (AreaSae & {assuntos: AssuntoSae[]})[] = [
   {
     idArea: 1,
@@ -27,25 +27,25 @@ export const areas: (AreaSae & {assuntos: AssuntoSae[]})[] = [
 ];
 export const assuntos = areas.flatMap(area => area.assuntos);
 
-/** At 6 the student can rate the service. */
+/** The statuses of a ticket. With status 6 the student can rate the service. */
 export const listaStatus: StatusSae[] = [
   {idStatus: 0, descricao: 'Aguardando atendimento'},
   {idStatus: 3, descricao: 'Em andamento'},
   {idStatus: 6, descricao: 'Concluído'},
 ];
 
-/** One ticket, for the list and for its detail, which another back end answers. */
+/** A support ticket. One back end lists the tickets, another one gives their details. */
 export interface Chamado {
   idSolicitacao: number;
   idStatus: number;
   idAssunto: number;
-  /** Milliseconds since 1970. */
+  /** In milliseconds since 1970, like the next one. */
   dataSolicitacao: number;
   dataAtualizacao: number;
   descricaoSolicitacao: string;
   atendimento?: Pick<AtendimentoSae, 'dataPrazo' | 'obs'>;
   comentarios: {id: number; dataComentario: string; comentario: string}[];
-  /** One without its content can't be downloaded. */
+  /** The files of the ticket. A file without `base64` can't be downloaded. */
   arquivos: (ArquivoSae & {base64?: string})[];
   avaliacao?: AvaliacaoSolicitacaoSae;
 }
@@ -53,7 +53,7 @@ export interface Chamado {
 const HORA = 3_600_000;
 const DIA = 24 * HORA;
 
-/** "10/03/2025", as the detail writes its dates. */
+/** The date as "10/03/2025", as it appears in the ticket's details. */
 export const diaPorExtenso = (instante: number) => dayText(instante).split('-').reverse().join('/');
 
 const anexo = (id: number, caminho: string, descricao: string, conteudo?: Buffer) => ({

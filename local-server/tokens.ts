@@ -6,7 +6,10 @@ export interface TokenPair {
 }
 
 interface Live {
-  /** Whoever made it: nobody else takes it, unless `backEnds.ts` says so. */
+  /**
+   * The name of the back end that created the token. Only this one accepts it, and those that name it as `tokensOf`
+   * in `backEnds.ts`.
+   */
   kind: string;
   owner: string;
   until: number;
@@ -16,7 +19,9 @@ const LIFETIME = 30 * 60_000;
 const REFRESH_LIFETIME = 24 * 60 * 60_000;
 const base64url = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/** Live session tokens: real compact JSON Web Tokens, signed with a key that lives as long as the server. */
+/**
+ * Creates and checks session tokens. They are real JSON Web Tokens, and a restart of the server makes them invalid.
+ */
 export function tokensOf(now: () => number) {
   const key = randomBytes(32);
   const tokens = new Map<string, Live>();
@@ -44,7 +49,7 @@ export function tokensOf(now: () => number) {
       return {token, refreshToken};
     },
     ownerOf: (token: string, kind: string) => ownerIn(tokens, token, kind),
-    /** Takes the refresh token out: each renews once. */
+    /** Gives the owner of a refresh token and deletes the token, because each one can be used only once. */
     takeRefresh(refreshToken: string): string | undefined {
       const owner = ownerIn(refreshTokens, refreshToken, 'main');
       refreshTokens.delete(refreshToken);

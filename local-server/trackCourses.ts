@@ -6,13 +6,16 @@ import type {
   TrilhaTextoVideo,
 } from '../App/api/main/trilhaProficienciaTypes.ts';
 
-/** Each course counts its own records from here on. */
+/** The distance between the ids of two courses, so that their records never have the same id. */
 const POR_CURSO = 1000;
 
 interface Conteudo {
   nmCurso: string;
   texto: string;
-  /** A question with its right alternative first; the server lists them by the alphabet. */
+  /**
+   * Each question is followed by its right alternative and then the wrong ones. The server's answer has them in
+   * alphabetical order.
+   */
   questoes: [pergunta: string, ...alternativas: string[]][];
 }
 
@@ -51,7 +54,10 @@ const CONTEUDOS: Record<string, Conteudo> = {
 
 type Partes = Pick<TrilhaSubTopico, 'trilhaTextoVideoList'> & {questoes?: TrilhaQuestao[]};
 
-/** The tree of a course as the track service gives it, still without what the student has done. */
+/**
+ * Gives a proficiency track (a short online course) with its topics, lessons and questions, but without the student's
+ * progress.
+ */
 export function cursoDaTrilha(cdDisciplina: string, origin: string): TrilhaProficienciaCurso | undefined {
   const conteudo = CONTEUDOS[cdDisciplina];
   if (!conteudo) return undefined;

@@ -15,7 +15,10 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** A file of the built page; an address without an ending is one of the app's own screens. */
+/**
+ * Answers with a file of the app's web build. A path without a file extension belongs to a screen of the app and gets
+ * `index.html`.
+ */
 export async function webPage(root: string | undefined, pathname: string): Promise<Answer> {
   if (!root) return answer(404, 'Nothing lives at this address');
   const path = normalize(decodeURIComponent(pathname));

@@ -5,20 +5,20 @@ import type {SharedState, State} from './state.ts';
 import {tokensOf} from './tokens.ts';
 
 export interface Received {
-  /** When it arrived, by the clock of the server. */
+  /** When the request arrived, by the server's clock, which tests can change. */
   at: number;
   verb: string;
-  /** The whole path, back end and query included. */
+  /** The path with the name of the back end and the query. */
   path: string;
-  /** The method in `endpoints.ts`, or the "VERB /path" that its answer was written for. */
+  /** The name of the endpoint: the method of the app's client, or "VERB /path". */
   endpoint?: string;
   headers: Record<string, string>;
   body: string;
-  /** Absent while the answer is still owed. */
+  /** The status of the answer. It is missing until the answer is sent. */
   status?: number;
 }
 
-/** All that one running server knows. */
+/** The whole state of a running server. */
 export class World {
   readonly pessoas: Pessoa[];
   readonly received: Received[] = [];
@@ -42,7 +42,10 @@ export class World {
     this.clock = now === null ? 0 : now - Date.now();
   }
 
-  /** Ids only rise, so that an app that outlives a reset never meets an old one again. */
+  /**
+   * Gives a new id. Ids go on rising after a reset, so that an app that still runs never gets an id for a second
+   * record.
+   */
   nextId(): number {
     return ++this.lastId;
   }
@@ -55,7 +58,7 @@ export class World {
     return undefined;
   }
 
-  /** By R.A. or, with the first of the accounts, by CPF. */
+  /** Finds a student by R.A. or CPF. A CPF gives the person's first account. */
   alunoByLogin(login: string): Aluno | undefined {
     const pessoa = this.pessoas.find(({cpf}) => cpf === login.replace(/[.-]/g, ''));
     return this.aluno(pessoa?.contas[0].cdUsuario ?? login);

@@ -4,7 +4,10 @@ import type {Answers, Call} from '../call.ts';
 import {cobrancaAberta} from '../main/finance/charges.ts';
 import {state} from '../state.ts';
 
-/** An agreement that was made; the charges that it consists of stand among all others. */
+/**
+ * An agreement by which the student pays overdue charges. `boletos` has the numbers of its charges, which are kept in
+ * the state `cobrancas` like all others.
+ */
 interface Acordo {
   id: number;
   boletos: Codigo[];
@@ -12,7 +15,7 @@ interface Acordo {
 
 export const acordos = state<Acordo[]>('acordos', () => []);
 
-/** Each agreement with a charge that is still open, as its next slip. */
+/** Lists the agreements that still have an unpaid charge, each with the data of its next unpaid charge. */
 export const acordosAPagar = ({of}: Pick<Call, 'of'>, login?: string): AcordoGerado[] =>
   of(acordos, login).flatMap(({id, boletos}) => {
     const cobranca = boletos.map(boleto => cobrancaAberta({of}, boleto, login)).find(Boolean);

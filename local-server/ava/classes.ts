@@ -1,7 +1,10 @@
 import type {Answers} from '../call.ts';
 
 export default {
-  /** The player fills in what stands in brackets. */
+  /**
+   * Gives the address pattern of class videos. The app sends placeholders such as "[ID_AULA]" in place of the class
+   * and the file, and later replaces them in the answer with the values of the class that it plays.
+   */
   getTemplateLinksAulasConceituais: ({origin, params: {idAula, nmArquivo}}) => {
     const videos = `${origin}/webclass-files/conceituais`;
     return [

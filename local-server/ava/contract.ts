@@ -6,13 +6,18 @@ import {dadosCadastrais} from '../main/account/registration.ts';
 import {assinar, assinaturaExterna} from '../main/contracts/contract.ts';
 import {state} from '../state.ts';
 
-/** Where the contract comes from: the contract system, whose PDF lies in the answer, or else the legacy page. */
+/**
+ * Tells which system has the student's contract. If `marelva` is true, it is the contract system, whose answer
+ * contains the PDF. Otherwise it is the legacy system, which shows the contract on a page.
+ */
 export const contratoAssinatura = state<ContratoNew>('contratoAssinatura', ({world}) => ({
   marelva: true,
   id_contrato: world.nextId(),
 }));
 
-/** Each of the two systems signs its own contracts. */
+/**
+ * Signs the contract if it belongs to this system (`marelva` as in `contratoAssinatura`), and refuses it otherwise.
+ */
 const assinarEm =
   (marelva: boolean): Handler<string> =>
   call =>
@@ -30,7 +35,7 @@ export default {
   postContratoBry: assinarEm(false),
   postContratoBryNew: assinarEm(true),
   consultaContratoAssinado: assinaturaExterna,
-  // The fields that were to be filled in again have been.
+  // Clears the list of fields that the student had to fill in again, because the student has now sent them.
   postDadosCadastrais: ({set, body}) =>
     set(dadosCadastrais, {...body<DadosCadastrais>(), campo_para_atualizar: null}),
 } satisfies Answers<'AvaApi'>;

@@ -19,7 +19,10 @@ import {
   listaStatus,
 } from '../tickets.ts';
 
-/** Files that wait for the ticket that names them. */
+/**
+ * Uploaded files that belong to no ticket yet. The app uploads files first and then sends the ticket that refers to
+ * them.
+ */
 const arquivosEnviados = state<UploadArquivoSae[]>('arquivosEnviados', () => []);
 
 const naLista = (chamado: Chamado): SolicitacaoSae => ({
@@ -37,7 +40,7 @@ const lista = ({aluno}: Call, encontrados: Chamado[]) => ({
   listaSolicitacao: encontrados.map(naLista),
 });
 
-/** Nobody reads or files tickets in another student's name. */
+/** Whether this R.A. is the signed-in student's own. Requests that name another student are refused. */
 const isDoAluno = ({aluno}: Call, cdAluno: string) => cdAluno === aluno.conta.cdUsuario;
 
 const chamadoDe = ({of}: Call, idSolicitacao: unknown) =>

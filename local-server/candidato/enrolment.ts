@@ -9,12 +9,15 @@ import type {Answers, Call} from '../call.ts';
 import {inscricoes} from '../ms/applications.ts';
 import {sharedState} from '../state.ts';
 
-/** One record for each application, by its number; `null` takes it away again. */
+/** Records of applicants by the number of their application. In tests `null` removes a record. */
 type PorInscricao<Registro> = Record<string, Registro | null>;
 const porInscricao = <Registro extends object>(name: string) =>
   sharedState<PorInscricao<Registro>>(name, () => ({}));
 
-/** Where an applicant stands. What is sent or paid elsewhere is written here, and the next read shows it. */
+/**
+ * The records of each step of an enrolment. Other back ends write here when the applicant uploads a file, pays or
+ * passes the exam, and the app's next request shows the change.
+ */
 export const vestibulares = porInscricao<VestibularDoCandidato>('vestibulares');
 export const aproveitamentos = porInscricao<AproveitamentoDoCandidato>('aproveitamentos');
 export const comprovantes = porInscricao<ComprovanteDoCandidato>('comprovantes');
@@ -22,7 +25,7 @@ export const selfies = porInscricao<ComprovanteDoCandidato>('selfies');
 export const mensalidadesPagas = porInscricao<object>('mensalidadesPagas');
 export const novosAlunos = porInscricao<{nrAluno: string}>('novosAlunos');
 
-/** The ways to pay the first fee, by course; the usual ones where none are named. */
+/** The ways to pay the first monthly fee, by course. Courses that aren't listed have those of `formasComuns`. */
 export const formasDePagamento = sharedState<Record<string, FormaDePagamento[]>>(
   'formasDePagamento',
   () => ({}),
@@ -44,7 +47,10 @@ const ler =
   (call: Call) =>
     linhas(call.shared(registros)[numeroDa(call)]);
 
-/** A degree is begun with the entrance exam, any other course without. */
+/**
+ * The state of a new application. An undergraduate course starts with an entrance exam that isn't passed yet; any
+ * other course needs no exam.
+ */
 function vestibularInicial(call: Call): VestibularDoCandidato {
   const inscricao = Object.values(call.shared(inscricoes))
     .flat()

@@ -2,7 +2,10 @@ import type {Answers} from '../call.ts';
 import {pagar} from '../main/finance/charges.ts';
 import {html, page} from '../page.ts';
 
-/** Pays this charge, by whatever means the page that shows it stands for. */
+/**
+ * The link "Pagar" of a payment page. Opening it marks the charge as paid, whichever means of payment the page stands
+ * for.
+ */
 export const linkParaPagar = (aluno: string, boleto: unknown) => ({
   text: 'Pagar',
   href: `/central-pagamentos/pago/${aluno}/${boleto}`,

@@ -2,7 +2,7 @@ import {answer, open, type Answers} from '../call.ts';
 import {settings} from '../settings.ts';
 import {state} from '../state.ts';
 
-/** What the CRM knows about an account. */
+/** The CRM's record of an account. */
 export const contatoCrm = state<{accountId?: string; error?: string}>('contatoCrm', ({conta}) => ({
   accountId: `001${conta.cdUsuario.replace('-', '')}NVL`,
 }));

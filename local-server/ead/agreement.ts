@@ -6,7 +6,10 @@ import {html} from '../page.ts';
 import {state} from '../state.ts';
 import {acordos, acordosAPagar} from '../ava/agreements.ts';
 
-/** What may be negotiated; the debts themselves are the overdue charges. */
+/**
+ * The conditions under which the student may renegotiate overdue charges. The charges themselves are in the state
+ * `cobrancas`.
+ */
 export const renegociacao = state<DadosRenegociacao>('renegociacao', () => ({acoes: []}));
 
 export default {
@@ -31,7 +34,7 @@ export default {
       })),
       atendimento_boleto_a_pagar: {has: Boolean(aPagar), id: aPagar?.id},
       ...call.of(renegociacao),
-      // What an agreement has settled isn't on offer any more.
+      // Offers no new agreement if an earlier one is paid and nothing else is overdue.
       ...(flQuitado ? {contemplacoes: {}} : {}),
     };
   },

@@ -8,7 +8,10 @@ const EM_PARCELAS = 1;
 
 const emCentavos = (valor: unknown) => Math.round(Number(valor ?? 0) * 100 + 1e-6);
 
-/** What the action grants for this way to pay; proposals without a letter have one record for all. */
+/**
+ * The record of the chosen debt-collection campaign (`acao_inadimplentes`) for the way to pay in the proposal. A
+ * proposal without a letter for the way to pay uses the campaign's common record.
+ */
 function daAcao(mapa: DadosRenegociacao['contemplacoes'], proposta: PropostaRenegociacao) {
   const {tipo_pagamento: letra, acao_inadimplentes} = proposta;
   const todas = (mapa?.[acao_inadimplentes.id]?.['2'] ?? {}) as Record<string, unknown>;
@@ -33,7 +36,10 @@ function cabeNasCondicoes(dados: DadosRenegociacao, proposta: PropostaRenegociac
   );
 }
 
-/** The charges that the student pays first: the entry or the whole sum, for two cards one each. */
+/**
+ * The charges that the student has to pay first: the down payment or the whole sum. If the student pays with two
+ * cards, there is one charge for each card.
+ */
 function cobrancasDoAcordo({world}: Call, proposta: PropostaRenegociacao) {
   const {vl_entrada, vl_entrada2, forma_pagamento, qt_parcela} = proposta;
   return [vl_entrada, vl_entrada2].map(Number).flatMap(valor =>
@@ -62,7 +68,7 @@ export default {
       return recusar('Ação de cobrança não encontrada');
     if (!cabeNasCondicoes(dados, proposta)) return recusar('Valores fora das condições do acordo');
 
-    // What is overdue becomes part of the agreement, and what is still unpaid of an earlier one as well.
+    // The new agreement replaces all overdue charges and the unpaid charges of earlier agreements.
     const deAcordos = new Set(of(acordos).flatMap(({boletos}) => boletos));
     const novas = cobrancasDoAcordo(call, proposta);
     const ficam = of(cobrancas).filter(

@@ -8,7 +8,10 @@ import {arquivos} from '../main/files/attachments.ts';
 
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
-/** Some were stored without a type, and their store gives them its own. */
+/**
+ * Files whose path contains this word were stored without a type. The file store sends them with a general type that
+ * doesn't tell what they are.
+ */
 const SEM_TIPO = /apostila/;
 const NENHUM_TIPO = 'binary/octet-stream';
 
@@ -17,13 +20,19 @@ function picture(path: string): Buffer {
   return path.includes('foto') ? portrait(path) : notice(path);
 }
 
-/** The university's notices have pictures of their own, any other gets one in colours that follow its name. */
+/**
+ * Gives the picture of a notice: the one stored in `files/mural/`, or else a generated one whose colours depend on
+ * the file's name.
+ */
 function notice(path: string): Buffer {
   const drawn = `local-server/files/mural/${basename(path)}`;
   return existsSync(drawn) ? readFileSync(drawn) : noticePicture(path);
 }
 
-/** How a file that nobody sent in is made, by its ending. Its name shows in it, so that two files differ. */
+/**
+ * Generates a file that nobody has uploaded, by its extension. The path appears in the file, so that a test can tell
+ * two files apart.
+ */
 const made: Record<string, [type: string, make: (path: string) => Buffer | string]> = {
   pdf: [PDF, pdf],
   mp3: ['audio/mpeg', path => mp3(path)],
@@ -40,7 +49,10 @@ function file({shared, params}: Call) {
   return answer(200, Buffer.from(make(path)), {'Content-Type': SEM_TIPO.test(path) ? NENHUM_TIPO : type});
 }
 
-/** Files with something odd about them, for everything that downloads. */
+/**
+ * All files that the app downloads. Those under `casos/` and `formulario/` have something unusual, such as a wrong
+ * type or a slow connection.
+ */
 export default {
   'GET /{pasta}/{arquivo}': file,
   'GET /{pasta}/{turma}/{arquivo}': file,
@@ -50,7 +62,7 @@ export default {
     headers['x-norvel'] === 'arquivo'
       ? answer(200, pdf('protegido'), {'Content-Type': PDF})
       : answer(403, 'Sem acesso'),
-  /** 20 MB over seven seconds. */
+  /** Sends 20 MB in seven seconds, so that a download's progress can be seen. */
   'GET /casos/lento.bin': () =>
     answer(
       200,
@@ -62,7 +74,7 @@ export default {
       })(),
       {'Content-Type': BYTES, 'Content-Length': String(20 * 1_048_576)},
     ),
-  /** Half of what it promises, then silence. */
+  /** Sends half of the announced bytes and then nothing more, but keeps the connection open. */
   'GET /casos/calado.bin': () =>
     answer(
       200,
@@ -72,7 +84,10 @@ export default {
       })(),
       {'Content-Type': BYTES, 'Content-Length': String(1_048_576)},
     ),
-  /** A form that is sent here comes back as a document, or as what the name says. */
+  /**
+   * Each form that is sent here gets another kind of answer, which its address names: a document, an empty file, a
+   * page or an error.
+   */
   'POST /formulario/vazio': () => answer(200, '', {'Content-Type': PDF}),
   'POST /formulario/pdf': () => answer(200, pdf('formulario'), {'Content-Type': PDF}),
   'POST /formulario/html': () =>

@@ -4,9 +4,9 @@ import {sharedState} from '../state.ts';
 
 const visits = sharedState('visitas', () => ({count: 0}));
 
-/** Pages for web views. */
+/** Pages that tests open in the app's web view. */
 export default {
-  /** Fails at first and loads on the second request. */
+  /** Answers the first request with an error and every later one with the page, so that a test can try again. */
   'GET /casos/segunda-vez.html': ({shared}) =>
     shared(visits).count++ === 0 ? html(503, 'Indisponível') : html(200, 'Material de estudo'),
   'POST /casos/campos.html': page('Campos'),

@@ -4,7 +4,10 @@ import {provaDe} from '../main/exams/examPapers.ts';
 import {html} from '../page.ts';
 
 export default {
-  /** The form's one field names the student, the attempt and a session token, joined by "|" and in Base64. */
+  /**
+   * Shows the answer key of an exam. The form's only field contains R.A., attempt and session token, joined by "|"
+   * and encoded in Base64.
+   */
   'POST /avaliacao-digital-copia.php': ({world, form}) => {
     const encoding = Buffer.from(form().encoding?.value ?? '', 'base64').toString();
     const [cdUsuario, id, token] = encoding.split('|');

@@ -4,7 +4,10 @@ import {noticePicture} from '../pictures.ts';
 
 export default {
   'GET /': page('Inscrições Drovenalia'),
-  /** A campaign that is over has no banner: the site shows a page in its place. */
+  /**
+   * The banner of a campaign. For a campaign that has ended the university's site answers with an HTML page instead
+   * of a picture, as it does here for "campanha-livres.webp".
+   */
   'GET /assets/images/features/norvel/banner/{nome}': ({params: {nome}}) =>
     nome === 'campanha-livres.webp'
       ? html(200, 'Inscrições Drovenalia')

@@ -9,7 +9,7 @@ import {sharedState} from '../state.ts';
 
 interface Questao extends Required<QuestaoVestibular> {
   alternativas: AlternativaVestibular[];
-  /** The right alternative. */
+  /** The id of the right alternative. */
   certa: number;
 }
 
@@ -52,11 +52,14 @@ const questoes = [
 ];
 
 interface Prova {
-  /** The chosen alternative by question. */
+  /** The id of the chosen alternative, by the id of the question. */
   respostas: Record<string, unknown>;
 }
 
-/** The attempts of the entrance exam, by application and process ("880123/VEST2026"). */
+/**
+ * The applicants' attempts at the entrance exam. The key joins the application and the admission process, such as
+ * "880123/VEST2026".
+ */
 export const provas = sharedState<Record<string, Prova>>('provas', () => ({}));
 
 const chaveDe = ({candidato, concurso}: Record<string, unknown>) => `${candidato}/${concurso}`;
@@ -67,7 +70,7 @@ function provaDe({shared, params}: Call): Prova {
   return prova;
 }
 
-/** One fixed token, which every copy of the app has. */
+/** Answers only requests with the fixed token that all copies of the app send. */
 const comToken =
   <Body>(handler: Handler<Body>): Handler<Body> =>
   call =>
@@ -75,7 +78,7 @@ const comToken =
       ? handler(call)
       : answer(401, {message: 'Negado'});
 
-/** A fifth of the questions is enough. */
+/** Whether the applicant passes. A fifth of the answers must be right. */
 const isAprovada = ({respostas}: Prova) =>
   questoes.filter(({idQuestao, certa}) => respostas[idQuestao] === certa).length >= questoes.length / 5;
 
@@ -106,7 +109,7 @@ export default {
   }),
   getResultado: comToken(call => {
     const flAprovado = isAprovada(provaDe(call)) ? 1 : 0;
-    // From now on the application has it in its record too.
+    // Also marks the exam as passed in the record of the application, which another back end shows.
     if (flAprovado) call.shared(vestibulares)[call.params.candidato] = {flVestibular: '1', flAprovado: '1'};
     return {flAprovado};
   }),

@@ -9,21 +9,27 @@ import {sharedState, state} from '../state.ts';
 interface SessaoCartao {
   id: string;
   student: string;
-  /** What it pays; one that pays nothing takes a card into the vault. */
+  /**
+   * The charges that the student pays in this session. Without charges the session only saves a card for later
+   * payments.
+   */
   titles?: string[];
   flAberta: boolean;
 }
 
-/** The card provider's sessions: each serves one form, and ends with it. */
+/**
+ * Sessions of the card provider. Each one is for a single card form and is closed when the form was sent or
+ * cancelled.
+ */
 export const sessoesCartao = sharedState<SessaoCartao[]>('sessoesCartao', () => []);
 
-/** What the provider has charged, in centavos as the form had it. */
+/** The payments that the card provider has received. `valor` is in centavos. */
 export const pagamentosCartao = sharedState<{titles: string[]; valor: number; resultCode: string}[]>(
   'pagamentosCartao',
   () => [],
 );
 
-/** The card that the provider has accepted last and the vault hasn't stored yet. */
+/** The card that the provider has accepted but the university hasn't saved yet, or `null`. */
 export const cartaoAceito = state<{final: string; titular: string} | null>('cartaoAceito', () => null);
 
 const recorrencia = (ccob_tipo: string, ccob_tipo_desc: string, flAtivo: boolean) => ({
@@ -32,7 +38,7 @@ const recorrencia = (ccob_tipo: string, ccob_tipo_desc: string, flAtivo: boolean
   ccob_stat_desc: flAtivo ? 'Ativo' : 'Inativo',
 });
 
-/** The vault. */
+/** The cards that the university has saved for automatic payments. */
 export const cartoesRecorrentes = state<CartaoRecorrente[]>('cartoesRecorrentes', ({pessoa}) => [
   {
     card: {
@@ -46,7 +52,7 @@ export const cartoesRecorrentes = state<CartaoRecorrente[]>('cartoesRecorrentes'
   },
 ]);
 
-/** Ends in these digits: a card that the provider accepts and the vault doesn't. */
+/** The last digits of a card that the provider accepts but the university can't save. */
 const SO_DO_PROVEDOR = '0341';
 
 function abrirSessao({world, shared, origin}: Call, student: string, titles?: string[]) {
@@ -84,7 +90,7 @@ export default {
       },
       status: 'PENDENTE',
     });
-    // Here a text, in the list a number.
+    // The id is a text in this answer, but a number in the list of cards.
     return {carc_sequ: String(carc_sequ)};
   },
   getCartoesRecorrentes: ({of, params, headers}) =>

@@ -6,8 +6,9 @@ import {codigoPix, linhaDigitavel} from '../paymentCodes.ts';
 import {sharedState, state} from '../state.ts';
 
 /**
- * The bank's permission for payments in one click: "" none, "requested_authorization", "authorized", "access_denied" or
- * "error". The student changes it on the bank's page.
+ * Whether the student's bank allows the university to receive NuPay payments without asking each time: "" (never
+ * requested), "requested_authorization", "authorized", "access_denied" or "error". The student decides on the bank's
+ * page.
  */
 export const autorizacaoNuPay = state<string>('autorizacaoNuPay', () => '');
 
@@ -15,9 +16,9 @@ interface PagamentoNuPay {
   code: string;
   student: string;
   titles: string[];
-  /** All instalments together. */
+  /** The sum of all charges, in reais. */
   total: number;
-  /** The statuses still to come; the last one stays. */
+  /** The statuses that the app gets one after the other, one at each request. The last one is repeated. */
   statuses: string[];
 }
 
@@ -40,7 +41,7 @@ export default {
     const aberta = cobrancaAberta({of}, params.boleto);
     if (!aberta) return answer(404, {message: 'Cobrança não encontrada'});
     const valuePaid = aberta.valorComDescontoAntecipado || (aberta.valor ?? 0);
-    // A text, unlike all other amounts.
+    // `valuePaid` is a text here; all other amounts are numbers.
     return {qrCode: codigoPix(valuePaid, params.boleto), valuePaid: valuePaid.toFixed(2)};
   },
 

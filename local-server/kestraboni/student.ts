@@ -1,7 +1,7 @@
 import {answer, open, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** How the sister institution renegotiates this account's charges: "NEW" on its own platform. */
+/** How the partner institution renegotiates this student's charges. With "NEW" it uses a platform of its own. */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
 export default {

@@ -11,7 +11,7 @@ import {codigoDaPessoa} from '../pessoa.ts';
 import {sharedState, state} from '../state.ts';
 import {municipio} from './addresses.ts';
 
-/** The cards of earlier payments. One that was removed stays, with `ativo` "N". */
+/** The cards that the student has saved while paying. A removed card stays in the list with `ativo` "N". */
 export const cartoesSalvos = state<CartaoSalvoLyceum[]>('cartoesSalvos', () => []);
 export const autorizacoesDebito = state<AutorizacaoDebitoCartao[]>('autorizacoesDebito', () => []);
 
@@ -20,14 +20,14 @@ interface Pedido {
   aluno: string;
   boleto: unknown;
   valor: number;
-  /** The statuses still to come; the last one stays. */
+  /** The statuses that the app gets one after the other, one at each request. The last one is repeated. */
   statuses: ('Processando' | 'Aprovado' | 'Reprovado')[];
 }
 
-/** Every payment that was asked for. */
+/** All card payments that the app has requested. */
 export const pedidosCartao = sharedState<Pedido[]>('pedidosCartao', () => []);
 
-/** Ends in these digits: a card that the bank refuses. */
+/** The last digits of a card that the bank refuses. */
 const RECUSADO = '0002';
 
 const TEXTOS = {
@@ -36,13 +36,16 @@ const TEXTOS = {
   Reprovado: '<p>A operadora <b>não autorizou</b> o pagamento. Nada foi cobrado.</p>',
 };
 
-/** The accounts of one person, or of all. */
+/** The accounts of the person with this code. Without a code, the accounts of all people. */
 const contas = ({world}: Call, codigo?: unknown) =>
   world.pessoas
     .filter(pessoa => codigo === undefined || codigoDaPessoa(pessoa) === String(codigo))
     .flatMap(pessoa => pessoa.contas.map(({cdUsuario}) => cdUsuario));
 
-/** Ends a card or an authorisation, whoever it belongs to. */
+/**
+ * Deactivates a saved card or a debit authorisation. The request doesn't name the student, so that all accounts are
+ * searched.
+ */
 const desativar = (call: Call, listas: typeof cartoesSalvos | typeof autorizacoesDebito, id: string) => {
   const ativo = contas(call)
     .flatMap((conta): {id?: unknown; ativo?: string | null}[] =>

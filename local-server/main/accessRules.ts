@@ -2,12 +2,14 @@ import type {Regra} from '../../App/api/main/acessoTypes.ts';
 import {answer, type Answers, type Call} from '../call.ts';
 import {state} from '../state.ts';
 
-/** What each account has still to do. */
+/**
+ * The access rules of an account: things that the student has to do, or is advised to do, before they use the app.
+ */
 export const regras = state<Regra[]>('regras', () => []);
-/** Vouchers of the institutional evaluation, by rule. */
+/** Vouchers for the survey about the institution, by the code of the access rule that asks for it. */
 export const vouchers = state<Record<string, string>>('vouchers', () => ({CPA: 'VCH2026A1'}));
 
-/** A rule as the server sends it; a mandatory one unless said otherwise. */
+/** Makes an access rule as the server sends it. It is mandatory unless `more` sets another `tpRegra`. */
 export function regra(
   cdRegra: string,
   nmRegra: string,
@@ -31,7 +33,7 @@ export function regra(
   };
 }
 
-/** The rules that the app knows, ready for a person or a test. */
+/** One example of each access rule that the app knows, for people and tests. */
 export const regrasProntas = {
   atualizarCadastro: regra(
     'ATUALIZAR_CADASTRO',
@@ -67,7 +69,7 @@ export const regrasProntas = {
   aceiteContrato: regra('ACEITE_CONTRATO', 'Aceite do contrato', '<p>Leia e aceite o contrato.</p>'),
 };
 
-/** The same rule as advice that a student may put off. */
+/** Makes an optional rule from a mandatory one. The student may skip it. */
 export const conselho = (base: Regra): Regra => ({...base, tpRegra: 'REGRA_NAO_BLOQUEANTE'});
 
 function release({of, set}: Call, cdRegra: string) {
@@ -93,7 +95,7 @@ export default {
   getParametroQuestionarioCpa: ({of, params}) => ({cdVoucher: of(vouchers)[params.cdRegra]}),
 } satisfies Answers<'MainApi'>;
 
-/** The survey's picture lies on this server, wherever the phone reaches it. */
+/** Completes the address of the survey's picture with this server's address, as the phone reaches it. */
 function withBanner(one: Regra, origin: string): Regra {
   const {urlBanner} = one.parametroRegraHash ?? {};
   if (!urlBanner?.startsWith('/')) return one;

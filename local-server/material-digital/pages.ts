@@ -1,7 +1,7 @@
 import type {Answers, Handler} from '../call.ts';
 import {html} from '../page.ts';
 
-/** Greets whoever the address names. */
+/** A digital book. Its first page greets the student by the name in the address. */
 const livro: Handler = ({query}) => {
   const param = Buffer.from(query.get('param') ?? '', 'base64').toString() || '{}';
   const {nome, disciplina} = JSON.parse(param) as {nome?: string; disciplina?: string};

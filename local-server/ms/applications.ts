@@ -3,10 +3,10 @@ import type {BonusCurso, CampanhaAtiva} from '../../App/api/gateway/captacaoType
 import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
-/** Has applied for three kinds of course; some of the records lack their optional fields. */
+/** The applicant Maria, who has applied for three kinds of course. Some of her applications lack optional fields. */
 const maria = {cdConcurso: 'VEST2026', cdCpf: '11144477735', nmCandidato: 'MARIA SOUZA DE ANDRADE'};
 
-/** People who have applied and are no students yet, by CPF. */
+/** The applications of people who aren't students yet, by CPF. */
 export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('inscricoes', () => ({
   '11144477735': [
     {
@@ -70,10 +70,13 @@ export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('insc
   ],
 }));
 
-/** "TROTE_DO_BEM" gives the first month for a selfie, while it comes first. */
+/**
+ * The current campaigns. If the first one is "TROTE_DO_BEM", new students get the first month free of charge for a
+ * selfie.
+ */
 export const campanhas = sharedState<CampanhaAtiva[]>('campanhas', () => []);
 
-/** Material that comes with a course, by its code. */
+/** Extra material for applicants, by the code of the course. */
 export const bonus = sharedState<Record<string, BonusCurso[]>>('bonus', () => ({
   EGRAD_ADM: [
     {

@@ -9,11 +9,14 @@ import {dayText} from '../dayText.ts';
 import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 
-/** The teachers' app has an account and tokens of its own. */
+/**
+ * The name under which this back end's tokens are created. Attendance has tokens of its own, which the app gets with
+ * the account of the teachers' app.
+ */
 const KIND = 'attendance';
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
-/** What the teacher writes on the board. */
+/** The code that the teacher writes on the board. Students enter it to prove that they are in the class. */
 export const tokenDaAula = sharedState<string>('tokenDaAula', () => 'ANATO26');
 
 export const disciplinasAbertas = state<DisciplinaMomentosAbertos[]>('disciplinasAbertas', () => [
@@ -28,7 +31,7 @@ export const disciplinasAbertas = state<DisciplinaMomentosAbertos[]>('disciplina
   {cdTurma: 'T2', nmDisciplina: 'Direito Civil I', cdDisciplina: 'DCIV1', ano: 2026, semestre: 1},
 ]);
 
-/** Today's classes by subject; one that isn't here has none. */
+/** Today's classes by the code of the subject. Subjects that aren't listed have no class today. */
 export const aulasDeHoje = state<Record<string, AulaDada>>('aulasDeHoje', () => ({
   ANAT: {
     idAula: 9101,

@@ -1,7 +1,7 @@
 import type {Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
-/** Registrations and reports of the push service, as they arrived. */
+/** What the app has sent about push notifications: the devices that it registered, and its reports. */
 export const pushPlayers = sharedState<Record<string, unknown>[]>('pushPlayers', () => []);
 export const pushLogs = sharedState<Record<string, unknown>[]>('pushLogs', () => []);
 

@@ -6,7 +6,10 @@ import type {World} from '../world.ts';
 const {msClientId, msClientSecret} = settings;
 const credential = `Basic ${Buffer.from(`${msClientId}:${msClientSecret}`).toString('base64')}`;
 
-/** Both grants: a student's, and the app's own for people who aren't students. */
+/**
+ * Creates tokens in two ways: for a student with user name and password, and for the app itself, which uses it for
+ * people who aren't students.
+ */
 export default {
   createToken: open(({world, headers, form}) => {
     if (headers.authorization !== credential) return answer(401, {error: 'invalid_client'});

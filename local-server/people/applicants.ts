@@ -2,7 +2,9 @@ import {permissoesComuns} from '../main/account/session.ts';
 import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Who has applied, and signs in with this R.A. once the application has made a student of her: it is her first day. */
+/**
+ * An applicant whose application has become an enrolment. She signs in with this R.A. on her first day as a student.
+ */
 export default [
   {
     tipo: 'Candidata: “Minha Inscrição” com o CPF 111.444.777-35',

@@ -31,7 +31,10 @@ const condicoes = {
   qt_dias_vencimento: 3,
 };
 
-/** What one action grants: one record for all ways to pay and, beside it, one for each payment letter. */
+/**
+ * The conditions of a debt-collection campaign for a debt of this amount. There is one common record, and one for
+ * each way to pay, under its letter.
+ */
 const negociavel = (total: number, configuracao: Partial<typeof condicoes> = {}): DadosRenegociacao => {
   const valores = {vl_pagar_vista: total, vl_pagar_parcelado: total, vl_desconto: 0};
   const porLetra = (registro: object) =>
@@ -47,7 +50,7 @@ const negociavel = (total: number, configuracao: Partial<typeof condicoes> = {})
   };
 };
 
-/** Overdue charges of these amounts, and one that is still to come. */
+/** Makes overdue charges of these amounts and one charge that isn't due yet. `mais` adds charges of agreements. */
 const devendo =
   (valores: number[], ...mais: Partial<Cobranca>[]) =>
   ({world}: Aluno): Cobranca[] => [
@@ -58,7 +61,7 @@ const devendo =
     cobranca(world.now(), 8201, 12),
   ];
 
-/** Students who may make an agreement over what they owe, or have made one. */
+/** Students who can make an agreement about their overdue charges, or already have one. */
 export default [
   person('Devedor, acordo online', 'OTÁVIO PRADO SIMÕES', '74431148507', '713456-2', {
     cobrancas: devendo([500, 500]),
@@ -70,7 +73,8 @@ export default [
     acordos: [{id: 5501, boletos: [8101]}],
   }),
   person('Devedor, aba Negociação', 'QUIRINO BASTOS LEITE', '19660750730', '733456-0', {
-    // The older agreement's charge is the first agreement in the list, and not the one to be made.
+    // This charge belongs to an older agreement. The app must not mistake it for the charge of the agreement that the
+    // student makes next.
     cobrancas: devendo([389.9, 389.9, 389.9], {id: 6201, marelva: 906201, valor: 210, tipoPagamento: 9}),
     renegociacao: negociavel(1169.7),
     servicosDaConta: {FLAG_NOVA_RENEGOCIACAO: true},

@@ -44,7 +44,10 @@ const formado = (
   ],
 });
 
-/** Students on their last steps to graduation, and graduates before and after they sign. */
+/**
+ * A student who is about to graduate, and graduates. Some of them still have to sign the record (`ata`) for their
+ * diploma.
+ */
 export default [
   {
     tipo: 'Quase formado: deve horas de extensão, prepara-se para o ENADE e vota no patrono',

@@ -123,7 +123,8 @@ export default [
               nmUnidade: 'Contábil Ipê Ltda.',
               nmTipoEstagio: 'Estágio remunerado',
             }),
-            // Without the subject's id it is neither mandatory nor paid.
+            // Without `idDisciplina` this internship is neither mandatory nor paid, and the app lists it in neither
+            // group.
             estagio(aluno, 50103, {idDisciplina: null, nmDisciplina: 'ESTÁGIO SEM DISCIPLINA'}),
           ],
           disciplinasNaoCurriculares: (aluno: Aluno) => [

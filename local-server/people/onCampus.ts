@@ -2,7 +2,7 @@ import {permissoesComuns} from '../main/account/session.ts';
 import {disciplina, disciplinas} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Students who come to the campus, wholly or now and then. */
+/** Students whose classes are on campus, all of them or some. */
 export default [
   {
     tipo: 'Presencial',

@@ -1,7 +1,10 @@
 import type {Answers} from '../call.ts';
 import {page} from '../page.ts';
 
-/** The portal finds its own page by what stands after "#". */
+/**
+ * Pages of the student portal. All addresses of the portal open its front page, because their path is after the "#",
+ * which a browser doesn't send.
+ */
 export default {
   'GET /': page('Portal do aluno'),
   'GET /cpa/redirect': page('Avaliação institucional'),

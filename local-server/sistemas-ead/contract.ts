@@ -4,7 +4,7 @@ import {contratoAssinatura} from '../ava/contract.ts';
 import {html, page} from '../page.ts';
 import {settings} from '../settings.ts';
 
-/** The R.A. as it was before the app scrambled it. */
+/** Decodes the R.A., which the app sends in Base64 and with its digits replaced by other characters. */
 const ra = (enviado: string) =>
   [...Buffer.from(enviado, 'base64').toString()]
     .map(letra => '0123456789-'[settings.tabelaRaContrato.indexOf(letra)] ?? letra)
@@ -21,7 +21,7 @@ function contrato({world, form}: Call) {
 }
 
 export default {
-  // The contract that another rule asks to accept.
+  // The text of the contract that an access rule asks the student to accept.
   'GET /contrato/ava.php': page('Contrato de prestação de serviços', 'Cláusula 1ª. O aluno e a Drovenalia…'),
   'POST /contrato/ava.php': contrato,
 } satisfies Answers;

@@ -7,10 +7,16 @@ import {sharedState} from '../state.ts';
 
 const HTML = {'Content-Type': 'text/html; charset=utf-8'};
 
-/** The uploads of applicants, oldest first: each field in its order, a file with its name, type and size. */
+/**
+ * All uploads of applicants, oldest first. Each is the list of its fields in their order; a file is shown with its
+ * name, type and size.
+ */
 export const envios = sharedState<[string, string][][]>('envios', () => []);
 
-/** The token tells what was sent; from then on it is under analysis. */
+/**
+ * Takes a document that an applicant uploads. The field `Token` tells which kind of document it is, and the record of
+ * that kind changes to "in analysis".
+ */
 function receber({shared, fields, form}: Call) {
   const {Token, candidato} = form();
   const registros = {
@@ -39,7 +45,7 @@ function receber({shared, fields, form}: Call) {
   return {message: 'Documentos enviados com sucesso! Aguarde a análise.'};
 }
 
-/** Numbers of enrolment, which the bank slip is made for. */
+/** The prefix that turns the number of an application into the enrolment number on the bank slip. */
 const PREFIXO = '77';
 
 function pagamento({form, origin}: Call) {

@@ -4,7 +4,7 @@ import {pdf} from '../documents.ts';
 import {html} from '../page.ts';
 
 export default {
-  /** The legacy host knows a request by its number alone. */
+  /** Finds a service request among those of all students, because the legacy system gets only its number. */
   'GET /protocolo/acompanhamento.php': ({world, query}) => {
     const idProtocolo = Number(query.get('idProtocolo'));
     const contas = world.pessoas.flatMap(({contas}) => contas);

@@ -5,7 +5,10 @@ import {html} from '../page.ts';
 const RESPOSTAS: Record<string, string> = {autorizar: 'authorized', recusar: 'access_denied'};
 
 export default {
-  /** Stands for the bank's app, where the student lets NuPay pay in one click, or doesn't. */
+  /**
+   * Stands for the app of the student's bank. The student allows or refuses there that the university receives NuPay
+   * payments without asking each time.
+   */
   'GET /banco/{student}': ({of, set, params, query}) => {
     const {student} = params;
     const resposta = RESPOSTAS[query.get('resposta') ?? ''];

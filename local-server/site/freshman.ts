@@ -1,7 +1,7 @@
 import type {Answers} from '../call.ts';
 import {page} from '../page.ts';
 
-/** Where the freshman space leads, and one course's orientation. */
+/** Pages to which the area for new students links, and the introductory page of one course. */
 export default {
   'GET /instagram': page('Drovenalia no Instagram'),
   'GET /internacionalizacao': page('Internacionalização'),

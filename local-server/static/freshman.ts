@@ -1,7 +1,7 @@
 import type {Answers, Handler} from '../call.ts';
 import {storedPicture} from '../storedPicture.ts';
 
-/** The pictures of the freshman space, under the names that the app asks for. */
+/** The pictures in the area for new students. */
 const imagem: Handler = ({params: {pasta = '', arquivo}}) => storedPicture('espaco-calouro', pasta, arquivo);
 
 export default {

@@ -6,7 +6,10 @@ import {settings} from '../settings.ts';
 import {sharedState} from '../state.ts';
 
 const MINUTES = 60_000;
-/** How old a launch may be: the student reads a notice before it goes out. */
+/**
+ * How long the signed request that opens an experiment is valid. The app signs it before the student reads and
+ * confirms a notice.
+ */
 const VALID_FOR = 15 * MINUTES;
 
 const secrets: Record<string, string> = {
@@ -35,7 +38,10 @@ function signatureOf({origin, fields}: Call, secret: string): string {
     .digest('base64');
 }
 
-/** Why the provider turns a launch down; nothing when it opens. */
+/**
+ * Gives the reason to refuse a request, or `undefined` if the experiment may open. The signature must be right and
+ * recent, and each nonce is accepted only once.
+ */
 function refusalOf(call: Call, sent: Record<string, string>): string | undefined {
   const secret = secrets[sent.oauth_consumer_key];
   if (!secret || sent.oauth_signature !== signatureOf(call, secret)) return 'Assinatura inválida';
@@ -43,7 +49,10 @@ function refusalOf(call: Call, sent: Record<string, string>): string | undefined
   return call.shared(usedNonces).includes(sent.oauth_nonce) ? 'Acesso já utilizado' : undefined;
 }
 
-/** The provider of the virtual labs: opens an experiment for whoever the university has signed in to it. */
+/**
+ * Stands for the provider of the virtual laboratories. It opens an experiment for students whose request the
+ * university's key has signed.
+ */
 export default {
   'POST /launcher.php': call => {
     const sent = Object.fromEntries(call.fields().map(({name, value}) => [name, value]));

@@ -10,18 +10,22 @@ Bem-vindos à aula.
 `;
 
 const video = (file: string) => readFileSync(`local-server/webclass-files/${file}`);
-/** So that a loading class can be seen. */
+/** Milliseconds before a slow file is sent, so that the app's loading state can be seen. */
 const LENTA = 5000;
 
-/** How a class file is made, by its ending. */
+/** Generates the files of a class, by their extension. */
 const made: Record<string, [type: string, make: (path: string) => Buffer]> = {
   vtt: ['text/vtt', () => Buffer.from(legenda)],
-  // WebM plays in every browser, whatever the file is called. Two minutes, or six seconds.
+  // The content is WebM even under the name "mp4", because every browser plays it. The short video lasts six seconds,
+  // the other one two minutes.
   mp4: ['video/webm', path => video(path.includes('curta-') ? 'aula.webm' : 'aula-longa.webm')],
   mp3: ['audio/mpeg', path => mp3(path)],
 };
 
-/** What a file is called tells what is special about it. */
+/**
+ * Answers with a file of a class. Parts of the file name make it special: "fora-do-ar-" is missing, "lenta-" comes
+ * late, "curta-" is short.
+ */
 async function file({path}: Call) {
   const [type, make] = made[path.slice(path.lastIndexOf('.') + 1)] ?? [];
   if (!make || path.includes('fora-do-ar-')) return answer(404, 'Arquivo não encontrado');

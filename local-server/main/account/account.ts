@@ -2,9 +2,9 @@ import type {UserDetail} from '../../../App/core/session/types.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
-/** Kind of student, as the referral programme knows it: "colaborador" and "blacklist" are left out of it. */
+/** The kind of student in the referral programme. "colaborador" and "blacklist" can't take part. */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
-/** Service switches of the app; a name that is missing here is missing in the answer. */
+/** Switches for the app's functions. A switch that isn't listed here is missing in the answer as well. */
 export const servicos = sharedState<Record<string, boolean>>('servicos', () => ({
   BANNER: true,
   PALVINCO: true,
@@ -27,13 +27,14 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   PIX_AUTOMATICO: true,
   PGTO_DOIS_CARTOES: true,
   RATE_REVIEW: true,
-  // This server speaks http only: switched on, a class recovers by another form of its address.
+  // Off, because this server speaks only HTTP. If it is on, the app first requests class videos by HTTPS, fails, and
+  // then tries HTTP.
   USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,
 }));
-/** Switches of one account that differ from the common list. */
+/** Switches that differ from the common list for one account. */
 export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));
 
-/** The app's service account has none of its own. */
+/** The switches for the account that asks. The app's service account isn't a student and gets the common list. */
 function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
   const aluno = world.aluno(owner);
   return {...shared(servicos), ...(aluno && world.of(servicosDaConta, aluno))};

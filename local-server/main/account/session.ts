@@ -5,7 +5,7 @@ import {sharedState, state} from '../../state.ts';
 import type {TokenPair} from '../../tokens.ts';
 import type {World} from '../../world.ts';
 
-/** What every student may open. */
+/** The permissions that every student has: each opens a menu item or a function of the app. */
 export const permissoesComuns = {
   MENU_LATERAL_ALUNO_FINANCEIRO_GERAL: true,
   MENU_LATERAL_ALUNO_SERVICOS_PAINEL_FINANCEIRO: true,
@@ -24,15 +24,14 @@ export const permissoesComuns = {
   COMPONENTE_ANTECIPACAO_PAGAMENTOS: true,
 } satisfies Permissoes;
 
-/** Each person has one password for all accounts, by CPF. */
+/** The passwords by CPF. All accounts of a person share one password. */
 export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
   Object.fromEntries(pessoas.map(({cpf, senha}) => [cpf, senha])),
 );
-/** The next sign-in must change the password. */
+/** Whether the student must change the password at the next sign-in. */
 export const trocarSenha = state<boolean>('trocarSenha', () => false);
-/** Permissions of an account. */
 export const permissoes = state<Permissoes>('permissoes', () => ({...permissoesComuns}));
-/** Named values of the system. */
+/** Settings that the university can change while the app is in use. The app reads them by their names. */
 export const parametros = sharedState<Record<string, string>>('parametros', () => ({
   PARAM_CD_CURSO_CARREVO: 'EGRAD_ADM;EGRAD_CCONT',
   PARAM_CD_URL_VIDEO_CARREVO: 'https://www.youtube.com/watch?v=carreiras01',
@@ -40,7 +39,10 @@ export const parametros = sharedState<Record<string, string>>('parametros', () =
 
 const {usernameCaptacao, passwordCaptacao} = settings;
 
-/** Whose login this is, if the password is right: an account, or the service account of the recruitment screens. */
+/**
+ * Gives the account that this user name and password belong to, or `undefined` if they are wrong. The user name can
+ * also be that of the service account, which the app uses for applicants.
+ */
 export function ownerOfLogin(world: World, username: string, password: string): string | undefined {
   if (username === usernameCaptacao && password === passwordCaptacao) return username;
   const aluno = world.alunoByLogin(username);
@@ -52,7 +54,10 @@ function pairFor(world: World, owner: string): TokenPair {
   return world.tokens.create('main', owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
 }
 
-/** Several back ends renew the pair of the main gateway. */
+/**
+ * Exchanges a refresh token for a new pair of tokens. Several back ends offer this and all renew the tokens of the
+ * main one.
+ */
 export const renewToken: Handler = open(({world, body}) => {
   const owner = world.tokens.takeRefresh(body<string>());
   return owner ? pairFor(world, owner) : answer(401, {errorCode: 'REFRESH_TOKEN_INVALID'});

@@ -9,29 +9,33 @@ import {state} from '../../state.ts';
 
 export const CONTRATO = 'TBR_ALUNO_CONTRATO';
 
-/** How many days a guardian has to sign. */
+/** The number of days that a guardian has for signing. */
 const PRAZO = 5;
 
 /**
- * "Não Entregue" until somebody signs. An adult makes it "Assinado", a student under age "Aguardando" until
- * `dtExpiracao`; then the guardian signs: `change(aluno, 'contrato', {status: 'Assinado'})`.
+ * The state of the student's contract. It is "Não Entregue" until the student signs. The signature of an adult makes
+ * it "Assinado". The signature of a minor makes it "Aguardando", and the guardian has until `dtExpiracao` to sign. A
+ * test signs for the guardian with `change(aluno, 'contrato', {status: 'Assinado'})`.
  */
 export const contrato = state<{status: string; dtExpiracao: string | null}>('contrato', () => ({
   status: 'Assinado',
   dtExpiracao: null,
 }));
 
-/** Every signature that was taken, oldest first. */
+/** All signatures that the server has accepted, oldest first. */
 export const assinaturas = state<AssinaturaContrato[]>('assinaturas', () => []);
 
-/** In whole years; the academic system writes some as a text. */
+/** The student's age in whole years. It can also be a text, because the academic system sends some ages so. */
 export const idade = state<number | string>('idade', ({pessoa, world}) => {
   const hoje = dayText(world.now());
   const anos = Number(hoje.slice(0, 4)) - Number(pessoa.nascimento.slice(0, 4));
   return hoje.slice(5) < pessoa.nascimento.slice(5) ? anos - 1 : anos;
 });
 
-/** What there is to sign. The contract's own row has no status: it follows the contract. */
+/**
+ * The documents that the student has to sign. The contract's entry has no status here, because its status comes from
+ * the state `contrato`.
+ */
 export const documentosAssinatura = state<DocumentoAssinatura[]>('documentosAssinatura', () => [
   {documento: CONTRATO, comentario: null, dsHash: 'b2f0c1'},
   {documento: 'TERMO_USO_IMAGEM', status: 'Assinado', comentario: 'Recebido pelo polo', dsHash: 'b2f0c2'},
@@ -49,13 +53,15 @@ const STATUS_DO_DOCUMENTO: Record<string, string> = {
   Aguardando: 'EnviadoParaAssinaturaExterna',
 };
 
-/** The contract's status, as the lists of documents word it. */
+/** Translates the contract's status to the words that the lists of documents use. */
 export function statusDoDocumento({of}: Call) {
   const {status} = of(contrato);
   return STATUS_DO_DOCUMENTO[status] ?? status;
 }
 
-/** Takes a signature, or throws a refusal. The answer is the name of the signed file. */
+/**
+ * Stores the signature and updates the contract's status, or throws a refusal. Returns the name of the signed file.
+ */
 export function assinar(call: Call): string {
   const {of, world, aluno} = call;
   const assinatura = call.body<AssinaturaContrato>();
@@ -77,7 +83,7 @@ export function assinar(call: Call): string {
   return `contratos/${aluno.conta.cdUsuario}.pdf`;
 }
 
-/** What the signing service knows of a guardian's signature; an adult's own is none. */
+/** Tells whether the guardian has signed. The signature of an adult student doesn't count as an external one. */
 export function assinaturaExterna(call: Call): string {
   const {status} = call.of(contrato);
   if (!isMenor(call) || !(status in STATUS_DO_DOCUMENTO))

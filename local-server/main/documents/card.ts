@@ -4,10 +4,10 @@ import {jpeg} from '../../jpeg.ts';
 import {hsl, hueOf, inside, type Painter} from '../../pictures.ts';
 import {state} from '../../state.ts';
 
-/** Turned by 270 degrees, as the app asks for it. */
+/** Draws one side of the student card turned by 270 degrees, because the app requests it so and turns it back. */
 const picture = (paint: Painter) => jpeg(640, 1016, (x, y) => paint(1 - x, 1 - y)).toString('base64');
 
-/** Each account's card has a colour of its own. */
+/** The pictures of the student card. The card of each account has another colour, so that they can be told apart. */
 const carteirinha = state<DadosCarteirinha>('carteirinha', ({conta: {cdUsuario}}) => {
   const cor = hsl(hueOf(cdUsuario), 0.6, 0.35);
   return {

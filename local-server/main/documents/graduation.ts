@@ -20,10 +20,10 @@ const enade = state<StatusProvaEnade[]>('enade', ({world}) => [
 ]);
 
 const dadosConclusao = state<DadosConclusao>('dadosConclusao', () => ({}));
-/** Completed courses with their ceremonies. */
+/** The courses that the student has completed, with their graduation ceremonies. */
 const conclusoes = state<InfoConclusao[]>('conclusoes', () => []);
 const diplomas = state<StatusDiplomaDigital[]>('diplomas', () => []);
-/** The terms that the account has accepted, each time it did. */
+/** The terms that the student has accepted. Each acceptance is a record of its own. */
 const aceites = state<Aceite[]>('aceites', () => []);
 
 export default {

@@ -5,7 +5,10 @@ import {questoes} from './questions.ts';
 
 const CAMPOS = ['idQuestionario', 'idQuestao', 'idAlternativa', 'resposta', 'anexo'];
 
-/** Answering, finishing and starting again. What is finished or closed takes no answers, and nothing ends twice. */
+/**
+ * Requests with which the student answers, finishes and restarts a questionnaire. A finished or closed questionnaire
+ * accepts no answers and can't be finished again.
+ */
 export default {
   responderQuestao: call => {
     const resposta = call.body<NovaRespostaQuestao>();

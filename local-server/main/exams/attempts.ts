@@ -16,23 +16,28 @@ import {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** A student's place in an exam, and what became of it. Moments are milliseconds since 1970. */
+/** A student's attempt at an exam, from the booking to the result. All times are milliseconds since 1970. */
 export interface Tentativa {
   idQuestionarioAluno: number;
   idQuestionario: number;
-  /** When it may be started, and until when. */
+  /** The student can start the exam between `abreEm` and `fechaEm`. */
   abreEm: number;
   fechaEm: number;
   iniciadaEm?: number;
-  /** When the student finished it; one whose time is over closes by itself. */
+  /** When the student finished the exam. It is missing if the exam ended because its time was over. */
   finalizadaEm?: number;
-  /** The options chosen, by item. */
+  /**
+   * The chosen alternatives: the key is the id of the question in this attempt, the value the id of the alternative.
+   */
   respostas: Record<number, number>;
 }
 
 export type StatusAvaliacao = 'NAO_DISPONIVEL' | 'LIBERADO' | 'NAO_LIBERADO' | 'EM_ANDAMENTO' | 'FINALIZADO';
 
-/** A place in an exam that may be started from that moment on, for as long as its tolerance or so many minutes. */
+/**
+ * Makes an attempt that can be started from `abreEm` on, for the given number of minutes. By default these are the
+ * minutes that the exam allows students to be late.
+ */
 export function agendar(
   idQuestionarioAluno: number,
   {idQuestionario, tolerancia}: Prova,
@@ -43,7 +48,10 @@ export function agendar(
   return {idQuestionarioAluno, idQuestionario, abreEm, fechaEm, respostas: {}};
 }
 
-/** Exams and mock exams: one can be started now, one in two minutes, one is finished. */
+/**
+ * The student's attempts at exams and mock exams, in all states: one can be started now, one in two minutes, others
+ * are finished or missed.
+ */
 export const tentativas = state<Tentativa[]>('tentativas', ({world}) => {
   const now = world.now();
   const semanaPassada = now - 7 * DAY;
@@ -73,7 +81,7 @@ export function statusDe(tentativa: Tentativa, now: number): StatusAvaliacao {
   return now < tentativa.fechaEm ? 'LIBERADO' : 'NAO_LIBERADO';
 }
 
-/** "HH:MM:SS"; a second that has begun counts. */
+/** Formats a duration as "HH:MM:SS", rounded up to whole seconds. */
 function tempo(milliseconds: number): string {
   const seconds = Math.max(Math.ceil(milliseconds / 1000), 0);
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
@@ -85,7 +93,7 @@ const local = (instant: number, options: Intl.DateTimeFormatOptions) =>
 export const hora = (instant: number) => local(instant, {hour: '2-digit', minute: '2-digit'});
 export const dia = (instant: number) => local(instant, {dateStyle: 'short'}).split('/').reverse().join('-');
 
-/** So many days from now, when the clock in São Paulo shows that time. */
+/** Gives the moment `dias` days from now at which the clock in São Paulo shows the time `hhmm`. */
 export const momento = (now: number, dias: number, hhmm: string): number =>
   Date.parse(`${dia(now + dias * DAY)}T${hhmm}:00-03:00`);
 
@@ -132,7 +140,10 @@ type Pedido = Pick<Call, 'of'>;
 const achar = ({of}: Pedido, id: string | number) =>
   of(tentativas).find(({idQuestionarioAluno}) => idQuestionarioAluno === Number(id));
 
-/** Another student's attempt is answered like one that doesn't exist. */
+/**
+ * Finds the attempt of the signed-in student. An attempt of somebody else gets the same 404 as one that doesn't
+ * exist.
+ */
 function minha(call: Pedido, id: string | number): Tentativa {
   const found = achar(call, id);
   if (!found) throw answer(404, {message: `${id} is no attempt of this student`});
@@ -163,7 +174,7 @@ export default {
     return found && {idQuestionarioAluno: found.idQuestionarioAluno};
   },
   getInfoAgendamento: call => infoDe(minha(call, call.params.idQuestionarioAluno), call.world.now()),
-  /** The items come out of order. */
+  /** The items come in reverse order, so that a test shows whether the app sorts them by `nrOrdem`. */
   getInfoItemQuestionarioAluno: call => {
     const tentativa = minha(call, call.params.idQuestionarioAluno);
     const itens = provaDe(tentativa.idQuestionario).questoes.map((_, posicao) => {

@@ -1,17 +1,20 @@
 import type {FormulaAvaliacao, MaterialAutorizado} from '../../../App/api/main/avaliacaoTypes.ts';
 import {answer, type Answers} from '../../call.ts';
 
-/** What a student may be asked in an exam, and under which rules. */
+/** An exam with its questions and rules. */
 export interface Prova {
   idQuestionario: number;
   nmDisciplina: string;
   dsTipoOportunidade: string;
-  /** Minutes: to answer, at the least, and to be late at the start. */
+  /**
+   * Three durations in minutes: for the whole exam, until the student may leave at the earliest, and how late the
+   * student may start.
+   */
   duracao: number;
   permanencia: number;
   tolerancia: number;
   materiais: MaterialAutorizado[];
-  /** `imagem` is the name of a file. */
+  /** The formulas that the student may look up. `imagem` is the name of a picture file. */
   formulas: FormulaAvaliacao[];
   questoes: {dsEnunciado: string; alternativas: string[]}[];
 }
@@ -48,7 +51,7 @@ const CALCULO: Prova['questoes'] = [
 
 const ENADE: Prova['questoes'] = [
   {
-    // Pasted from a word processor.
+    // Has the formatting that texts get when teachers paste them from a word processor.
     dsEnunciado: `<p style="margin-left:4.0cm;text-align:justify"><span style="font-size:10.0pt">É um direito garantido
       em lei usar um site sem barreiras.</span></p>
       <table border="1" style="width:451.0pt;border-collapse:collapse"><tr><td style="width:150.0pt">Barreira</td>
@@ -130,7 +133,7 @@ const daDisciplina = (
   dsTipoOportunidade = 'PROVA BIMESTRAL',
 ): Prova => ({...bancoDeDados, idQuestionario, nmDisciplina, dsTipoOportunidade, tolerancia: 10});
 
-/** Exams that are taken at a study centre. */
+/** Exams that students take at a study centre. */
 export const algoritmos = daDisciplina(920, 'ALGORITMOS E PROGRAMAÇÃO');
 export const requisitos = daDisciplina(921, 'ENGENHARIA DE REQUISITOS');
 export const redes = daDisciplina(922, 'REDES DE COMPUTADORES');

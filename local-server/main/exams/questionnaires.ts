@@ -4,18 +4,18 @@ import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
 
-/** A questionnaire with what the student's status row tells of it. */
+/** A questionnaire together with the student's progress. The app requests the two separately. */
 export interface QuestionarioDoAluno extends Questionario {
   cdShortname: string;
-  /** Practical activities have a list of their own. */
+  /** Marks a practical activity. The app requests these in a list of their own. */
   flPraxa?: boolean;
   status: string;
   feedback?: boolean;
-  /** New attempts used; the first answering doesn't count. */
+  /** How often the student has started the questionnaire again. The first attempt doesn't count. */
   novasTentativas: number;
 }
 
-/** The life projects with the week codes of their final assessments. */
+/** The subjects called "life project", each with the code of the week in which its final assessment is. */
 const PROJETOS_DE_VIDA = [
   ['PVIDA_51_2026', 'KRM12'],
   ['IDOPO_52_2026', 'KRM8'],
@@ -24,8 +24,8 @@ const PROJETOS_DE_VIDA = [
 ];
 
 /**
- * The activities of "Cálculo I": one for each status. Each life project has a poster to send in and an assessment, the
- * welcome to distance learning two activities, the other subjects have none.
+ * The student's questionnaires. "Cálculo I" has one for each possible status, each life project has a poster to
+ * upload and an assessment, and the introduction to distance learning has two activities. Other subjects have none.
  */
 export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({world}) => {
   const now = world.now();
@@ -112,20 +112,23 @@ function situacaoDe({dataInicial, dataFinal, especialDataFinal}: Questionario, n
     : {codigo: 'F', descricao: 'ENCERRADO'};
 }
 
-/** The questionnaire that a request names. */
+/** Finds the student's questionnaire with this id, or answers 404. */
 export function questionarioDe({of}: Pick<Call, 'of'>, id: unknown): QuestionarioDoAluno {
   const found = of(questionarios).find(({idQuestionario}) => String(idQuestionario) === String(id));
   if (!found) throw answer(404, {message: `${id} is no questionnaire of this student`});
   return found;
 }
 
-/** Refuses whatever would change a questionnaire that isn't open, or is finished. */
+/** Refuses the request with 409 if the questionnaire is finished or its dates are over or still to come. */
 export function exigirAberto(questionario: QuestionarioDoAluno, {world}: Pick<Call, 'world'>) {
   if (questionario.finalizado || situacaoDe(questionario, world.now()).codigo !== 'A')
     throw answer(409, {message: `Questionnaire ${questionario.idQuestionario} takes no answers`});
 }
 
-/** The record as the app gets it: its situation goes by the server's clock. */
+/**
+ * Gives the questionnaire as the app gets it, without the student's progress. Whether it is open depends on the
+ * server's clock.
+ */
 export const registroDe = (
   {
     status: _status,

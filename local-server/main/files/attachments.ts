@@ -13,7 +13,10 @@ export interface Arquivo {
   bytes: Buffer;
 }
 
-/** Files that were sent in, the first one long ago. All others are made when they are asked for. */
+/**
+ * Uploaded files. The first one is there from the start. Files that aren't in this list are generated when somebody
+ * downloads them.
+ */
 export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
   {
     id: 1,
@@ -25,10 +28,10 @@ export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
     bytes: portrait('juliana'),
   },
 ]);
-/** Id of the account's photo; `null` shows the initials. */
+/** The id of the student's photo. With `null` the app shows the student's initials. */
 export const foto = state<number | null>('foto', () => null);
 
-/** The last part of the path names the folder of an upload. */
+/** Stores an uploaded file. The last part of the request's path becomes the file's folder. */
 function receive({world, shared, form, path}: Call) {
   const {file} = form();
   if (!file?.fileName) throw answer(400, {message: 'The part "file" is missing'});
@@ -51,7 +54,7 @@ const about = (arquivo?: Arquivo) => {
 const byHash = ({shared, params: {hash, cdHash = hash, dsPath = 'arquivo-geral'}}: Call) =>
   about(shared(arquivos).find(one => one.dsPath === dsPath && cdHash.startsWith(one.cdHash)));
 
-/** Where the file itself lies. Phone and browser fetch it without a token. */
+/** Gives the address from which the app or the browser downloads the file. That request needs no token. */
 function address({origin, path}: Call) {
   if (path.includes('inexistente')) throw answer(404, {message: 'Arquivo não encontrado'});
   return `${origin}/files${path.replace(/^.*\/(display|download)/, '')}`;

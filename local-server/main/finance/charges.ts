@@ -10,7 +10,7 @@ const brazilian = (instant: number) => {
   return `${dia}/${mes}/${ano}`;
 };
 
-/** A charge that is due in so many days. */
+/** Makes a charge that is due `expiraEm` days from now. A negative number makes an overdue one. */
 export function cobranca(
   now: number,
   boleto: number,
@@ -33,7 +33,7 @@ export function cobranca(
   };
 }
 
-/** Open charges: one overdue, the others to come. */
+/** The student's unpaid charges: one is overdue, the others are due later. */
 export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   cobranca(world.now(), 7001, -12),
   cobranca(world.now(), 7002, 5),
@@ -46,7 +46,7 @@ export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   }),
 ]);
 
-/** What has been paid, the newest payment last. */
+/** Paid charges, the latest payment last. */
 export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
   {
     boleto: 6990,
@@ -59,13 +59,19 @@ export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
   },
 ]);
 
-/** The open charge with this number, as a number or a text; the card provider knows agreements by `marelva`. */
+/**
+ * Finds an unpaid charge by its number, which may be a number or a text. Charges of agreements are also found by
+ * `marelva`, the number that the card provider uses for them.
+ */
 export const cobrancaAberta = ({of}: Pick<Call, 'of'>, numero: unknown, login?: string) =>
   of(cobrancas, login).find(({boleto, marelva}) =>
     [boleto, marelva].some(um => (um ?? '') !== '' && String(um) === String(numero)),
   );
 
-/** A payment by any road: the charge leaves the open ones for good, in all back ends. */
+/**
+ * Marks a charge as paid, whatever the means of payment, and returns false if there is no such unpaid charge. All
+ * back ends read the same list and show the payment.
+ */
 export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, login?: string): boolean {
   const paga = cobrancaAberta({of}, boleto, login);
   if (!paga) return false;
@@ -85,7 +91,7 @@ export default {
   fazerArrasto: ({of, world, body}) => {
     const vencida = cobrancaAberta({of}, body<{boleto?: unknown}>().boleto);
     if (vencida?.permiteArrasto !== 'S') return answer(400, {message: 'Boleto não pode ser reemitido'});
-    // The same charge under a new number, due in three days.
+    // Reissues the overdue charge with a new slip number and a due date in three days.
     Object.assign(vencida, {
       ...cobranca(world.now(), 700_000 + world.nextId(), 3),
       cobranca: vencida.cobranca,

@@ -3,7 +3,7 @@ import type {PoloAluno} from '../../../App/api/main/lyceum/cadastroTypes.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The student's study centre. */
+/** The study centre (`polo`) that the student belongs to. */
 export const polo = state<PoloAluno>('polo', () => ({
   endereco: 'Rua das Araucárias',
   numero: 1200,
@@ -15,7 +15,7 @@ export const polo = state<PoloAluno>('polo', () => ({
   telefone: '4133334444',
 }));
 
-/** Orientation pages, by the code of the course; a path is one of this server. */
+/** Introductory pages by the code of the course. An address that begins with "/" is a page of this server. */
 const ambientacoes: Record<string, AmbientacaoCurso> = {
   HPOS_MED_CARDIO: {dsLinkAmbientacao: '/site/ambientacao/cardiologia'},
   HPOS_MED_PEDIAT: {dsLinkAmbientacao: 'https://www.youtube.com/watch?v=EXEMPLO_M01'},

@@ -5,12 +5,14 @@ import type {
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** What each student did with the videos of the freshman space. */
+/**
+ * The student's activity in the area for new students: for each video, whether it was watched, liked and commented.
+ */
 export const videosCalouro = state<InteracaoEspacoCalouro[]>('videosCalouro', () => []);
-/** The student's rating of it: none, or one that a single comment may follow. */
+/** The student's rating of the area for new students, or `null`. The student can add one comment to it. */
 export const satisfacaoCalouro = state<SatisfacaoEspacoCalouro | null>('satisfacaoCalouro', () => null);
 
-/** Writes only what the request brings. */
+/** Changes only the fields in `campos` of the video's record, and creates the record if there is none. */
 function guardar({of, body}: Call, campos: (keyof InteracaoEspacoCalouro)[]) {
   const sent = body<InteracaoEspacoCalouro>();
   const videos = of(videosCalouro);

@@ -5,7 +5,7 @@ import {state} from '../../state.ts';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** Events of today and the days to come. São Paulo's day ends at 3:00 UTC. */
+/** Events of today and the next days. The calculation uses that the day in São Paulo ends at 3:00 UTC. */
 export const compromissos = state<CompromissoPlanoEstudo[]>('compromissos', ({world}) => {
   const endOfToday = Math.floor((world.now() - 3 * HOUR) / DAY + 1) * DAY + 3 * HOUR - 60_000;
   const calculo = {nmDisciplina: 'CÁLCULO I', cdShortName: 'CALC1_51_2026'};

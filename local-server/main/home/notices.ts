@@ -3,14 +3,17 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
-/** A link that is a path becomes an address of this server; "outside:" in front makes it somebody else's. */
+/**
+ * The banners of the home page. A link that begins with "/" leads to this server as the university; with "outside:"
+ * in front it leads to this server under another name, as if to another company's site.
+ */
 export const banners = sharedState<Banner[]>('banners', () => [
   {dsImagemApp: 'semana-academica.png', dsLink: 'outside:/site/semana-academica'},
   {dsImagemApp: 'renovacao-matricula.png', dsLink: '/portal/#!/matricula'},
   {dsImagemApp: 'biblioteca-digital.png', dsLink: null},
 ]);
 
-/** Notices of the home page, where the banner service isn't switched in. */
+/** The notices that the home page shows if the switch `BANNER` is off. */
 export const muralPaginaInicial = sharedState('muralPaginaInicial', () => [
   {
     idMensagem: 1,
@@ -21,7 +24,7 @@ export const muralPaginaInicial = sharedState('muralPaginaInicial', () => [
   },
 ]);
 
-/** Notices of a subject's board, by short name; "*" stands for every other subject. */
+/** The notices of the subjects, by the subject's short name. "*" stands for all subjects that aren't listed. */
 export const muralDisciplina = sharedState<Record<string, string[]>>('muralDisciplina', () => ({
   '*': ['<p><img src="/files/mural/avisos-da-disciplina.png" /></p>'],
 }));

@@ -2,7 +2,10 @@ import type {EvidenciaEstagio} from '../../../App/api/main/ambiente/estagioTypes
 import {answer, type Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** What the student has sent, for all contracts, oldest first. */
+/**
+ * The links that the student has sent as proof of their internships, oldest first. The list contains those of all
+ * internship contracts.
+ */
 export const evidencias = state<EvidenciaEstagio[]>('evidencias', () => []);
 
 export default {

@@ -4,10 +4,10 @@ import {dayText} from '../../dayText.ts';
 import type {Aluno} from '../../pessoa.ts';
 import {state} from '../../state.ts';
 
-/** Most students have none. */
+/** The student's internships. Most students have none. */
 export const estagios = state<EstagioAluno[]>('estagios', () => []);
 
-/** A mandatory internship at a school in Maringá, unless told otherwise. */
+/** Makes a mandatory internship at a school. `dados` changes single fields. */
 export const estagio = (
   {pessoa, conta, world}: Aluno,
   nrContrato: number,

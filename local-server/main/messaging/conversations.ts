@@ -19,7 +19,10 @@ interface Atendimento extends Conversa {
   nota2?: number;
 }
 
-/** What a mediator does in a conversation: answers, or with `finaliza` asks to close it. */
+/**
+ * An action of a mediator (a tutor who answers students) in a conversation: a message, or with `finaliza` the request
+ * to close the conversation.
+ */
 interface AcaoDoMediador extends Partial<NovaMensagem> {
   idConversa: number;
   finaliza?: boolean;
@@ -34,7 +37,7 @@ const tipos: Record<string, [tipo: string, make: (nome: string) => Buffer]> = {
   pdf: ['application/pdf', pdf],
 };
 
-/** Stores a file as if its sender had just uploaded it. */
+/** Stores a generated file as if somebody had uploaded it to the conversation. */
 function guardar(world: World, nmOriginalArquivo: string) {
   const cdExtensao = nmOriginalArquivo.split('.').pop()!.toLowerCase();
   const [tipo, make] = tipos[cdExtensao];
@@ -79,7 +82,6 @@ const outros = [
   ['NATÁLIA REIS', 'Dúvida de conteúdo'],
 ];
 
-/** The student's conversations with all their messages. */
 export const conversas = state<Atendimento[]>('conversas', ({conta, world}) => {
   const aluno = conta.cdUsuario;
   const nova = (aba: string, nmDestinatario: string, nmCategoria: string, mensagens: MensagemConversa[]) => ({
@@ -148,7 +150,10 @@ export const conversas = state<Atendimento[]>('conversas', ({conta, world}) => {
   ];
 });
 
-/** What the mediators still have to do. It is done at the student's next request. */
+/**
+ * Actions of mediators that a test has added. They are carried out at the student's next request, as if they had
+ * happened in the meantime.
+ */
 export const mediadores = state<AcaoDoMediador[]>('mediadores', () => []);
 
 export const categorias = sharedState<CategoriaCombo[]>('categorias', () => [
@@ -202,7 +207,10 @@ export default {
       mensagens: [mensagem(world, aluno.conta.cdUsuario, texto, 0, anexo)],
     });
   },
-  /** The closing state always comes last, whatever else is new. */
+  /**
+   * Gives the messages from `lastRead` on. The last entry always tells whether the conversation is closed or about to
+   * be, even if there is no new message.
+   */
   getConversa: call => {
     const conversa = conversaDe(call, call.params.idConversa);
     const lastRead = Number(call.query.get('lastRead') ?? 0);

@@ -15,8 +15,8 @@ interface Post extends RespostaTopico {
 }
 
 /**
- * The posts of all topics as this student meets them, oldest first. A classmate posts through the control door:
- * `add('123456-7', 'postsDoForum', {idTopico: 711, dsTexto: 'Concordo!', idRespostaPai: 7003})`.
+ * The posts of all forum topics, oldest first. Each student has an own copy of them. A test adds the post of a
+ * classmate with `add('123456-7', 'postsDoForum', {idTopico: 711, dsTexto: 'Concordo!', idRespostaPai: 7003})`.
  */
 export const postsDoForum = state<Post[]>('postsDoForum', ({pessoa, conta, world}) => {
   const proprio = {cdUsuario: conta.cdUsuario, nmUsuario: pessoa.nome};
@@ -81,7 +81,10 @@ export const postsDoForum = state<Post[]>('postsDoForum', ({pessoa, conta, world
   ];
 });
 
-/** The posts of a topic. What came through the control door may lack everything but its text. */
+/**
+ * Gives the posts of a topic, or of all topics. Posts that a test has added may consist of topic and text only; the
+ * missing fields are filled in first.
+ */
 function postsOf({of, world}: Call, idTopico?: string): Post[] {
   const posts = of(postsDoForum);
   for (const post of posts) {
@@ -94,7 +97,7 @@ function postsOf({of, world}: Call, idTopico?: string): Post[] {
   return idTopico ? posts.filter(post => String(post.idTopico) === idTopico) : posts;
 }
 
-/** With its comments, as the app draws it. */
+/** Gives the post together with its attachments and the comments on it. */
 const complete = (call: Call, post: Post): Post => ({
   ...post,
   respostaAnexoList: post.respostaAnexoList ?? [],
@@ -113,7 +116,7 @@ function findOwn(call: Call, id: unknown): Post {
   return found;
 }
 
-/** One page of a topic's replies, the newest first. */
+/** Gives one page of a topic's posts, newest first. Comments aren't listed themselves, but come with their posts. */
 function page(call: Call, belongs: (post: Post) => boolean) {
   const [number, size] = ['page', 'offset'].map(name => Number(call.query.get(name)));
   const respostas = postsOf(call, call.params.idTopico)

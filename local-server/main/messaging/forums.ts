@@ -4,7 +4,7 @@ import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
 
-/** The forums of a subject, with the category that the list asks for. */
+/** A forum with the subject that it belongs to and the category by which the app requests it. */
 interface ForumDaDisciplina extends Forum {
   cdShortname: string;
   categoria: 'FORUM' | 'SALA_CAFE';
@@ -12,8 +12,10 @@ interface ForumDaDisciplina extends Forum {
 
 const tutora = {cdUsuario: 'helena.prates', nmUsuario: 'HELENA DE SOUZA PRATES'};
 
-/** "Cálculo I" has a forum of each kind and a social room, the data bases one topic, the
- * life project a social room. The other subjects have none. */
+/**
+ * The forums by subject. "Cálculo I" has a forum of each kind and a social room, "Banco de dados" has one topic, and
+ * the life project a social room. Other subjects have none.
+ */
 export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina', ({world}) => {
   const now = world.now();
   const fim = (dias: number) => `${new Date(now + dias * DAY).toISOString().slice(0, 10)}T23:59:00-03:00`;

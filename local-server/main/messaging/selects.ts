@@ -1,10 +1,10 @@
 import type {Answers, Call} from '../../call.ts';
 import {type Disciplina, disciplinas} from '../subjects/subjects.ts';
 
-/** A subject whose mediators have left: nobody can be asked. */
+/** A subject without mediators. Its students can't start a conversation. */
 const SEM_MEDIADOR = 'ENREQ_51_2026';
 
-/** What isn't part of the curriculum has a module of its own. */
+/** The module under which the form lists a subject. Subjects outside the curriculum are all under module 99. */
 const moduloDe = ({flCurricular, semestre}: Disciplina) => (flCurricular ? semestre : 99);
 
 const distintos = (valores: (number | null)[]) =>
@@ -12,7 +12,7 @@ const distintos = (valores: (number | null)[]) =>
 
 const doAno = ({of, query}: Call) => of(disciplinas).filter(({ano}) => String(ano) === query.get('ano'));
 
-/** The selects of the form that starts a conversation. */
+/** The options of the form with which a student starts a conversation. */
 export default {
   comboAno: ({of}) => distintos(of(disciplinas).map(({ano}) => ano)),
   comboModulo: call => distintos(doAno(call).map(moduloDe)),

@@ -3,14 +3,17 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** What the affiliate platform offers the student, and the sign-ups that it got. */
+/** The student's state on the affiliate platform. `cadastros` counts how often the student has signed up there. */
 const afiliado = state('afiliado', () => ({
   indication_link: true,
   access_platform: true,
   cadastros: 0,
-  /** The next sign-ups are refused for this reason. */
+  /** If this isn't empty, the platform refuses to sign the student up and gives this reason. */
   recusa: '',
-  /** This student's answers come wrapped. */
+  /**
+   * Puts the answers into a field `data`. The real platform does so for some students, and the app must understand
+   * both forms.
+   */
   flEmbrulhado: false,
 }));
 

@@ -8,14 +8,20 @@ import {answer, type Answers} from '../../call.ts';
 import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
-/** The module so many quarters after that moment: 51 to 54 of a year. */
+/**
+ * The module of the course that runs `quarters` quarters after `now`. The modules of a year are numbered from 51 to
+ * 54.
+ */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);
   const quarter = year * 4 + Math.floor((month - 1) / 3) + quarters;
   return {ano: Math.floor(quarter / 4), semestre: 51 + (quarter % 4)};
 }
 
-/** The day begins at midnight in São Paulo, an hour earlier by a clock in Manaus. */
+/**
+ * The beginning of a day in São Paulo. In Manaus the clock shows 23:00 of the previous day, which a careless app
+ * would display.
+ */
 const dia = (now: number, days: number) => `${dayText(now, days)}T00:00:00.000-03:00`;
 
 const janela = (now: number, quarters: number, inicio: number, fim: number): PeriodoCartavia => {
@@ -23,7 +29,7 @@ const janela = (now: number, quarters: number, inicio: number, fim: number): Per
   return {nrAno: ano, nrSemestre: semestre, dtInicio: dia(now, inicio), dtFim: dia(now, fim)};
 };
 
-/** When the choice of study material is open, and when it will be next. */
+/** The current and the next period in which students can choose between printed books and sponsored mobile data. */
 export const janelasCartavia = sharedState<{
   vigente: PeriodoCartavia | null;
   proxima: PeriodoCartavia | null;
@@ -32,7 +38,7 @@ export const janelasCartavia = sharedState<{
   proxima: janela(world.now(), 1, 80, 110),
 }));
 
-/** A choice for the module so many quarters from now. */
+/** Makes a student's choice for the module that begins `quarters` quarters from now. */
 export function escolhaCartavia(now: number, quarters: number, flImpressao: boolean): HistoricoCartavia {
   const {ano, semestre} = moduloEm(now, quarters);
   const days = quarters * 91;
@@ -49,13 +55,13 @@ export function escolhaCartavia(now: number, quarters: number, flImpressao: bool
   };
 }
 
-/** The choices of an account, the latest first. */
+/** The student's choices, latest first. */
 export const escolhasCartavia = state<HistoricoCartavia[]>('escolhasCartavia', () => []);
 export const livrosEnviados = state<LivroEnviado[]>('livrosEnviados', () => []);
-/** "1" for a study centre outside the programme. */
+/** Whether the student's study centre takes no part in the programme: "1" means that it doesn't. */
 const grupoParceiro = state<string[]>('grupoParceiro', () => ['0']);
 const situacaoAluno = state<string>('situacaoAluno', () => 'Ativo');
-/** Courses to which the programme isn't offered. */
+/** Courses whose students can't take part in the programme. */
 const semCartavia = sharedState<string[]>('cursosSemCartavia', () => ['EGRAD_GASTRO']);
 
 const semJanela = () => answer(404, {message: 'Nenhum período encontrado'});

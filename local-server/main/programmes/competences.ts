@@ -25,7 +25,10 @@ const prova = (dsDisciplina: string, notas: Notas) => ({
   })),
 });
 
-/** The first semester has no score in interpretation. */
+/**
+ * Results measured in subjects. The first semester has no value for text interpretation, as it can happen with real
+ * results.
+ */
 export const aprendizagemMedida: AvaliacaoPsicometrica = {
   mediasLatencias: [
     {
@@ -54,7 +57,7 @@ export const aprendizagemMedida: AvaliacaoPsicometrica = {
   ],
 };
 
-/** The second mock exam didn't measure leadership. */
+/** Results measured in mock exams. The second one has no value for leadership. */
 export const simuladosFeitos: AvaliacaoPsicometrica = {
   mediasLatencias: [
     ['COMUNICACAO', 72],
@@ -77,9 +80,9 @@ export const simuladosFeitos: AvaliacaoPsicometrica = {
 
 const semNotas = (): AvaliacaoPsicometrica => ({mediasLatencias: [], grafico: [], disciplinasLatencias: []});
 
-/** Measured in the subjects that an account has completed. */
+/** The student's competences, measured in completed subjects. */
 export const competenciasAprendizagem = state<AvaliacaoPsicometrica>('competenciasAprendizagem', semNotas);
-/** Measured in the mock exams that it has taken. */
+/** The student's competences, measured in mock exams. */
 export const competenciasProfissionais = state<AvaliacaoPsicometrica>('competenciasProfissionais', semNotas);
 
 export default {

@@ -25,7 +25,7 @@ export const atlas = sharedState<AtlasLaboratorio[]>('atlas', () => [
   },
 ]);
 
-/** The virtual-lab experiments of an account. */
+/** The experiments that the student can open in the virtual laboratory. */
 export const experimentos = state<ExperimentoLabVirtual[]>('experimentos', () => []);
 
 export default {

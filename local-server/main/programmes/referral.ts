@@ -2,18 +2,24 @@ import type {CupomPalvinco, DetalheIndicacao} from '../../../App/api/main/lyceum
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The student's one coupon, made at the first wish; with a reason in `recusa` none is made. */
+/**
+ * The student's coupon for inviting friends. It is created when the student first asks for it, unless `recusa`
+ * contains a reason to refuse it.
+ */
 const cupomPalvinco = state<{codigo: string; recusa: string}>('cupomPalvinco', () => ({
   codigo: '',
   recusa: '',
 }));
 
-/** What became of the student's coupon, by list. */
+/**
+ * The invited friends in the three lists of the app: those who used the coupon, those who enrolled, and the resulting
+ * discounts.
+ */
 const indicacoes = state<Record<'utilizados' | 'matriculados' | 'descontos', CupomPalvinco[]>>(
   'indicacoes',
   () => ({utilizados: [], matriculados: [], descontos: []}),
 );
-/** The months in which a discount counts, by the discount's id. */
+/** The months in which each discount applies, by the id of the discount. */
 const mesesDoDesconto = state<Record<string, DetalheIndicacao[]>>('mesesDoDesconto', () => ({}));
 
 export default {

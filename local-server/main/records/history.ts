@@ -23,7 +23,7 @@ const historico = state<DisciplinaHistorico[]>('historico', () => [
   },
 ]);
 
-/** Year and semester code in which the student entered. */
+/** The year and semester in which the student started. */
 export const ingresso = state<{ano: number; semestre: number}>('ingresso', () => ({ano: 2025, semestre: 1}));
 
 export default {

@@ -5,12 +5,12 @@ import {dia, hora, momento} from '../exams/attempts.ts';
 
 const MINUTE = 60_000;
 
-/** From the first to the last minute of a slot. */
+/** The length of an exam slot in milliseconds. */
 export const DURACAO = 90 * MINUTE;
 
 type Polo = Omit<PoloAvaliacao, 'idQuestionario'>;
 
-/** The third one has no slots. */
+/** The study centres where exams can be taken. The third one has no slots. */
 export const polos: Polo[] = [
   {idPolo: 32, nmPolo: 'DROVENALIA JARDIM DAS ACÁCIAS', flTransicao: true},
   {idPolo: 31, nmPolo: 'DROVENALIA CENTRO', flTransicao: false},
@@ -24,7 +24,10 @@ export interface Horario {
   vagas: number;
 }
 
-/** The slots of all study centres with their free places. The days are out of order. */
+/**
+ * The exam slots of all study centres, with the number of free places (`vagas`). They aren't sorted by day, so that a
+ * test shows whether the app sorts them.
+ */
 export const horariosDeProva = sharedState<Horario[]>('horariosDeProva', world => {
   const em = (idHorario: number, idPolo: number, dias: number, hhmm: string, vagas: number): Horario => ({
     idHorario,
@@ -45,7 +48,7 @@ export const horariosDeProva = sharedState<Horario[]>('horariosDeProva', world =
   ];
 });
 
-/** The slot as a student sees it who may book it, or has booked it. */
+/** Gives the slot as the app gets it. `aluno` tells whether this student may book it or has booked it. */
 export const horarioDoAluno = (
   {idHorario, inicio, vagas}: Horario,
   aluno: Pick<HorarioAvaliacao, 'flPodeAgendar' | 'flPodeCancelarAgendamento' | 'idQuestionarioAluno'>,

@@ -27,22 +27,22 @@ import {cobranca, cobrancas} from '../finance/charges.ts';
 import {DURACAO, horarioDoAluno, horariosDeProva, polos} from './examPlaces.ts';
 
 const DAY = 86_400_000;
-/** How often a booking may be changed or cancelled. */
+/** How often the student may change or cancel the booking of an exam. */
 const MUDANCAS = 2;
 const LIBERADO_ANTES = DAY / 24;
 
-/** An exam that the student may, might or did take. Moments are milliseconds since 1970. */
+/** An exam that the student can book, has booked or has taken. All times are milliseconds since 1970. */
 export interface Oportunidade {
   id: number;
   idQuestionario: number;
   nrAno: number;
   solicitacao: [inicio: number, fim: number];
   realizacao: [inicio: number, fim: number];
-  /** Changes and cancellations so far. */
+  /** How often the student has changed or cancelled the booking. */
   mudancas: number;
-  /** The booking: an attempt, and where and in which slot it is taken. */
+  /** The booking: the attempt, the study centre and the slot. */
   reserva?: {idQuestionarioAluno: number; idPolo: number; idHorario?: number};
-  /** Why a substitute exam costs nothing. */
+  /** The reason why the student doesn't pay for a substitute exam. It is missing if the student has to pay. */
   exemptionType?: string;
 }
 
@@ -85,7 +85,7 @@ export const oportunidades = state<Oportunidade[]>('oportunidades', ({world}) =>
 
 const codigoDe = ({idQuestionario}: Pick<Oportunidade, 'idQuestionario'>) => `D${idQuestionario}`;
 
-/** The same exam was cancelled in two years. */
+/** Cancelled bookings. There is one for the same exam in each of two years, which the app must keep apart. */
 export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados', ({world}) =>
   [2026, 2025].map((nrAno, posicao) => {
     const antes = world.now() - (6 + 365 * posicao) * DAY;
@@ -101,7 +101,10 @@ export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados'
   }),
 );
 
-/** Paid or exempt services that no booking has used up yet, by exam. */
+/**
+ * Service requests for substitute exams that are paid or free of charge and that no booking has used yet: the id of
+ * the request, by exam.
+ */
 export const servicosProvaSub = state<Record<string, number>>('servicosProvaSub', () => ({}));
 
 const dataHora = (instant: number) => `${dia(instant)}T${hora(instant)}:00`;
@@ -121,13 +124,13 @@ const tentativaDe = ({of}: Pick<Call, 'of'>, {reserva}: Oportunidade): Tentativa
 
 const entre = (now: number, [inicio, fim]: [number, number]) => inicio <= now && now <= fim;
 
-/** What the student may do with an exam now. */
+/** Tells which steps (book, cancel) the student may take for this exam now. */
 function situacaoDe(call: Call, oportunidade: Oportunidade) {
   const now = call.world.now();
   const tentativa = tentativaDe(call, oportunidade);
   const status = tentativa && statusDe(tentativa, now);
   const podeSolicitar = entre(now, oportunidade.solicitacao);
-  // Until 23h59 of the day before.
+  // A booking can be cancelled until the end of the day before the exam.
   const emTempo = tentativa && dia(now) < dia(tentativa.abreEm);
   return {
     tentativa,
@@ -190,7 +193,7 @@ function oportunidadeDe(call: Call, idQuestionario: unknown): Oportunidade {
   return found;
 }
 
-/** Gives the place back and keeps the booking among the cancelled ones. */
+/** Cancels the booking: the slot gets its place back, and the booking is added to the cancelled ones. */
 function desfazer(call: Call, oportunidade: Oportunidade) {
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = linhaDe(call, oportunidade);
   const {idQuestionarioAluno, idHorario} = oportunidade.reserva!;

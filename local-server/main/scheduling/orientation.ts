@@ -7,7 +7,7 @@ import {answer, type Answers} from '../../call.ts';
 import {sharedState, state} from '../../state.ts';
 import {dayText} from '../../dayText.ts';
 
-/** Kinds of orientation class; the last one has no classes. */
+/** The kinds of introductory classes that the student can choose from. The last one has no classes. */
 export const tiposAmbientacao = sharedState('tiposAmbientacao', () => [
   '',
   'AMBIENTAÇÃO GERAL',
@@ -36,14 +36,17 @@ export const turmasAmbientacao = sharedState<PortalTurma[]>('turmasAmbientacao',
   ];
 });
 
-/** Free places, by class. An answer without a body stands for none. */
+/**
+ * The number of free places, by the id of the class. If it is 0, the answer has no body, as in the university's
+ * system.
+ */
 export const vagasAmbientacao = sharedState<Record<number, number>>('vagasAmbientacao', () => ({
   611: 5,
   612: 0,
   613: 1,
 }));
 
-/** The student's bookings: one class is over. */
+/** The student's bookings: one class, which is over. */
 export const inscricoesAmbientacao = state<PortalTurmaInscricao[]>('inscricoesAmbientacao', ({world}) => [
   {
     id: 621,

@@ -9,7 +9,9 @@ import {dayText} from '../../dayText.ts';
 
 interface Horario extends OfertaAgendamentoItem {
   idOfertaAgendamento: number;
-  /** The app doesn't know this field; bookings have to bring it back. */
+  /**
+   * The id of the slot. The app's types don't have this field, but a booking must send back the whole slot with it.
+   */
   idOfertaAgendamentoItem: number;
 }
 
@@ -18,7 +20,7 @@ interface Oferta extends OfertaAgendamento {
   cdDisciplina: string;
 }
 
-/** A student's place. */
+/** A student's booking of a slot. */
 interface Lugar {
   id: number;
   idOfertaAgendamentoItem: number;
@@ -37,7 +39,10 @@ const oferta = (idOfertaAgendamento: number, nmOferta: string, now: number, praz
   nrCapacidadeAlunos: 20,
 });
 
-/** Practical classes of Cálculo I: one with places, a full one, and two whose bookings are closed by today and yesterday. */
+/**
+ * Practical classes of "Cálculo I": one with free places, a full one, one that can be booked until today and one
+ * until yesterday.
+ */
 export const ofertasAulasPraticas = sharedState<Oferta[]>('ofertasAulasPraticas', world => {
   const now = world.now();
   return [
@@ -48,7 +53,7 @@ export const ofertasAulasPraticas = sharedState<Oferta[]>('ofertasAulasPraticas'
   ];
 });
 
-/** The slots come out of order. */
+/** The slots of the practical classes. They aren't sorted, so that a test shows whether the app sorts them. */
 export const horariosAulasPraticas = sharedState<Horario[]>('horariosAulasPraticas', world => {
   const horario = (
     id: number,
@@ -74,7 +79,7 @@ export const horariosAulasPraticas = sharedState<Horario[]>('horariosAulasPratic
   ];
 });
 
-/** Free places, by slot. */
+/** The number of free places, by the id of the slot. */
 export const vagasAulasPraticas = sharedState<Record<number, number>>('vagasAulasPraticas', () => ({
   8011: 3,
   8012: 1,
@@ -114,7 +119,10 @@ function horarioDe({shared}: Call, id: number): Horario {
   return found;
 }
 
-/** The slot that a booking asks for; refused while it can't be had. */
+/**
+ * Gives the id of the slot that the student wants to book. Refuses the request if the slot is full or the student has
+ * already booked it.
+ */
 function pedido(call: Call, atual?: Lugar): number {
   const {ofertaAgendamentoItem} = call.body<OfertaAgendamentoItemAluno>();
   const {idOfertaAgendamentoItem: id} = horarioDe(
@@ -128,7 +136,7 @@ function pedido(call: Call, atual?: Lugar): number {
   return id;
 }
 
-/** A booking that may still be changed: until the end of the last day for it. */
+/** Finds the booking that the student wants to change. Refuses the request if the last day for changes is over. */
 function alteravel(call: Call): Lugar {
   const lugar = call.of(agendamentosAulasPraticas).find(({id}) => id === Number(call.params.id));
   if (!lugar) throw answer(404, {mensagem: 'Agendamento não encontrado.'});

@@ -20,7 +20,10 @@ const evento = (
   dhFinal,
 });
 
-/** The study plan of each subject with content: two events today, 25 to come and one that has closed. */
+/**
+ * The calendar of a subject: two events today, 25 later and one that is over. All subjects with content have the
+ * same.
+ */
 export const eventosDoCalendario = state<Record<'hoje' | 'proximos' | 'encerrados', EventoCalendario[]>>(
   'eventosDoCalendario',
   ({world}) => {

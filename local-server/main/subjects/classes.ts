@@ -10,18 +10,20 @@ import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 import {SEM_CONTEUDO} from './subjects.ts';
 
-/** The classes that the student has watched, by their codes. */
 export const aulasVistas = state<number[]>('aulasVistas', () => []);
-/** Downloads of recorded classes that were told to the learning portal. */
+/** The downloads of recorded classes that the app has reported. */
 export const downloadsDeAulas = state<{aula: string; sender: string | null}[]>('downloadsDeAulas', () => []);
 
-/** Where the student left each class, in the order of leaving. */
+/** The position at which the student stopped each class, in the order in which the app reported them. */
 export const posicoesDeAulas = state<({aula: string} & LogTempoAula)[]>('posicoesDeAulas', () => []);
-/** "Gostei" or not, by the code of the class. */
+/** Whether the student liked ("Gostei") or disliked a class, by the code of the class. */
 export const marcasDeAulas = state<Record<string, boolean>>('marcasDeAulas', () => ({
   [codigo('CALC1_51_2026', 102)]: true,
 }));
-/** Of transmissions released meanwhile, their status: 1 waiting, 2 test, 3 live, 4 finished, 5 on demand. */
+/**
+ * New statuses of live classes, by the code of the class, set by tests: 1 waiting, 2 test, 3 live, 4 finished, 5
+ * recorded.
+ */
 export const statusDeAulas = state<Record<string, number>>('statusDeAulas', () => ({}));
 
 const TIPOS = {
@@ -30,12 +32,15 @@ const TIPOS = {
   MP3: {codigo: 3, descricao: 'Áudio'},
 };
 
-/** Each subject has classes of its own: their codes begin with its number. */
+/**
+ * Makes the code of a class from its number and the subject's short name, so that no two subjects have the same
+ * codes.
+ */
 function codigo(cdShortname: string, numero: number) {
   return [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;
 }
 
-/** Videos that aren't the ordinary two minutes, by their class. */
+/** Classes whose video isn't the usual one of two minutes: a short one, a missing one and a slow one. */
 const VIDEOS: Record<string, string | undefined> = {
   Derivadas: 'curta',
   'O caso do vídeo perdido': 'fora-do-ar',
@@ -52,7 +57,10 @@ const arquivo = (extensao: keyof typeof TIPOS, nome: string, linkDownload = ''):
   tipo: {extensao, ...TIPOS[extensao]},
 });
 
-/** Groups of classes by week: `titulos` has one list for each. */
+/**
+ * Makes the groups in which the app lists classes, one for each week. `titulos` has the titles of the classes for
+ * each week.
+ */
 function grupos(cdShortname: string, numero: number, ...titulos: string[][]) {
   return ({of, origin}: Call): GrupoAulasConceituais[] =>
     titulos.map((aulas, semana) => ({
@@ -85,7 +93,7 @@ const listaDeGrupos =
   };
 
 interface Transmissao extends Pick<AulaSobDemanda, 'status' | 'flLiberaAcesso' | 'descricaoArquivo'> {
-  /** From today. */
+  /** In how many days the class is transmitted. A negative number is a day in the past. */
   dias: number;
   comAudio?: boolean;
 }
@@ -99,7 +107,7 @@ const status = {
   5: {valor: 5, descricao: 'Sob demanda'},
 };
 const [ESPERA, AO_VIVO, GRAVADA] = [status[1], status[3], status[5]];
-/** The codes of talks; live ones are at YouTube. */
+/** Talks have numbers from here on. While they are live, YouTube shows them. */
 const PALESTRAS = 700;
 
 const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');

@@ -7,7 +7,7 @@ import {type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 import {SEM_CONTEUDO} from './subjects.ts';
 
-/** The university's study material; those of the type "zip" are digital books. */
+/** The study material of every subject. Entries of the type "zip" are digital books. */
 export const materiaisDeEstudo = state<ItemMaterialEstudo[]>('materiaisDeEstudo', () => [
   {
     idApostila: 1,
@@ -35,7 +35,7 @@ export const materiaisDeEstudo = state<ItemMaterialEstudo[]>('materiaisDeEstudo'
   },
 ]);
 
-/** One of the subject's files is a link, one neither file nor link. */
+/** Files of every subject. One entry is a link, and one is neither a file nor a link. */
 export const arquivosDaDisciplina = state<ArquivoMaterialDisciplina[]>('arquivosDaDisciplina', () => [
   {
     idArquivoGeral: 1,
@@ -84,7 +84,7 @@ export const arquivosDoCurso = state<ArquivoCurso[]>('arquivosDoCurso', () => [
   {idArquivoGeral: 34, nomeCategoria: 'avulsos', descricao: 'Portal do MEC', tipo: 'link'},
 ]);
 
-/** An entry of the type "link" leads to a page of the university. */
+/** Gives each entry of the type "link" an address on this server. */
 const comLinks = <T extends {tipo?: string | null}>(itens: T[], {origin}: Call): T[] =>
   itens.map(item => (item.tipo === 'link' ? {...item, dsUrl: `${origin}/site/pagina`} : item));
 

@@ -11,7 +11,10 @@ import {cursoDaTrilha} from '../../trackCourses.ts';
 
 const DIA = 86_400_000;
 
-/** Until when the student must have finished each track that he has begun, by its subject's code. */
+/**
+ * The dates by which the student must finish the proficiency tracks (short online courses) that they have started, by
+ * the code of the track.
+ */
 export const prazosDaTrilha = state<Record<string, TrilhaProficienciaCursoPrazoAluno | undefined>>(
   'prazosDaTrilha',
   ({conta, world}) => {
@@ -24,13 +27,16 @@ export const prazosDaTrilha = state<Record<string, TrilhaProficienciaCursoPrazoA
   },
 );
 
-/** The alternatives that the student has chosen, by question: the whole of one track, and the start of another. */
+/**
+ * The student's answers, by the id of the question. At the start one track is answered completely, and of another the
+ * first question.
+ */
 export const respostasDaTrilha = state<Record<string, TrilhaAlternativa>>('respostasDaTrilha', () => ({
   ...respostasProntas('TPRED', 1),
   ...respostasProntas('TPMAT'),
 }));
 
-/** The subtopics that the student has opened. */
+/** The lessons that the student has opened. */
 export const acessosDaTrilha = state<TrilhaProficienciaLog[]>('acessosDaTrilha', () => []);
 
 const questoesDe = (topico: TrilhaProficienciaCursoTopico) =>
@@ -49,7 +55,7 @@ function respostasProntas(cdDisciplina: string, quantas?: number) {
   );
 }
 
-/** The course as this student has left it: a topic is finished once all its questions have an answer. */
+/** Gives the track with the student's progress. A topic is finished when all its questions are answered. */
 function cursoDoAluno({of, origin, params}: Call) {
   const curso = cursoDaTrilha(params.cdDisciplina, origin);
   if (!curso) throw answer(404, {message: `${params.cdDisciplina} is no proficiency track`});

@@ -4,7 +4,7 @@ import {state} from '../../state.ts';
 
 const POR_PAGINA = 5;
 
-/** What the teacher has planned, by bimester; the third has nothing yet. */
+/** The contents of the classes, by bimester. The third bimester has none yet. */
 const CONTEUDOS: Record<string, string[]> = {
   1: [
     'Apresentação da disciplina e do plano de ensino',
@@ -20,7 +20,7 @@ const CONTEUDOS: Record<string, string[]> = {
 };
 const TIPOS = [1, 3, 2, null];
 
-/** The structured classes of an in-person subject, by bimester. */
+/** The planned classes of a subject that is taught on campus, by bimester. */
 export const aulasEstruturadas = state<Record<string, AulaEstruturada[]>>('aulasEstruturadas', () =>
   Object.fromEntries(
     Object.entries(CONTEUDOS).map(([bimestre, conteudos]) => [

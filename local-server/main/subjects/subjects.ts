@@ -15,24 +15,26 @@ export interface Disciplina {
   tpDetalhe: string;
   ano: number | null;
   semestre: number | null;
-  /** Release instant. */
+  /** When the subject becomes available, in milliseconds since 1970. */
   dhLiberar: number | null;
   flDigital: boolean;
   idDisciplinaTemplate: {dsCaminhoTemplate: string | null};
 }
 
-/** A subject that isn't released yet: all its lists are empty. */
+/** A subject that isn't available yet. Requests for its classes, materials and teachers get empty lists. */
 export const SEM_CONTEUDO = 'AMBVIR_51_2026';
 
 const DAY = 86_400_000;
-/** One term before the other, as the university counts its modules. */
+/** Gives year and semester of the term that was `terms` terms before `now`. */
 const termsAgo = (now: number, terms: number) => {
   const date = new Date(now);
   const term = date.getFullYear() * 2 + (date.getMonth() < 6 ? 0 : 1) - terms;
   return {ano: Math.floor(term / 2), semestre: (term % 2) + 1};
 };
 
-/** A subject of this term; `more` changes what differs. */
+/**
+ * Makes a subject of the current term. `more` changes single fields; `termos` moves it that many terms into the past.
+ */
 export function disciplina(
   {world}: Pick<Aluno, 'world'>,
   cdShortname: string,
@@ -64,7 +66,7 @@ const projetoDeVida = (aluno: Aluno, modulo: number, cdShortname: string, nmDisc
     idDisciplinaTemplate: {dsCaminhoTemplate: `template-vyra-projeto-de-vida-${modulo}`},
   });
 
-/** All subjects and environments of an account, taken ones included. */
+/** All subjects of an account, with those that are completed and those outside the curriculum. */
 export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   disciplina(aluno, 'CALC1_51_2026', 'CÁLCULO I'),
   disciplina(aluno, 'ALGPR_51_2026', 'ALGORITMOS E PROGRAMAÇÃO', {flDigital: true}),
@@ -97,16 +99,16 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
     semestre: null,
     dhLiberar: null,
   }),
-  // Proficiency tracks: one is new, one begun, one passed.
+  // Proficiency tracks (short online courses): one not started, one started and one passed.
   disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false, cdDisciplina: 'TPEXC'}),
   disciplina(aluno, 'TP_REDACAO', 'REDAÇÃO ACADÊMICA', {flCurricular: false, cdDisciplina: 'TPRED'}),
   disciplina(aluno, 'TP_MATEMATICA', 'MATEMÁTICA BÁSICA', {flCurricular: false, cdDisciplina: 'TPMAT'}),
 ]);
 
-/** Environments beside the curriculum, by whose names Home picks its banners. */
+/** Subjects outside the curriculum. The home page chooses its banners by their names. */
 export const disciplinasNaoCurriculares = state<Disciplina[]>('disciplinasNaoCurriculares', () => []);
 
-/** Subjects that the student has still to take; one with `matricula` is taken already. */
+/** Subjects that the student must still complete. One with `matricula` is being taken already. */
 export const disciplinasPendentes = state<
   {disciplina: string; nome: string; serie_ideal: string; matricula?: string}[]
 >('disciplinasPendentes', () => [
@@ -115,13 +117,13 @@ export const disciplinasPendentes = state<
   {disciplina: 'CALC1', nome: 'CÁLCULO I', serie_ideal: '1', matricula: '2026'},
 ]);
 
-/** Substitute and online exams, and qualification courses: few students have any. */
+/** Subjects with substitute or online exams, and subjects of qualification courses. Few students have any. */
 export const disciplinasSub = state<{disciplina: Disciplina; tpProva: string}[]>('disciplinasSub', () => []);
 export const disciplinasQualificacao = state<{disciplina: Disciplina; tpProva: string}[]>(
   'disciplinasQualificacao',
   () => [],
 );
-/** "1" first: the student may use the libraries. */
+/** The first entry is "1" if the student may use the libraries. */
 export const bibliotecaAtiva = state<string[]>('bibliotecaAtiva', () => ['1']);
 
 export default {

@@ -6,11 +6,11 @@ import {inscricoes} from '../applications.ts';
 import {cursos} from './courses.ts';
 import {polos} from './places.ts';
 
-/** Somebody on the way to an application. */
+/** A person who is filling in an application, with the data of each step so far. */
 interface Candidato {
   inscrito?: {cdCpf: string; nmCandidato: string; dsEmail: string; nrTelefone: string};
   contato?: object;
-  /** The last one that was accepted; the registration is for this course. */
+  /** The chosen course and study centre. If the person chooses again, the new choice replaces this one. */
   interesse?: {
     curso: {idCurso: string};
     polo: {idPolo: string};
@@ -18,11 +18,11 @@ interface Candidato {
     pais: {idPais: number};
   };
   qualificado?: DadosQualificacaoCandidato;
-  /** How the first month is to be paid. */
+  /** The chosen way to pay the first month. */
   idFormaPgto?: string;
 }
 
-/** By tracking token. */
+/** All candidates, by the token that the app gets when the person starts an application. */
 export const candidatos = sharedState<Record<string, Candidato>>('candidatos', () => ({}));
 
 function candidato({shared, params}: Call): Candidato {
@@ -31,7 +31,7 @@ function candidato({shared, params}: Call): Candidato {
   return found;
 }
 
-/** Keeps one more part of what is known about the candidate. */
+/** Stores the data of one step of the application. */
 const guardar =
   (parte: keyof Candidato) =>
   (call: Call): object => {
@@ -65,7 +65,7 @@ export default {
     const polo = polos.find(({idPolo}) => idPolo === interesse.polo.idPolo);
     const cdCpf = inscrito.cdCpf.replace(/\D/g, '');
     const lista = (shared(inscricoes)[cdCpf] ??= []);
-    // Sent once more under the same token, it is the same application.
+    // If the candidate with this token has already sent an application, the new one replaces it and keeps its number.
     const anterior = lista.findIndex(({cdToken}) => cdToken === params.cdToken);
     const cdCandidato = anterior < 0 ? world.nextId() : lista[anterior].cdCandidato;
     const cdConcurso = 'VEST2026';
@@ -87,7 +87,7 @@ export default {
       cdToken: params.cdToken,
     });
     return {
-      // A number in the list of applications.
+      // The number is a text in this answer, but a number in the list of applications.
       cdCandidato: String(cdCandidato),
       cdConcurso,
       cdToken: params.cdToken,

@@ -9,7 +9,7 @@ import type {Answers, Call} from '../../call.ts';
 import {hueOf} from '../../pictures.ts';
 import {sharedState} from '../../state.ts';
 
-/** A type of course: its teaching unit, the group of its courses, and its areas with their courses. */
+/** A kind of course, with its areas (`nichos`) and the courses in each. */
 interface Unidade {
   idUnidadeEnsino: string;
   nmUnidadeEnsino: string;
@@ -17,7 +17,7 @@ interface Unidade {
   nichos: Record<string, [idCurso: string, nmCurso: string][]>;
 }
 
-/** The last unit is one that the app has no name of its own for. */
+/** The kinds of course. The app has no name of its own for the last one and must show the server's. */
 const unidades: Unidade[] = [
   {
     idUnidadeEnsino: 'EAD-GRAD',
@@ -110,7 +110,7 @@ export interface CursoOferecido extends CursoCaptacao {
   idNicho: number;
 }
 
-/** All courses that can be applied for. */
+/** All courses that people can apply for. */
 export const cursos: CursoOferecido[] = unidades.flatMap(({idUnidadeEnsino, cdGrupoCurso, nichos: areas}) =>
   nichosDe(idUnidadeEnsino).flatMap(({idNicho, nmNicho}) =>
     areas[nmNicho].map(([idCurso, nmCurso]) => ({
@@ -125,12 +125,12 @@ export const cursos: CursoOferecido[] = unidades.flatMap(({idUnidadeEnsino, cdGr
   ),
 );
 
-/** What differs from the usual price, by course; `null` is a course without one. */
+/** Courses whose price differs from the usual one. `null` marks a course without a price. */
 export const precos = sharedState<Record<string, Partial<PrecoCursoPolo> | null>>('precos', () => ({
   EGRAD_SEP: null,
   EPRO_FOT: {vlPrimeira: 0},
 }));
-/** What a study centre says about its campaign. */
+/** The campaign of a study centre, by the code of the course: a scholarship in per cent or a text. */
 export const ofertas = sharedState<Record<string, {percentualBolsa?: number; dsPreco?: string}>>(
   'ofertas',
   () => ({
@@ -179,11 +179,11 @@ function painel({idCurso, nmCurso, cdGrupoCurso}: CursoOferecido, {origin}: Call
   };
 }
 
-/** The value of a filter such as "EGRAD_" or "contains(EGRAD_)". */
+/** Reads the value of a filter in the query. The app sends either "EGRAD_" or "contains(EGRAD_)". */
 const filtro = (query: URLSearchParams, nome: string) =>
   /^(?:\w+\()?(.*?)\)?$/.exec(query.get(nome) ?? '')?.[1] ?? '';
 const semAcento = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-/** Some callers write the codes with an underscore. */
+/** Some requests write the code with underscores in place of hyphens. */
 const unidade = (codigo: string) => codigo.replaceAll('_', '-');
 
 export default {

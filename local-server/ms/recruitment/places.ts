@@ -39,7 +39,6 @@ const estados: Estado[] = [
 const estadoDe = ({idEstado}: {idEstado: unknown}) =>
   estados.find(estado => `${estado.idEstado}` === idEstado);
 
-/** The study centres. */
 export const polos = [
   {
     idPolo: 'MGA',
@@ -65,7 +64,10 @@ export const polos = [
   {idPolo: 'LIS', nmPolo: 'LISBOA - PT', idEstado: 101, nmCidade: 'Lisboa', dsEndereco: 'Rua Augusta'},
 ];
 
-/** The codes of state and city come as texts here, and as numbers in the lists. */
+/**
+ * Addresses by postal code. State and city have text codes here, but numbers in the lists above, as in the
+ * university's system.
+ */
 const enderecos: Record<string, object> = {
   '01310100': {
     dsLogradouroCompleto: 'Avenida Paulista',
@@ -85,7 +87,10 @@ const cupons: Record<string, string> = {BEMVINDO10: '10% de desconto nas mensali
 
 export default {
   getPais: () => ({content: paises}),
-  /** The list comes in a page for whoever names a course, and by itself for the others. */
+  /**
+   * Lists the states of a country. For undergraduate courses the list is inside a field `content`, otherwise it is
+   * the answer itself. The university's system answers in both forms.
+   */
   getEstadosPorPaisCurso: ({query}) => {
     const lista = estados
       .filter(({idPais}) => `${idPais}` === query.get('idPais'))
@@ -101,7 +106,10 @@ export default {
     polos
       .filter(({idEstado}) => `${idEstado}` === query.get('idEstado'))
       .map(({idPolo, nmPolo, nmCidade}) => ({idPolo, nmPolo, nmCidade})),
-  /** State and country stand beside the city, or within it. */
+  /**
+   * Gives the address of a study centre. State and country are either next to the city or inside it, because the
+   * university's system answers in both forms.
+   */
   getDadosPolo: ({params}) => {
     const polo = polos.find(({idPolo}) => idPolo === params.idPolo);
     if (!polo) return answer(404, {message: 'Polo não encontrado'});
