@@ -1,11 +1,14 @@
 import type {RegraAcesso} from '../../api/main/acessoTypes';
 
-/** What each screen of the road to a signed contract hands on unchanged: the access rule that led there, if one did. */
+/**
+ * Parameters that every screen on the way to the signed contract passes on unchanged: the access rule that brought
+ * the student there, if any.
+ */
 export interface DaRegra {
   flOrigemRegraAcesso?: boolean;
   regraAcessoAtiva?: RegraAcesso;
 }
 
-/** The rule's own code, which isn't always the one that the app knows it by. */
+/** The code of that access rule as the server gave it. The app may know the same rule by another code. */
 export const codigoDaRegra = (params: DaRegra | undefined): string | undefined =>
   params?.flOrigemRegraAcesso ? params.regraAcessoAtiva?.regra?.cdRegra : undefined;

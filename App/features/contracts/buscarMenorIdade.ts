@@ -1,6 +1,9 @@
 import type {MainApiClient} from '../../api/main/MainApi';
 
-/** Whether the student is under age; nothing when the answer tells no age. An empty one would make an adult a minor. */
+/**
+ * Whether the student is under 18. Gives undefined if the server sends no age: an empty age would otherwise count as
+ * 0 and make an adult a minor.
+ */
 export async function buscarMenorIdade(
   api: Pick<MainApiClient, 'getIdadeAluno'>,
 ): Promise<boolean | undefined> {

@@ -7,8 +7,9 @@ import type {ApiResponse} from '../../core/http/types';
 import {naSessao} from '../../core/session/naSessao';
 
 /**
- * A record of the student that a form saves as a whole. Whoever reads it waits for a save under way, and finds what was
- * saved: the old data, sent back with the next save, would undo it.
+ * Reads and saves a record of the student that a form always saves as a whole. Reading waits until a running save has
+ * ended, and the result contains the saved changes. Otherwise a form could show old data, and the next save would
+ * write the old data back.
  */
 export function registroGravado<R extends object>(
   nome: string,
@@ -30,7 +31,7 @@ export function registroGravado<R extends object>(
       const resposta = await buscar(api);
       return resposta.ok ? {...resposta, data: gravados.over(resposta.data)} : resposta;
     },
-    /** `antes` is the record as it was read. */
+    /** Saves `novo`. `antes` is the record as it was read before; the difference shows which fields have changed. */
     gravar: (novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> =>
       operations.inTurn(nome, async () => {
         const isCurrent = naSessao();

@@ -15,7 +15,7 @@ interface Props {
   flBrasil: boolean;
 }
 
-/** A married debtor answers together with the spouse. */
+/** The fields for the spouse of a married joint debtor, because the spouse answers for the debt as well. */
 export const DadosConjuge = ({campo, flBrasil}: Props) => (
   <>
     <SharedTextoH6Component accessibilityRole="header" style={styles.titulo}>

@@ -21,7 +21,10 @@ const AVISO =
 const AVISO_LIMITE =
   'Atenção aluno, você já atingiu o limite de devedores solidários cadastrados, para cadastrar outro, remova ou altere um deles.';
 
-/** Who answers for the debt of a student of medicine together with him. */
+/**
+ * The form and the list of the joint debtors: people who answer for a medicine student's debt together with the
+ * student.
+ */
 export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolidarioScreen'>) {
   const {carga, devedores, ...state} = useDevedoresState(props);
   if (carga.flFalhou || !carga.data) return <CargaDoFormulario carga={carga} />;
@@ -39,7 +42,8 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
       ) : (
         !state.flLimite && <FormularioDevedor {...state} />
       )}
-      {/* Where the form was, the list's buttons lie. */}
+      {/* When the limit is reached, the form disappears and the list moves up. `Appeared` then blocks touches for
+          a moment, so that a second tap doesn't press a button of the list. */}
       <Appeared key={String(state.flLimite)} />
       <DevedoresSelecionados
         devedores={devedores}

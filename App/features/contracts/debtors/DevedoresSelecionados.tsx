@@ -14,7 +14,7 @@ interface Acoes {
   onExcluirPress: (devedor: DevedorSolidario) => void;
 }
 
-/** The debtors that the server has. */
+/** The joint debtors that the student has saved, each with buttons to edit and delete. */
 export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores: DevedorSolidario[]}) => (
   <View style={styles.lista}>
     <SharedTextoH6Component accessibilityRole="header">
@@ -32,7 +32,8 @@ export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores:
 function Devedor({devedor, flOcupado, onEditarPress, onExcluirPress}: Acoes & {devedor: DevedorSolidario}) {
   const {colors} = useTemaService();
   const {idAlunoDevSolidario, nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
-  // One saved just now has no code until the server lists it.
+  // A joint debtor saved just now has no id until the server lists them, so they can't be edited or deleted before
+  // that.
   const botao = {iconColor: colors.onSurface, disabled: flOcupado || !idAlunoDevSolidario, size: 24};
   return (
     <>

@@ -9,10 +9,10 @@ type Nome = keyof DevedorSolidario;
 
 export const NOVO: DevedorSolidario = {tpSexo: 'F'};
 
-/** A choice empties what depends on it. */
+/** The fields that are emptied when the student chooses another country or state: another state has other cities. */
 export const DEPENDENTES = {nmPais: ['dsEstado', 'dsMunicipio'], dsEstado: ['dsMunicipio']};
 
-/** How many may answer for one student. */
+/** The largest number of joint debtors that one student can have. */
 export const LIMITE = 2;
 
 const SEMPRE: Nome[] = [
@@ -54,7 +54,7 @@ export function conferirDevedor(devedor: DevedorSolidario) {
   );
 }
 
-/** As the form shows a stored debtor. */
+/** Converts a debtor read from the server into the values that the form's fields show. */
 export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   ...devedor,
   dtNascimento: dia(devedor.dtNascimento as Instant),
@@ -64,7 +64,7 @@ export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   }),
 });
 
-/** As the server stores what the form holds. */
+/** Converts the form's values into the record that the server stores. */
 export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
   const numero = (valor: DevedorSolidario['dsCpf']) => (moraNoBrasil(devedor) ? digitos(valor) : valor);
   const semConjuge = Object.fromEntries(DO_CONJUGE.map(campo => [campo, null]));
@@ -77,28 +77,31 @@ export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
   };
 }
 
-/** Without their first zeros, which those that come as numbers have lost. */
+/**
+ * The CPFs of a debtor and their spouse, for comparisons. Leading zeros are removed, because a CPF that the server
+ * sends as a number has lost them.
+ */
 const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
   [dsCpf, dsCpfConjuge].map(cpf => digitos(cpf).replace(/^0+/, '')).filter(cpf => cpf);
 
 const nomeDe = ({nmDevedor}: DevedorSolidario) => texto(nmDevedor).trim().toUpperCase();
 
-/** Whether both are the same stored debtor. */
+/** Whether both records have the same id on the server. */
 export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
   mesmoCodigo(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
 
-/** Whether the debtor or the spouse is named already, by another debtor. */
+/** Whether the CPF of this debtor or of their spouse already belongs to another debtor or to that one's spouse. */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores
     .filter(outro => !isMesmo(outro, devedor))
     .flatMap(cpfsDe)
     .some(cpf => cpfsDe(devedor).includes(cpf));
 
-/** Whether this new debtor is one of those whom the server has. */
+/** Whether the server already has this new debtor, judged by name and CPF. */
 export const isGravado = (novo: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores.some(outro => nomeDe(outro) === nomeDe(novo) && isRepetido(novo, [outro]));
 
-/** The server's own words for a refusal, without the field's name before them. */
+/** The reason that the server gives for refusing a debtor, without the field's name in front of it. */
 export function motivoDaRecusa(data: unknown): string {
   const erros = (data as ErrosGravacao | null | undefined)?.errors;
   const mensagem = Array.isArray(erros) ? texto(erros[0]?.message) : '';

@@ -6,7 +6,9 @@ import {naSessao} from '../../../core/session/naSessao';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 
-/** Saves a debtor: a stored one over itself, a new one once. */
+/**
+ * Saves a debtor. An existing debtor is overwritten; a new one is sent in such a way that it is never stored twice.
+ */
 export async function enviarDevedor(
   api: MainApiClient,
   devedor: DevedorSolidario,
@@ -23,7 +25,8 @@ export async function enviarDevedor(
     enviar: () => api.postDevedorSolidario(registro),
     procurar: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
     codigo: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
-    // Whoever was named before is refused by the form itself.
+    // The form refuses a CPF that is already in the list. So a debtor with this CPF that is found later must be the
+    // one sent now.
     antes: [],
   });
   if (desfecho.fim === 'enviado' && isCurrent())

@@ -5,10 +5,12 @@ import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {isRegistro} from '../../../core/http/registros';
 import {saysNone} from '../../../core/http/saysNone';
 
-/** What the student was told of this list. */
+/** Debtors that the student has just added or deleted. The server's list may show the change only later. */
 export const devedoresContados = toldAsDone<DevedorSolidario[]>();
 
-/** The debtors that the server has. A record in the place of their list means that there are none. */
+/**
+ * Loads the saved joint debtors. If the server answers with a single object in place of a list, the student has none.
+ */
 export async function lerDevedores(
   api: Pick<MainApiClient, 'getDevedoresSolidarios'>,
 ): Promise<LoadAnswer<DevedorSolidario[]>> {

@@ -49,7 +49,8 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
 
   const {send: apagar, flEnviando: flExcluindo} = useSend(async (escolhido: DevedorSolidario) => {
     const {ok} = await api.deleteDevedorSolidario(escolhido.idAlunoDevSolidario ?? '');
-    // He may have gone though no answer told so. Nobody could delete him once more.
+    // If the request fails, the list is read again: the debtor may have been deleted although the answer got lost,
+    // and a second attempt to delete them could only fail.
     return ok || (await carga.fetch())?.some(outro => isMesmo(outro, escolhido)) === false;
   });
   const tellIfAway = useHoldScreen(flSalvando || flExcluindo);
@@ -84,7 +85,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     );
     announceSave();
     formulario.esquecer(escolhido);
-    // What is being typed of another one stays.
+    // If the student is typing the data of another debtor, the form stays as it is.
     if (isMesmo(devedor, escolhido)) limpar();
   }
 

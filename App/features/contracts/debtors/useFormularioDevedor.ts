@@ -33,7 +33,10 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
     descartar();
     setGuardado(devedor);
   };
-  /** He is saved, given up or gone. */
+  /**
+   * Deletes the draft of this debtor from the phone, because they were saved or deleted or the student has given up
+   * the changes.
+   */
   const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).esquecer();
   return {
     devedor: registro,

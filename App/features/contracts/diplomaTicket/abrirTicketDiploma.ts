@@ -14,7 +14,10 @@ type Api = Pick<
   'getDadosCadastrais' | 'getDocumentacaoAcademica' | 'existeSeedDiploma' | 'atualizaPortalEAD'
 >;
 
-/** Continuing education; all others get their ticket elsewhere. */
+/**
+ * Students of these profiles (postgraduate, technical and vocational courses) get their ticket here. All others get
+ * it elsewhere.
+ */
 const PERFIS: readonly string[] = [
   perfilEnum.alunoPos,
   perfilEnum.alunoTecnico,
@@ -36,7 +39,10 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
       .status(1),
   );
 
-/** No later signature opens the ticket: one lost answer must not cost it. */
+/**
+ * Sends the request a second time if the first one fails. The ticket is opened only right after the signature, so
+ * without this data the student would never get one.
+ */
 const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   lookTwice(async () => {
     const resposta = await buscar();
@@ -44,8 +50,9 @@ const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   });
 
 /**
- * Opens the ticket of the digital diploma for a student who has signed the contract, unless he has one. False when the
- * university's own systems didn't answer; a failure of the workflow platform is only recorded.
+ * Opens the ticket for the digital diploma of a student who has signed the contract, unless there is one already.
+ * Gives false if the university's own systems don't answer. If the workflow platform fails, that is only recorded in
+ * the usage log.
  */
 export async function abrirTicketDiploma(
   api: Api,

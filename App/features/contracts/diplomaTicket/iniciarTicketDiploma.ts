@@ -6,7 +6,10 @@ import {perfilEnum} from '../../../core/profile/perfilEnum';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import type {TicketDiploma} from './montarTicketDiploma';
 
-/** A signed student waits for the platform: one that is silent must not keep him out. */
+/**
+ * The longest wait for the workflow platform, in milliseconds. A student who has just signed waits meanwhile and must
+ * not be kept out by a platform that doesn't answer.
+ */
 const TIMEOUT = 30_000;
 
 const GRADUACAO = 'diplomaDigital';
@@ -20,7 +23,10 @@ const rotas: Record<string, string | undefined> = {
   [perfilEnum.alunoProfissionalizante]: 'iniciarProcessoUploadDeDocumentosProfissionalizante',
 };
 
-/** Opens the ticket on the workflow platform, which has no part in the student's session. */
+/**
+ * Opens the ticket on the workflow platform. The request carries a token of the app, not the student's token or
+ * cookies.
+ */
 export async function iniciarTicketDiploma(
   nmPerfil: string,
   ticket: TicketDiploma,

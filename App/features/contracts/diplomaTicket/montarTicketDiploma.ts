@@ -8,7 +8,10 @@ const CONTRATO = 'TBR_ALUNO_CONTRATO';
 const isBrasil = (pais: Codigo | null | undefined) => mesmoCodigo(pais, 90);
 const nomeDoPais = (pais: Codigo | null | undefined) => (isBrasil(pais) ? 'Brasil' : pais);
 
-/** What the workflow platform wants to know of the student. What the record lacks is left out. */
+/**
+ * The data about the student that the workflow platform needs. Values that are missing in the student's record are
+ * left out.
+ */
 export function montarTicketDiploma(
   dados: DadosCadastrais,
   documentos: readonly DocumentoAcademico[],

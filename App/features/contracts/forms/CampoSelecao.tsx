@@ -8,7 +8,7 @@ import {texto} from './valores';
 
 interface Props extends Campo {
   rotulo: string;
-  /** Must stay the same list for the field to stay as drawn. */
+  /** Pass the same array on every render, otherwise the field re-renders each time. */
   opcoes: Opcao[] | undefined;
   disabled?: boolean;
 }
@@ -17,7 +17,7 @@ const valorDe = ({valor}: Opcao) => valor;
 const rotuloDe = ({rotulo}: Opcao) => rotulo;
 const NENHUMA: Opcao[] = [];
 
-/** A field to choose from a list. It is drawn anew only when its own value or list changes. */
+/** A field to choose from a list. It re-renders only when its own value or list changes. */
 export const CampoSelecao = memo(function CampoSelecao({
   nome,
   valor,
@@ -29,8 +29,9 @@ export const CampoSelecao = memo(function CampoSelecao({
   situar,
 }: Props) {
   const escolhido = texto(valor);
-  // A code says nothing to the student as long as its option hasn't come. Where numbers name themselves, as years do,
-  // one that isn't offered shows all the same.
+  // A number in the record is usually a code that means nothing to the student. The field stays empty until the
+  // option with its label has loaded. In lists where numbers are the labels, such as years, the number is shown even
+  // if the list doesn't contain it.
   const flCodigo =
     /^\d+$/.test(escolhido) &&
     !opcoes.some(opcao => opcao.valor === escolhido || opcao.valor === opcao.rotulo);

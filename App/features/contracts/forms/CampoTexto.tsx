@@ -10,7 +10,7 @@ type Entrada = Pick<
   'mascara' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'placeholder' | 'disabled'
 >;
 
-/** A field to type into. It is drawn anew only when its own value changes. */
+/** A text field. It re-renders only when its own value changes. */
 export const CampoTexto = memo(function CampoTexto({
   nome,
   valor,

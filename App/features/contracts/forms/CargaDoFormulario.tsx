@@ -5,7 +5,7 @@ import type {Carga} from '../../../shared/screens/Carga';
 import {Tela} from '../../../shared/screens/Tela';
 import {FalhaDasCargas} from './FalhaDasCargas';
 
-/** Stands in the place of a form whose record isn't there yet. */
+/** Shown in place of a form while its record is loading, or after loading has failed. */
 export const CargaDoFormulario = ({carga}: {carga: Carga<unknown>}) => (
   <Tela style={styles.meio}>
     {carga.flFetching ? <SharedActivityIndicatorComponent /> : <FalhaDasCargas cargas={[carga]} />}

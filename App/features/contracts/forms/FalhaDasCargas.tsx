@@ -1,7 +1,7 @@
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import type {Carga} from '../../../shared/screens/Carga';
 
-/** Says that something of a form could not be loaded, and loads that alone again. */
+/** Tells the student that data for a form failed to load. The button loads only the failed parts again. */
 export const FalhaDasCargas = ({cargas}: {cargas: readonly Carga<unknown>[]}) => {
   const falhas = cargas.filter(({flFalhou}) => flFalhou);
   return falhas.length ? (

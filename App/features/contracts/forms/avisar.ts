@@ -3,7 +3,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 
 const {getErrorConfig, getSuccessConfig, mostrar} = ToastUtil;
 
-/** Shown over the whole app: the screen may go away at once. */
+/** Shows an error message over the whole app, so that it stays visible if the screen closes right after. */
 export const avisarErro = (dsSubtitulo: string) =>
   mostrar({dsTitulo: 'Erro!', dsSubtitulo, config: getErrorConfig, ref: toast});
 

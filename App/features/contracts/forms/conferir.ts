@@ -2,13 +2,13 @@ import {digitos, isVazio, texto} from './valores';
 
 interface Regra {
   isCerto: (valor: string) => boolean;
-  /** How many digits it has once it is typed to its end. */
+  /** The number of digits of a complete value. A value with fewer digits may still be being typed. */
   nrDigitos?: number;
 }
 
 /**
- * Whether a form can be saved, what is still to be filled in, and which of its fields hold something wrong. A short text
- * may still be being typed: it counts as wrong once no other field is empty.
+ * Checks a form: whether it can be saved, how many required fields are empty, and which fields hold a wrong value. A
+ * value that may still be being typed counts as wrong only when no required field is empty any more.
  */
 export function conferir<R extends object>(
   registro: R,

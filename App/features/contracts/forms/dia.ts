@@ -5,8 +5,8 @@ const DIA = 'DD/MM/YYYY';
 const UM_DIA = 86400000;
 
 /**
- * The calendar day that a stored date means, as "dd/MM/yyyy"; nothing when it can't be read. The academic system writes
- * days as instants at 00:00 UTC, when it is still the day before in São Paulo.
+ * The calendar day of a stored date as "dd/MM/yyyy", or an empty text if the date can't be read. The academic system
+ * stores a day as midnight UTC, when it is still the day before in São Paulo. For such values the UTC day counts.
  */
 export function dia(valor: Instant): string {
   if (typeof valor === 'string' && isDia(valor)) return valor;
@@ -16,17 +16,17 @@ export function dia(valor: Instant): string {
   return `${numero}/${mes}/${ano}`;
 }
 
-/** Whether a typed "dd/MM/yyyy" is a day of the calendar. */
+/** Whether a typed "dd/MM/yyyy" exists in the calendar. */
 export const isDia = (digitado: string): boolean => !Number.isNaN(parseWallClock(digitado, DIA));
 
-/** "yyyy-MM-dd" of a typed day. */
+/** Converts "dd/MM/yyyy" to "yyyy-MM-dd". */
 export const diaIso = (digitado: string): string => digitado.split('/').reverse().join('-');
 
-/** The instant at which a typed day begins in São Paulo. */
+/** The moment at which the typed day "dd/MM/yyyy" begins in São Paulo. */
 export const inicioDoDia = (digitado: string): string =>
   new Date(parseWallClock(digitado, DIA)).toISOString();
 
-/** The whole years since a typed day. */
+/** The number of full years from a typed "dd/MM/yyyy" until today, such as a person's age. */
 export function anosDesde(digitado: string): number {
   const [nascimento, hoje] = [digitado, dateUtil().ddmmyy(Date.now())].map(diaIso);
   const anos = Number(hoje.slice(0, 4)) - Number(nascimento.slice(0, 4));

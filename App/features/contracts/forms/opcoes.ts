@@ -3,14 +3,17 @@ import type {ApiResponse} from '../../../core/http/types';
 import {isVazio, texto} from './valores';
 
 export interface Opcao {
-  /** What the record keeps. */
+  /** The value that the record stores when the student chooses this option. */
   valor: string;
   rotulo: string;
 }
 
 export const opcoes = (...valores: string[]): Opcao[] => valores.map(valor => ({valor, rotulo: valor}));
 
-/** The options of a loaded list: what each stores, and what it shows where that is something else. */
+/**
+ * Turns a list from the server into options. `valor` names the property to store, `rotulo` the property to show if
+ * that is another one.
+ */
 export const lerOpcoes =
   <Item extends object>(valor: keyof Item, rotulo: keyof Item = valor) =>
   (resposta: ApiResponse<Item[]>): LoadAnswer<Opcao[]> =>

@@ -2,7 +2,10 @@ import type {Curso} from '../../../core/session/types';
 
 const MEDICINA: (string | undefined)[] = ['MED', 'CMA_MED'];
 
-/** Where the road to the signature goes on: who studies nothing but medicine names joint debtors. */
+/**
+ * The screen that follows the personal data on the way to the signature. Students who are enrolled only in medicine
+ * must name joint debtors first.
+ */
 export const telaDepoisDosDados = (cursoList: readonly Curso[]) =>
   cursoList.length === 1 && MEDICINA.includes(cursoList[0].cdCurso)
     ? 'DevedorSolidarioScreen'

@@ -4,12 +4,13 @@ import type {ScrollViewInstance, ViewInstance} from 'react-native';
 const MARGEM = 20;
 const NENHUMA: readonly string[] = [];
 
-/** Leads to the first of the fields that are missing, and has all of them marked from then on. */
+/** Marks the required fields that are still empty and scrolls to the first of them. */
 export function useFaltas(tela: RefObject<ScrollViewInstance | null>) {
   const campos = useRef(new Map<string, ViewInstance | null>());
   const [faltam, mostrar] = useState(NENHUMA);
 
-  // Once the dialog has gone, which gives the focus back to the button.
+  // Scrolls in an effect, so that the dialog about the empty fields has closed by then. Closing it gives the focus
+  // back to the save button, which would scroll the form away again.
   useEffect(() => {
     const conteudo = tela.current?.getInnerViewRef();
     if (!conteudo) return;

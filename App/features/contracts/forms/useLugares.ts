@@ -14,20 +14,24 @@ export function useEstados() {
   return useLoad(() => api.getRecuperaDadosEstado().then(lerOpcoes<Estado>('UF')));
 }
 
-/** The record keeps a country by its code, or by its name. */
+/** Loads the countries. `valor` is the property that the record stores: the country's code or its name. */
 export function usePaises(valor: keyof Pais) {
   const api = useMainApi();
   return useLoad(() => api.getDadosPaisEstrangeiro().then(lerOpcoes<Pais>(valor, 'nome')));
 }
 
-/** The cities of a Brazilian state; none while `uf` is empty. The record keeps a city by its code, or by its name. */
+/**
+ * Loads the cities of a Brazilian state; an empty `uf` gives none. `valor` is the property that the record stores:
+ * the city's code or its name.
+ */
 export function useCidades(uf: string, valor: keyof Cidade) {
   const api = useMainApi();
   return useLoad(
     async () => {
       if (!uf) return {ok: true, data: []};
       const resposta = await api.getCidadesPorEstado(uf);
-      // A state that nobody knows has no cities. The student can choose another one.
+      // The server answers 404 for a state that it doesn't know. The list of cities then stays empty instead of
+      // showing an error, and the student can choose another state.
       return !resposta.ok && resposta.status === 404
         ? {ok: true, data: []}
         : lerOpcoes<Cidade>(valor, 'nome')(resposta);

@@ -4,24 +4,28 @@ import type {Rascunho} from '../../../core/session/rascunhoDe';
 import {useRetomada} from '../../../core/session/useRetomada';
 import {texto} from './valores';
 
-/** What was typed over a record and isn't saved yet. */
+/** What the student has typed into a form and not saved yet. */
 export interface Digitado<R extends object> {
   mudancas: Partial<R>;
-  /** What the record held in the same fields. */
+  /** The values that the record had in these fields before the student changed them. */
   antes: Partial<R>;
 }
 
-/** Where the phone keeps what was typed over a record, until the record is saved or given up. */
+/** The draft of a form, kept on the phone until the student saves the record or gives up the changes. */
 export interface RascunhoDoRegistro<R extends object> extends Rascunho<Digitado<R>> {
-  /** Whether the server has what was typed as a record of its own, though no answer told so. */
+  /**
+   * Whether the server already has the typed data as a record of its own. That happens if the answer to a save got
+   * lost.
+   */
   isGravado?: (digitado: R) => boolean;
 }
 
 const camposDe = <R extends object>(mudancas: Partial<R>) => Object.keys(mudancas) as (keyof R)[];
 
 /**
- * What the student changes in a record. With `rascunho`, to be handed over once the record is there, it is found again
- * when the form opens the next time, unless the record was saved meanwhile, here or elsewhere.
+ * Keeps the student's changes to a record. With `rascunho` the changes are also stored on the phone and restored when
+ * the form opens again, unless the record has changed on the server meanwhile. Pass `rascunho` only once the record
+ * has loaded.
  */
 export function useMudancas<R extends object>(guardado: R, rascunho?: RascunhoDoRegistro<R>) {
   const [mudancas, setMudancas] = useState<Partial<R>>({});

@@ -3,24 +3,28 @@ import type {ViewInstance} from 'react-native';
 
 import {type RascunhoDoRegistro, useMudancas} from './useMudancas';
 
-/** Which fields a choice empties: the cities of another state are others. One and the same table for each drawing. */
+/**
+ * For each field, the fields that are emptied when the student chooses another value: another state has other cities.
+ * Pass the same object on every render.
+ */
 export type Dependentes = Readonly<Record<string, readonly string[]>>;
 
-/** What a field of a form gets from the record that it shows and changes. */
+/** What an input field needs to show and change its value in the record. */
 export interface Campo {
   nome: string;
   valor: unknown;
   onMudar(novos: object): void;
   onEscolher(nome: string, valor: unknown): void;
-  /** It must be filled in, and the student has been told so; or what it holds is wrong. */
+  /** True if the field must be marked as wrong: it is required and still empty, or it holds a wrong value. */
   flFalta?: boolean;
-  /** Learns where the field stands. */
+  /** The field passes its view to this function, so that the form can scroll to the field. */
   situar?: (nome: string, campo: ViewInstance | null) => void;
 }
 
 /**
- * The record that a form edits: what the server has, with the student's changes over it. They outlive a further load.
- * The fields' handlers stay the same, so that typing in one field draws only that one.
+ * The record that a form edits: the server's data with the student's changes applied. The changes stay when the data
+ * is loaded again. The functions passed to the fields stay the same between renders, so that typing in one field
+ * re-renders only that field.
  */
 export function useRegistro<R extends object>(
   guardado: R,

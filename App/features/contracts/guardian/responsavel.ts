@@ -5,10 +5,13 @@ import {conferir} from '../forms/conferir';
 import {isBrasil} from '../forms/useLugares';
 import {digitos, texto} from '../forms/valores';
 
-/** The guardian with what only the form knows: the country, which decides how state and city are told. */
+/**
+ * The guardian's record and the country chosen in the form. The server doesn't store the country; it decides whether
+ * state and city are chosen from lists or typed.
+ */
 export type Formulario = DadosResponsavel & {'pais.escolhido': string};
 
-/** A choice empties what depends on it. */
+/** The fields that are emptied when the student chooses another country or state: another state has other cities. */
 export const DEPENDENTES = {'pais.escolhido': ['dsUf', 'cdEndMunicipio'], dsUf: ['cdEndMunicipio']};
 
 export const NOVO: DadosResponsavel = {
@@ -37,7 +40,10 @@ export const NOVO: DadosResponsavel = {
 const SEMPRE = (Object.keys(NOVO) as (keyof DadosResponsavel)[]).filter(campo => campo !== 'dsEndCompl');
 const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep');
 
-/** The record keeps no country, but a city in Brazil by its code and one abroad by its name. */
+/**
+ * Whether the guardian lives in Brazil. The server stores no country, but it stores a city in Brazil by its code and
+ * a city abroad by its name, so a city with letters lies abroad.
+ */
 export const moraNoBrasil = (responsavel: Formulario) =>
   isBrasil(responsavel['pais.escolhido']) && !/\p{L}/u.test(texto(responsavel.cdEndMunicipio));
 
@@ -52,7 +58,7 @@ export const montarResponsavel = ({
   ...responsavel
 }: Formulario): DadosResponsavel => ({
   ...responsavel,
-  // Keyboards add a blank.
+  // Phone keyboards often add a space after an address.
   dsEmail: texto(responsavel.dsEmail).trim(),
   nrCpf: digitos(responsavel.nrCpf),
   nrCep: digitos(responsavel.nrCep),
@@ -60,7 +66,7 @@ export const montarResponsavel = ({
 
 export const mascaraCpf = (texto: string) => formataCPF(digitos(texto).slice(0, 11));
 
-/** A number without its area code. */
+/** Input mask for a phone number without its area code. */
 export const mascaraTelefone = (texto: string) =>
   digitos(texto)
     .slice(0, 9)

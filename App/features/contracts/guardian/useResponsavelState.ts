@@ -40,7 +40,10 @@ export function useResponsavelState({
   useAcessoTela();
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
-  /** Saved from here: the road to the signature leads back to this form. */
+  /**
+   * The guardian's data as last saved on this screen. On the way to the signature the student can come back to this
+   * form and must then see the saved data.
+   */
   const [salvo, setSalvo] = useState<DadosResponsavel>();
   const noServidor = salvo ?? carga.data;
   const guardado = useMemo(
@@ -97,7 +100,7 @@ export function useResponsavelState({
     carga,
     campo: (nome: keyof Formulario) => ({...campo(nome), flFalta: errados.includes(nome)}),
     flBrasil,
-    /** Abroad, state and postcode may be missing. */
+    /** The asterisk in the labels of state and postcode, which are required only in Brazil. */
     marca: moraNoBrasil(registro) ? ' *' : '',
     flSemEstado: !texto(registro.dsUf),
     paises,

@@ -19,7 +19,7 @@ import {type CadastroState, useAtualizarDadosState} from './useAtualizarDadosSta
 
 const CANAIS = opcoes('Whatsapp', 'E-mail', 'Notificação Norvel App', 'SMS');
 
-/** The student's registration data: read, corrected and confirmed. */
+/** The form in which students check, correct and confirm their registration data. */
 export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'AtualizarDadosScreen'>) {
   const tela = useRef<ScrollViewInstance>(null);
   const state = useAtualizarDadosState(params, tela);

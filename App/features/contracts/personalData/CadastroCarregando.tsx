@@ -10,7 +10,7 @@ import {TITULO} from './TopoDoCadastro';
 
 const LINHAS = 8;
 
-/** The personal-data form while it loads: its title, and where the picture and the fields will be. */
+/** Shown while the personal-data form loads: its title, and grey areas in place of the picture and the fields. */
 export function CadastroCarregando() {
   const {isTablet} = device.facts();
   const raio = isTablet ? 85 : 60;

@@ -12,15 +12,18 @@ interface Props extends CadastroState {
   pais: [NomeDoCampo, string];
   estado: [NomeDoCampo, string];
   cidade: [NomeDoCampo, string];
-  /** How state and city are called in other countries. */
+  /** The labels of state and city if the chosen country isn't Brazil. */
   noExterior: [string, string];
   cidades: Carga<Opcao[]>;
 }
 
-/** "Estado Nascimento *" beside the arrow of its list. */
+/** The width of a field that fits the label "Estado Nascimento *" and the arrow of its list. */
 const LARGURA = 200;
 
-/** A country with its state and city: chosen from lists in Brazil, typed elsewhere. */
+/**
+ * The fields for country, state and city. State and city are chosen from lists in Brazil and typed for other
+ * countries.
+ */
 export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: Props) {
   const [pais, estado, cidade] = [nomes.pais, nomes.estado, nomes.cidade];
   return (

@@ -35,7 +35,7 @@ export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrige
         <SharedAvatarUsuarioLogadoComponent
           size={100}
           flExibirEditarFoto
-          // A press would open this form anew, without its rule.
+          // A press on the picture would open this same form again, without the access rule for which it was opened.
           flTocavel={false}
           style={styles.letras}
         />

@@ -2,15 +2,15 @@ import type {DadosCadastrais, Escola} from '../../../api/main/lyceum/cadastroTyp
 import {dia, diaIso, isDia} from '../forms/dia';
 import {digitos, isVazio, texto} from '../forms/valores';
 
-/** The record as the form edits it. What the form alone knows has a dot in its name. */
+/** The student's record as the form edits it. Fields that exist only in the form have a dot in their names. */
 export interface Formulario extends DadosCadastrais {
   'escola.tpEscola'?: Escola['tpEscola'];
-  /** As it stands in the field, complete or not. */
+  /** The issue date of the identity card as typed so far, complete or not. */
   'rg_dtexp.digitada'?: string;
 }
 export type NomeDoCampo = keyof Formulario;
 
-/** The data that only the office changes once the course is concluded. */
+/** The fields that only the university's office may change once the student has concluded the course. */
 export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
   'rg_num',
   'rg_emissor',
@@ -27,7 +27,10 @@ export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
   'tipoNecessidade',
 ]);
 
-/** What `campo_para_atualizar` names can be filled in again here, and nowhere else can it be. */
+/**
+ * The fields that this form can ask for again when the server names them in `campo_para_atualizar`. Other names are
+ * ignored: such a field would be emptied, and the student could enter its value nowhere.
+ */
 const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   ...DA_SECRETARIA,
   'paisNascimento',
@@ -58,11 +61,11 @@ const TEOLOGIA = ['EGRAD_TEOL', 'EGRAD_TEO'];
 export const isTeologia = ({curso}: DadosCadastrais) => TEOLOGIA.includes(texto(curso));
 export const temMailbox = ({mailbox, lastUpdateMailbox}: DadosCadastrais) =>
   mailbox !== null || lastUpdateMailbox !== null;
-/** The student may change the academic address once. */
+/** Whether the student can still change the university's e-mail address, which is possible only once. */
 export const isMailboxEditavel = ({lastUpdateMailbox}: DadosCadastrais) => lastUpdateMailbox === null;
 export const temCursoSuperior = ({tipoCurso}: DadosCadastrais) => texto(tipoCurso).startsWith('S');
 
-/** The fields that the student is asked to fill in again. */
+/** The fields that the server asks the student to fill in again. */
 export function camposPedidos(recebido: DadosCadastrais): NomeDoCampo[] {
   const nomes = texto(recebido.campo_para_atualizar)
     .split(',')
@@ -77,7 +80,10 @@ export function camposPedidos(recebido: DadosCadastrais): NomeDoCampo[] {
 
 const aFornecer = (valor: DadosCadastrais['rg_num']) => (valor === 'ATUALIZAR' ? '' : valor);
 
-/** What the form shows at first: the record without what must be filled in again. The rest stays as it was received. */
+/**
+ * The values that the form shows when it opens: the server's record, with the fields emptied that the student must
+ * fill in again.
+ */
 export function prepararCadastro(recebido: DadosCadastrais): Formulario {
   const nomes = texto(recebido.campo_para_atualizar)
     .split(',')
@@ -95,13 +101,16 @@ export function prepararCadastro(recebido: DadosCadastrais): Formulario {
   };
 }
 
-/** A complete date becomes the record's; while it is being typed, the record keeps the one before. */
+/**
+ * The changes to the record while the student types the issue date. The record keeps its earlier date until the typed
+ * one is complete.
+ */
 export const mudarExpedicao = (digitada: string): Partial<Formulario> => ({
   'rg_dtexp.digitada': digitada,
   ...(isDia(digitada) && {rg_dtexp: diaIso(digitada)}),
 });
 
-/** One that can't be read goes back as it was received. */
+/** Converts the issue date to "yyyy-MM-dd". A date that can't be read is sent back as the server gave it. */
 function montarExpedicao(valor: DadosCadastrais['rg_dtexp']) {
   const lida = dia(valor);
   return lida ? diaIso(lida) : valor || null;
@@ -110,10 +119,14 @@ function montarExpedicao(valor: DadosCadastrais['rg_dtexp']) {
 const SMS: Record<string, string> = {true: 'S', false: 'N', S: 'S', N: 'N'};
 export const lerSms = ({sms}: DadosCadastrais): string | null => SMS[String(sms)] ?? null;
 
-/** What the save sends: every field that was received, known here or not, with the student's changes. */
+/**
+ * The record to save: every field that the server sent, including those unknown to the app, with the student's
+ * changes.
+ */
 export function montarCadastro(formulario: Formulario, recebido: DadosCadastrais) {
   const {'escola.tpEscola': tpEscola, 'rg_dtexp.digitada': _digitada, ...cadastro} = formulario;
-  // Asked for, but not shown with the other answers: nobody could fill them in.
+  // The server can ask for these two fields again although the student's other answers hide them. They are then sent
+  // back unchanged, because the student couldn't fill them in.
   const semResposta = (['anoEnsinoMedio', 'serieEnsinoMedio'] as const).filter(
     campo => cadastro[campo] === null,
   );

@@ -1,7 +1,10 @@
 import {buscarRegraMapeada} from '../../login/public/regrasMapeadas';
 import type {DaRegra} from '../DaRegra';
 
-/** What the form was opened for: by the student's own wish, for an access rule, or on the way to the contract. */
+/**
+ * Why the form was opened: by the student ("normal"), because of an access rule ("regra"), or on the way to signing
+ * the contract ("contrato").
+ */
 export function modoDoCadastro(origem: DaRegra | undefined): 'normal' | 'regra' | 'contrato' {
   const regra = buscarRegraMapeada(origem?.regraAcessoAtiva?.regra ?? {});
   if (regra?.cdRegra === 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO') return 'contrato';

@@ -20,14 +20,17 @@ const SEMPRE: NomeDoCampo[] = [
   'ensinoMedio',
 ];
 const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
-/** The contract asks for one whole number; the mobile is marked while there is none. */
+/**
+ * For the contract the student must enter one complete phone number, landline or mobile. As long as there is none,
+ * these mobile fields are required.
+ */
 const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
 const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];
 
 export interface Exigencias {
-  /** As the form showed it at first. */
+  /** The form's values when it opened. */
   inicial: Formulario;
-  /** Fields that the student is asked to fill in again. */
+  /** The fields that the server asks the student to fill in again. */
   pedidos: NomeDoCampo[];
   flContrato: boolean;
 }
@@ -36,7 +39,10 @@ const mudou = (campo: NomeDoCampo, formulario: Formulario, inicial: Formulario) 
   (isVazio(formulario[campo]) ? '' : String(formulario[campo])) !==
   (isVazio(inicial[campo]) ? '' : String(inicial[campo]));
 
-/** Whoever chooses another place in Brazil tells its city: the old one would lie in another state. */
+/**
+ * The fields that become required when the student changes a country, state or city in Brazil. The earlier city could
+ * lie in another state, so state and city must both be filled in.
+ */
 const doLugar = (
   [pais, uf, cidade]: [NomeDoCampo, NomeDoCampo, NomeDoCampo],
   formulario: Formulario,
@@ -46,7 +52,7 @@ const doLugar = (
     ? [uf, cidade]
     : [];
 
-/** Some questions come with the answer to another one. */
+/** Whether the form shows this field. Some questions appear only after a certain answer to another one. */
 const isVisivel = (campo: NomeDoCampo, formulario: Formulario) =>
   campo === 'curso_ant'
     ? temCursoSuperior(formulario)
@@ -54,7 +60,7 @@ const isVisivel = (campo: NomeDoCampo, formulario: Formulario) =>
       ? formulario.ensinoMedio === 'Sim'
       : campo !== 'serieEnsinoMedio' || formulario.ensinoMedio === 'Não';
 
-/** The fields without which the form isn't saved. */
+/** The fields that must be filled in before the form can be saved. */
 export function camposObrigatorios(
   formulario: Formulario,
   {inicial, pedidos, flContrato}: Exigencias,
@@ -72,11 +78,14 @@ export function camposObrigatorios(
   ]);
 }
 
-/** The fields without which this form isn't saved. */
+/** The required fields that are still empty. */
 export const camposQueFaltam = (formulario: Formulario, exigencias: Exigencias): NomeDoCampo[] =>
   [...camposObrigatorios(formulario, exigencias)].filter(campo => isVazio(formulario[campo]));
 
-/** What the student is told in place of a save: title and message. Nothing when the form can be sent. */
+/**
+ * Checks the form before it is sent. Gives the title and text of a message about what is wrong, or undefined if the
+ * form can be sent.
+ */
 export function conferirCadastro(
   formulario: Formulario,
   exigencias: Exigencias,

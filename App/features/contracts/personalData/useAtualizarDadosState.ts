@@ -24,7 +24,9 @@ import {camposObrigatorios, camposQueFaltam, conferirCadastro} from './obrigator
 import {useListasDoCadastro} from './useListasDoCadastro';
 import {useSalvarCadastro} from './useSalvarCadastro';
 
-/** A choice empties what depends on it. */
+/**
+ * For each field, the fields that are emptied when the student chooses another value: another state has other cities.
+ */
 const DEPENDENTES = {
   paisNascimento: ['ufNascimento', 'cidadeNascimento'],
   ufNascimento: ['cidadeNascimento'],
@@ -50,7 +52,11 @@ export function useAtualizarDadosState(
   const faltas = useFaltas(tela);
   const flConcluido = registro.sit_aluno === 'Concluido';
 
-  /** Nobody else fills in what is missing. */
+  /**
+   * Whether the student can't change this field. After the course is concluded, some fields can be changed only by
+   * the university's office. A required field that is empty stays editable even then, because otherwise the form
+   * could never be saved.
+   */
   const isTravado = (nome: NomeDoCampo) =>
     nome === 'cpf' ||
     nome === 'nome_compl' ||
@@ -63,7 +69,8 @@ export function useAtualizarDadosState(
     const [titulo, mensagem] = aviso;
     const faltam = camposQueFaltam(registro, exigencias);
     dialog.alert(titulo, mensagem, [{text: 'OK', onPress: () => faltas.mostrar(faltam)}]);
-    // An answer that can't be chosen for want of its list would be missing for good.
+    // Loads lists of options again that failed to load. Without its list, the student couldn't choose a missing
+    // answer.
     const {tiposDeEscola, necessidades, coresRacas} = listas;
     for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.flFalhou) void lista.fetch();
   }
@@ -75,13 +82,17 @@ export function useAtualizarDadosState(
     flConcluido,
     flSalvando,
     flPronto: Boolean(carga.data && listas.estados.data && listas.paises.data),
-    /** Without these there is no form. A state whose cities fail can be changed for another one. */
+    /**
+     * The data without which the form can't be shown. The lists of cities aren't part of it: if one fails to load,
+     * the student can still choose another state.
+     */
     cargas: [carga, listas.estados, listas.paises],
     campo: (nome: NomeDoCampo, rotulo: string) => ({
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
       disabled: isTravado(nome),
-      // Without a channel the button stays grey, and no press could tell why.
+      // Empty required fields are marked after the student has tried to save. The preferred channel is marked at
+      // once, because the save button is disabled while it is empty and can't tell what is missing.
       flFalta:
         isVazio(registro[nome]) &&
         (nome === 'canalComunicacao' || (faltas.flMarcar && obrigatorios.has(nome))),

@@ -25,8 +25,8 @@ const registrarCadastro = (tipoConteudo: string, status = 1) =>
 const DO_CONTRATO = 'DADOS_CADASTRAIS';
 
 /**
- * Sends the record, takes off the student the rules that asked for it, and leads on to where the form was opened for.
- * What follows on the server runs to its end for a student who has left the screen, not for one who has signed out.
+ * Saves the record, removes the access rules that asked for it, and opens the next screen. The requests that follow
+ * the save are also sent if the student has left the screen, but not after a sign-out.
  */
 export function useSalvarCadastro(origem: DaRegra | undefined) {
   const api = useMainApi();
@@ -39,11 +39,11 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
 
   async function liberarRegras() {
     const isCurrent = naSessao();
-    // A contract's own rule stays until the contract is signed.
+    // If the form was opened for the contract, the contract's access rule stays until the contract is signed.
     const daRegra = flContrato ? undefined : codigoDaRegra(origem);
     const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
     await Promise.all([...regras].map(regra => api.deleteRegra(regra)));
-    // The rules screen lies beneath, with those that have gone.
+    // The screen with the access rules may lie under this one. It reloads, so that the removed rules disappear.
     if (isCurrent()) announceSave();
   }
 
@@ -72,13 +72,14 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
 
   const {send, flEnviando} = useSend(async (cadastro: DadosCadastrais, recebido: DadosCadastrais) => {
     const isCurrent = naSessao();
-    // The server forgets which fields were to be filled in again.
+    // `campo_para_atualizar` names the fields that the student had to fill in again. The server clears it after a
+    // save, so the app does the same in its own copy.
     const ok = await cadastroDoAluno.gravar({...cadastro, campo_para_atualizar: null}, recebido, () =>
       ava.postDadosCadastrais(cadastro),
     );
     if (!isCurrent()) return;
     if (flContrato) registrarCadastro(ok ? 'PERFIL' : 'ERRO AO ATUALIZAR', ok ? 1 : 0);
-    // Also told to whoever has left after a long wait.
+    // Also shown if the student has left the screen after a long wait, because the data isn't saved.
     if (!ok) return dialog.alert('Erro', 'Não foi possível atualizar seus dados. Tente novamente.');
 
     dialog.alert('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');

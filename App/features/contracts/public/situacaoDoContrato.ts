@@ -11,13 +11,19 @@ type Situacao = 'assinar' | 'aguardando' | 'semPrazo' | 'vencido' | 'assinado';
 const contada = toldAsDone<Situacao | undefined>();
 
 const UM_DIA = 24 * 60 * 60 * 1000;
-/** While the academic system doesn't say, the phone tells, as long as the contract's rule goes on asking. */
+/**
+ * The student's last signature, kept on the phone for a day. It is used only if the academic system has no status for
+ * the contract.
+ */
 const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
-/** No guardian signs sooner: until then a signed contract is the one before. */
+/**
+ * Within this time after the student's signature, the status "assinado" still belongs to the earlier contract,
+ * because no guardian signs that quickly.
+ */
 const DO_RESPONSAVEL_MS = 5000;
 
-/** Has the contract stand as signed, or as sent to the guardian, until the academic system knows of it too. */
+/** Makes the contract count as signed, or as sent to the guardian, until the academic system shows it too. */
 export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
   const desde = Date.now() + DO_RESPONSAVEL_MS;
   contada.tell('contrato', lida => (lida === 'assinado' && Date.now() >= desde ? lida : feita));
@@ -26,7 +32,10 @@ export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
 
 export const comAssinaturaContada = contada.over;
 
-/** What the academic system itself knows. Of some students it has no status at all, whatever they sign: "semStatus". */
+/**
+ * Reads the contract's state from the academic system alone. Gives "semStatus" for students who have no status there,
+ * whatever they sign.
+ */
 export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
   if (saysNone(documentacao)) return 'semStatus';
@@ -40,9 +49,16 @@ export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | un
 }
 
 /**
- * How far the contract is: "aguardando" while the guardian has time to sign it, "vencido" once the time is over.
- * "semPrazo": it was sent, and nobody knows for how long. Nothing when nobody can tell. `semStatus` is what others say
- * of a contract that has no status.
+ * The state of the contract. It includes a signature made in the app that the academic system doesn't show yet.
+ *
+ * - "assinar": the student must sign.
+ * - "aguardando": the guardian has got the contract and still has time to sign.
+ * - "vencido": the guardian's time to sign is over.
+ * - "semPrazo": the guardian has got the contract, but the deadline couldn't be read.
+ * - "assinado": the contract is signed.
+ * - undefined: the state couldn't be found out.
+ *
+ * @param semStatus the state to assume if the academic system has no status for this student.
  */
 export async function situacaoDoContrato(api: Api, semStatus?: Situacao): Promise<Situacao | undefined> {
   const lida = await lerSituacao(api);

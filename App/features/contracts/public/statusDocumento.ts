@@ -1,6 +1,6 @@
 import type {Codigo} from '../../../api/types';
 
-/** What the student reads, with the wordings of the academic system that mean it. */
+/** The texts that the student reads, each with the spellings of that status in the academic system. */
 const TEXTOS: Record<string, readonly string[]> = {
   '0': ['0'],
   'Entregue/Não Validado': ['entreguenaovalidadodiploma'],
@@ -52,7 +52,7 @@ const TEXTOS: Record<string, readonly string[]> = {
   'Entregue/Em Análise': ['ead_entregue/em análise "x"'],
 };
 
-/** The text for a document's status; nothing for one that the app doesn't know. */
+/** The text for a document's status, or undefined if the app doesn't know the status. */
 export function statusDocumento(status: Codigo): string | undefined {
   const procurado = String(status).toLowerCase();
   return Object.keys(TEXTOS).find(texto => TEXTOS[texto].includes(procurado));

@@ -15,7 +15,10 @@ import {Colors} from '../../../theme/Colors';
 
 const {registrar, useAcessoTela} = eventosDaTela('AssinaturaConcluidaScreen');
 
-/** The student has signed. On the road of an access rule the only way on is a new sign-in, which finds the rule gone. */
+/**
+ * Tells the student that the contract is signed. If an access rule had asked for the signature, the student can only
+ * go on to the splash screen, which loads the access rules again and finds this one gone.
+ */
 export default function AssinaturaConcluidaScreen({
   route: {
     params: {documento, flOrigemRegraAcesso},

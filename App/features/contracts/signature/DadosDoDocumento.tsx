@@ -12,7 +12,7 @@ import {textoDoStatus} from './textoDoStatus';
 
 const NENHUM = '- -';
 
-/** The document, its status, and whose it is. */
+/** Shows the document's name, status and comment, with the student's name and course. */
 export function DadosDoDocumento({
   documento: {documento, status, comentario},
 }: {

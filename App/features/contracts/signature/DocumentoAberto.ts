@@ -1,5 +1,5 @@
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import type {DaRegra} from '../DaRegra';
 
-/** What a document's page is opened with, and the end of its signature. */
+/** The parameters of the screen that shows a document, and of the screens that follow its signature. */
 export type DocumentoAberto = DaRegra & {documento: DocumentoAssinatura};

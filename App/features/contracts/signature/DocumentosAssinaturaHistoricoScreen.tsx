@@ -12,7 +12,7 @@ import {LinhaDeDocumento} from './LinhaDeDocumento';
 import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
 import {textosDaFalha} from './textosDaFalha';
 
-/** What has happened to one document. */
+/** The list of everything that has happened to one document. */
 export default function DocumentosAssinaturaHistoricoScreen({
   route: {
     params: {documento},

@@ -13,7 +13,7 @@ import {lerDocumentos} from './paginasDeDocumentos';
 import {textoDoStatus} from './textoDoStatus';
 import {textosDaFalha} from './textosDaFalha';
 
-/** Everything that the student has signed or must sign. */
+/** All documents that the student has signed or still has to sign. */
 export default function DocumentosAssinaturaScreen() {
   const api = useMainApi();
   const carga = useLoadPages(pagina => lerDocumentos(api, pagina));

@@ -1,9 +1,12 @@
 import {operations} from '../../../core/hooks/operations';
 
-/** Where a signature leads: a guardian still has to sign, or all is done. */
+/** The screen that opens after a signature: the guardian still has to sign, or the contract is signed. */
 export type TelaDoFim = 'DocumentosAssinaturaAguardandoScreen' | 'AssinaturaConcluidaScreen';
 
-/** What became of a signature. One that neither leads on nor has failed is in doubt, and the student knows. */
+/**
+ * The result of a signature. Without `tela` and `flFalhou` the outcome is unknown, and the student has already been
+ * told so.
+ */
 export interface Fim {
   tela?: TelaDoFim;
   flFalhou?: boolean;
@@ -11,9 +14,12 @@ export interface Fim {
 
 const NOME = 'assinatura do contrato';
 
-/** The student's signature, with all that follows it. */
+/** The student's running signature, including everything that follows it. There is at most one in the whole app. */
 export const assinaturaEmCurso = {
   iniciar: (assinar: () => Promise<Fim>): Promise<Fim> => operations.join(NOME, assinar),
-  /** Ends with the one under way, and tells where it leads. */
+  /**
+   * Waits until a running signature has ended and gives the screen to open after it. Gives undefined if no signature
+   * is running.
+   */
   fim: async () => ((await operations.ended(NOME)) as Fim | undefined)?.tela,
 };

@@ -7,8 +7,9 @@ import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
 
 /**
- * All that follows once a contract is signed, by the student or by the guardian: the ticket, then the rules. It runs to
- * its end for a student who has left the screen, not for one who has signed out.
+ * Does everything that follows once the student or the guardian has signed the contract: opens the ticket for the
+ * digital diploma, then removes the access rules that asked for the signature. It goes on if the student leaves the
+ * screen, but stops after a sign-out.
  */
 export const concluirContrato = (...contrato: Parameters<typeof concluir>): Promise<void> =>
   operations.join('conclusão do contrato', () => concluir(...contrato));

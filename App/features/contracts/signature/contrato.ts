@@ -1,6 +1,6 @@
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 
-/** The enrolment contract among the documents, as long as nobody has signed it. */
+/** The unsigned enrolment contract as an entry of the list of documents. */
 export const CONTRATO = {
   documento: 'TBR_ALUNO_CONTRATO',
   status: 'Não Entregue',

@@ -3,7 +3,7 @@ import {Base64Util} from '../../../core/texts/Base64Util';
 
 const SUBSTITUIDOS = '0123456789-';
 
-/** The student's code as the legacy contract page reads it. */
+/** Encodes the student's code (R.A.) in the way that the old contract page expects. */
 export const embaralharRa = (ra = ''): string =>
   Base64Util.encode(
     ra.replace(/[\d-]/g, letra => EnvironmentConfig.tabelaRaContrato[SUBSTITUIDOS.indexOf(letra)]),

@@ -14,25 +14,29 @@ interface Assinatura {
   contrato: Contrato;
   signatario: Signatario;
   flMenor: boolean;
-  /** What the contract was like when the screen opened, where that could be read. */
+  /** The state of the contract when the screen opened, if it could be read. */
   antes?: Antes;
 }
 
 const CHAVE = 'assinatura do contrato';
-/** What was there before is worth no longer wait. */
+/** The longest wait for the contract's earlier state, in milliseconds. After it the state counts as unknown. */
 const LEITURA_MS = 5000;
 
-/** Nobody signs a contract twice, and no guardian gets two. */
+/**
+ * Sends the student's signature. The contract's state is compared before and after, so that a student never signs the
+ * same contract twice and a guardian never gets two contracts.
+ */
 export async function enviarAssinatura(
   main: MainApiClient,
   ava: AvaApiClient,
   {documento, contrato, signatario, flMenor, antes: aoAbrir}: Assinatura,
 ): Promise<Desfecho<string, string>> {
   const isCurrent = naSessao();
-  // A try that is still in doubt is compared with what was there before it.
+  // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
   const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
-  // The student may have signed on the university's website since the screen opened. Only the status tells of it: a
-  // history also grows by other events, and then nothing would be signed.
+  // The student may have signed on the university's website since the screen opened. This is checked only if the
+  // contract was unsigned then, because its status now tells for sure. The number of events in the history also grows
+  // for other reasons, and the app would then wrongly send nothing.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {fim: isCurrent() ? 'enviado' : 'incerto'};
@@ -47,7 +51,7 @@ export async function enviarAssinatura(
       ),
     procurar: () => houveAssinatura(main, antes),
     antes,
-    // The service names the signed file.
+    // The signing service accepts a signature by answering with the name of the signed file.
     isAceito: ({ok, data}) => ok && typeof data === 'string' && data.endsWith('.pdf'),
   });
 }

@@ -11,10 +11,14 @@ const NAO_ASSINADO = ['O arquivo ainda não foi assinado', 'O arquivo ainda nao 
 const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
 /**
- * Whether the contract that this student waits for is signed; nothing where nobody can tell. Only "not yet" settles it:
- * an adult's contract has no guardian's signature, and whatever else comes may be an error. Then the documents tell, and
- * where they have no status "Assinado…" does; while the signing service doesn't answer, they can only tell that it is
- * signed.
+ * Whether the guardian has signed the contract that this student waits for; undefined if that can't be found out.
+ *
+ * 1. If the signing service says "not signed yet", the contract isn't signed.
+ * 2. Any other answer of the service proves nothing: it has no guardian's signature for an adult's contract, and the
+ *    text may be an error. So the academic system's status decides. If there is no status, the service's answer
+ *    "Assinado…" means that the contract is signed.
+ * 3. If the service doesn't answer, the academic system can only confirm a signature. Without one the result is
+ *    undefined.
  */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
@@ -26,8 +30,9 @@ export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<b
 }
 
 /**
- * How far the contract is where the academic system can't tell: the signing service knows what was sent to a guardian.
- * Nothing once the guardian's time is over, nor where there is no such date: it could never be sent again.
+ * The contract's state according to the signing service, for when the academic system can't tell it. If the
+ * guardian's time to sign is over or no deadline is set, the result is undefined: with "aguardando" the student could
+ * never send the contract again.
  */
 export async function situacaoNoServico(
   ava: Ava,

@@ -1,12 +1,12 @@
 import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {Codigo} from '../../../api/types';
 
-/** The contract itself lies in the answer, or on the legacy page under its id. */
+/** The contract to read: either the PDF itself as Base64, or the id by which the old contract page finds it. */
 export type Contrato = {base64: string} | {id: Codigo};
 
 const CABECALHO = /^data:application\/pdf;base64,/i;
 
-/** Nothing when there is none to read. */
+/** Loads the contract. Gives undefined if there is none or the request fails. */
 export async function lerContrato(api: Pick<AvaApiClient, 'getContratoNew'>): Promise<Contrato | undefined> {
   const {ok, data} = await api.getContratoNew();
   if (!ok || !data) return undefined;

@@ -10,8 +10,8 @@ const REASSINATURA = 'REASSINATURA_CONTRATO';
 const {registrar} = eventosDaTela('REGRA ACESSO ACEITE CONTRATO');
 
 /**
- * Takes the contract's rules off a student whose contract is signed, and `cdRegra`, the one that led there. One that
- * stays asks again at the next login.
+ * Removes the access rules that asked a student to sign the contract: the contract's own rules, and `cdRegra`, the
+ * rule that led to the signature. A rule that can't be removed asks for the signature again at the next sign-in.
  */
 export async function liberarContrato(api: Api, cdRegra = PRIMEIRO_ACESSO): Promise<void> {
   const isCurrent = naSessao();

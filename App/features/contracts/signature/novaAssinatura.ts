@@ -7,13 +7,19 @@ import {textoDoStatus} from './textoDoStatus';
 
 type Api = Parameters<typeof lerSituacao>[0] & Pick<MainApiClient, 'getHistoricoDocumentosAssinatura'>;
 
-/** What the contract was like before a signature: unsigned, or with so many events in its history. */
+/**
+ * The state of the contract before a signature: empty if the contract was unsigned, otherwise the number of events in
+ * its history, or "?" if that is unknown.
+ */
 export type Antes = readonly string[];
 
 const SEM_ASSINATURA: Antes = [];
 const DESCONHECIDO: Antes = ['?'];
 
-/** Nothing where a page doesn't say where it stands: such a history wouldn't be seen to grow. */
+/**
+ * Counts the events in the contract's history on all pages. Gives undefined if a page doesn't tell its number: the
+ * next pages couldn't be read, and new events would go unnoticed.
+ */
 async function contarEventos(api: Api, pagina = 0): Promise<number | undefined> {
   const {ok, data} = lerPagina(
     await api.getHistoricoDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA, CONTRATO.documento),
@@ -24,7 +30,7 @@ async function contarEventos(api: Api, pagina = 0): Promise<number | undefined> 
   return seguintes === undefined ? undefined : data.itens.length + seguintes;
 }
 
-/** For `houveAssinatura`. */
+/** Reads the contract's state before a signature. `houveAssinatura` compares it with the state afterwards. */
 export async function lerAntes(api: Api): Promise<Antes | undefined> {
   const situacao = await lerSituacao(api);
   if (situacao === 'assinar' || situacao === 'vencido') return SEM_ASSINATURA;
@@ -32,13 +38,17 @@ export async function lerAntes(api: Api): Promise<Antes | undefined> {
   return eventos === undefined ? undefined : [String(eventos)];
 }
 
-/** Where nothing could be read, the document itself tells of a first signature. */
+/**
+ * Replaces the contract's state if it couldn't be read: the document's own status can tell that the contract was
+ * unsigned.
+ */
 export const antesPeloDocumento = ({status}: DocumentoAssinatura): Antes =>
   textoDoStatus(status) === CONTRATO.status ? SEM_ASSINATURA : DESCONHECIDO;
 
 /**
- * Whether the contract was signed since; nothing while nobody can tell. One that is to be signed anew stands as signed
- * already, and of some students there is no status: then a signature makes the history grow.
+ * Whether the contract has been signed since `antes` was read; undefined if that can't be found out. In two cases the
+ * status alone doesn't tell: a contract that must be signed again still counts as signed from the first time, and
+ * some students have no status at all. Then a longer history means that the contract has been signed.
  */
 export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean | undefined> {
   const situacao = await lerSituacao(api);
@@ -46,7 +56,7 @@ export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean |
   if (situacao === 'assinar' || situacao === 'vencido') return false;
   if (!antes.length) return situacao === 'semStatus' ? undefined : true;
   const [eventosAntes, eventos] = [Number(antes[0]), await contarEventos(api)];
-  // A history that has shrunk is an older one.
+  // A history never gets shorter. If it seems so, the server's answer is outdated.
   if (eventos === undefined || !(eventos >= eventosAntes)) return undefined;
   return eventos > eventosAntes;
 }

@@ -11,7 +11,10 @@ import {podeAssinarDocumento} from './podeAssinarDocumento';
 
 export const ITENS_POR_PAGINA = 5;
 
-/** A page as the lists load it, which count from 0. One that doesn't say where it stands is the last. */
+/**
+ * Converts a page from the server, which counts pages from 1, for the app's lists, which count from 0. A page without
+ * a number counts as the last one.
+ */
 export function lerPagina<Linha extends object>(
   resposta: ApiResponse<PaginaDocumentos<Linha>>,
 ): LoadAnswer<Page<Linha> & {proxima: number}> {
@@ -21,7 +24,10 @@ export function lerPagina<Linha extends object>(
   return {ok: true, data: {itens: registros(listData), temMais: atual < Number(lastPage), proxima: atual}};
 }
 
-/** The list learns late of a signature that the student was told of. */
+/**
+ * Shows the contract as signed if the student has just signed it, because the server's list learns of a signature
+ * only later.
+ */
 function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
   if (documento.documento !== CONTRATO.documento || !podeAssinarDocumento(documento.status)) return documento;
   const situacao = comAssinaturaContada('assinar');
@@ -34,7 +40,10 @@ function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
 
 type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
 
-/** All documents, as they are once a signature on its way has ended. */
+/**
+ * Loads one page of all documents. If a signature is being sent, it first waits for the end, so that the list doesn't
+ * show the contract as unsigned.
+ */
 export async function lerDocumentos(api: Api, pagina: number) {
   await assinaturaEmCurso.fim();
   const resposta = lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
@@ -43,13 +52,13 @@ export async function lerDocumentos(api: Api, pagina: number) {
     : resposta;
 }
 
-/** Reads on from that page until one holds something to sign. */
+/** Loads documents that still have to be signed, beginning at `pagina`. Pages without such documents are skipped. */
 export async function lerPendentes(api: Api, pagina: number): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {
   const resposta = await lerDocumentos(api, pagina);
   if (!resposta.ok || !resposta.data) return resposta;
   const {proxima} = resposta.data;
   const itens = resposta.data.itens.filter(({status}) => podeAssinarDocumento(status));
-  // A server that sends the same page again and again would be read for ever.
+  // Stops if the server sends the same page again, because reading would otherwise never end.
   const temMais = resposta.data.temMais && proxima > pagina;
   return itens.length || !temMais ? {ok: true, data: {itens, temMais, proxima}} : lerPendentes(api, proxima);
 }

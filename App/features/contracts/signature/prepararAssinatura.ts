@@ -8,7 +8,7 @@ import type {Signatario} from './montarAssinatura';
 
 export interface Preparo {
   flMenor: boolean;
-  /** Absent while the record of whoever signs is missing or lacks something. */
+  /** Missing if the data of the person who signs is missing or incomplete. */
   signatario?: Signatario;
 }
 
@@ -32,7 +32,7 @@ async function buscarSignatario(api: MainApiClient, flMenor: boolean): Promise<L
   return {ok: true, data: completo(nome_compl, cpf, e_mail)};
 }
 
-/** Who signs: the student, or the guardian of one under age. */
+/** Loads the person who signs the contract: the student, or the guardian if the student is under 18. */
 export async function prepararAssinatura(api: MainApiClient): Promise<LoadAnswer<Preparo>> {
   const flMenor = await buscarMenorIdade(api);
   if (flMenor === undefined) return {ok: false};

@@ -24,14 +24,15 @@ export function useAguardandoState(origem: DaRegra) {
   const ava = useAvaApi();
   const {userDetail} = useGlobalContextService();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
-  /** Nothing before the first answer: an adult who has signed waits for no guardian. */
+  /** Undefined until the first answer, so that an adult who has signed never reads that a guardian must sign. */
   const [flAssinado, setFlAssinado] = useState<boolean>();
   const flConcluido = useRef(false);
   const {send: concluir, flEnviando} = useSend(() =>
     concluirContrato(api, userDetail, codigoDaRegra(origem)),
   );
 
-  // Every answer counts, also an older one: a slow server would never tell otherwise.
+  // Every answer counts, even if a later request has been sent meanwhile. If only the answer to the latest request
+  // counted, a server slower than the polling interval would never give a result.
   async function verificar() {
     const isCurrent = naSessao();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);
@@ -48,12 +49,12 @@ export function useAguardandoState(origem: DaRegra) {
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
-  // What lies between has nothing more to sign.
+  // If an access rule led here, going back skips the screens in between, because nothing is left to sign there.
   useHoldBack(() => flRegra && voltarAte('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,
-    // At the next sign-in the rules have to be gone.
+    // The button waits until the access rules are removed, because the next sign-in reads them again.
     flConcluindo: flRegra && flEnviando,
     dtExpiracao: prazo.data?.dtExpiracao,
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',

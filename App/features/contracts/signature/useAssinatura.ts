@@ -24,10 +24,10 @@ import {lerAntes} from './novaAssinatura';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 import type {Preparo} from './prepararAssinatura';
 
-/** How long the student reads that the signature has failed. */
+/** How long the message about a failed signature stays visible before the home screen opens, in milliseconds. */
 const ATE_SAIR = 2000;
 
-/** Signs the contract, and ends once everything after it has ended. */
+/** Signs the contract. `flAssinando` stays true until everything that follows the signature is done too. */
 export function useAssinatura(
   params: DocumentoAberto,
   preparo: Preparo | undefined,
@@ -39,7 +39,8 @@ export function useAssinatura(
   const isOnTop = useOnTop();
   const wait = useWait();
   const [flSaindo, setFlSaindo] = useState(false);
-  // Read before the press: on a line that fails then nobody could tell afterwards what is new.
+  // The contract's state is read as soon as the screen opens. If the connection fails during the signature, comparing
+  // the two states tells whether the signature has arrived.
   const antes = useLoad(async () => {
     const data = podeAssinarDocumento(params.documento.status) ? await lerAntes(main) : undefined;
     return data ? {ok: true, data} : {ok: false};
@@ -49,7 +50,7 @@ export function useAssinatura(
     void antes.refresh();
   });
 
-  /** Runs to its end for a student who has left the screen, not for one who has signed out. */
+  /** Goes on if the student leaves the screen, but stops after a sign-out. */
   async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
     const isCurrent = naSessao();
     const contrato = await buscarContrato();

@@ -13,7 +13,7 @@ import {type Contrato, lerContrato} from './lerContrato';
 
 const ARQUIVO = 'contrato.pdf';
 
-/** The enrolment contract: asked for once, and opened as a PDF from the phone's Downloads folder. */
+/** Loads the enrolment contract once, and opens it as a PDF from the phone's Downloads folder. */
 export function useContrato(onFalha: () => void) {
   const api = useAvaApi();
   const {cdUsuario} = useGlobalContextService();

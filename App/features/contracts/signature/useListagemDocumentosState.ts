@@ -19,8 +19,9 @@ const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
 const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
 
 /**
- * The contract's rule must be fulfilled also when the server lists no document, or can't list them. Once the contract is
- * signed or sent, nothing here leads on: the end of the signature does.
+ * Loads the documents to sign for a student whom an access rule has sent here. The rule asks for a signed contract,
+ * so the contract is offered even if the server's list is empty or fails to load. If the contract is already signed
+ * or sent to the guardian, the screen that follows a signature opens instead.
  */
 async function lerOuOferecerContrato(
   api: MainApiClient,
@@ -34,11 +35,13 @@ async function lerOuOferecerContrato(
   }
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
-  // One lost answer, or a phone that knows of no signature, must not offer again what was sent.
+  // Checks again whether the contract is already signed, and also asks the signing service. Otherwise a single lost
+  // answer, or a phone that doesn't remember the signature, would make the student sign a second time.
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], temMais: false}, isMakeshift: !resposta.ok} as const;
-  // One that is to be signed anew stands as signed, too: the list alone tells them apart.
+  // A contract that must be signed again has the status "signed" too. Only the list tells the two cases apart, so if
+  // it failed to load, the failure is shown.
   if (!resposta.ok && situacao === 'assinado') return resposta;
   seguir('DocumentosAssinaturaAguardandoScreen');
   return NADA;

@@ -12,8 +12,9 @@ import {podeAssinarDocumento} from './podeAssinarDocumento';
 import {prepararAssinatura, type Preparo} from './prepararAssinatura';
 
 /**
- * Loads who signs, for a document that is still to be signed. Where that record is missing, the student is led to its
- * form; one who comes back without it finds a way there.
+ * For a document that still has to be signed, loads the person who signs it. If that person's data is missing or
+ * incomplete, the form for it opens. If the student comes back without having completed it, the screen offers a way
+ * to open the form again.
  */
 export function usePreparo(
   params: DocumentoAberto,
@@ -33,7 +34,7 @@ export function usePreparo(
   } = useLoad(
     async () => {
       const resposta = await prepararAssinatura(api);
-      // Without a signer the contract isn't needed yet.
+      // The contract is loaded too, but only once the data of the person who signs is complete.
       return resposta.ok && resposta.data?.signatario && !(await buscarContrato()) ? {ok: false} : resposta;
     },
     {manual: true},
@@ -54,7 +55,7 @@ export function usePreparo(
   useEffect(() => aoAbrir(), []);
   useOnReopen(() => {
     if (!flPodeAssinar) return;
-    // The data may have been corrected meanwhile.
+    // The student may have corrected this person's data on another screen, so it is loaded again.
     if (preparo?.signatario) return void refresh();
     setFlVoltou(true);
     void fetch();
