@@ -6,7 +6,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** Where wrong data on the card are put right. */
+/** Tells the student whom to ask if the data on the student card is wrong. */
 export function AvisoDaCarteirinha({onVer}: {onVer: () => void}) {
   const {colors} = useTemaService();
   return (

@@ -14,7 +14,10 @@ const {useAcessoTela} = eventosDaTela('CarteirinhaScreen');
 
 type Props = ScreenProps<'CarteirinhaScreen'>;
 
-/** Whoever takes over the screen starts afresh: nobody shows another account's card at a door. */
+/**
+ * Shows the student card. The `key` resets the screen when another student signs in, so that nobody can show the
+ * previous student's card.
+ */
 export default function CarteirinhaScreen({navigation}: Props) {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;

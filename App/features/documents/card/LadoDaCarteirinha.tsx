@@ -6,13 +6,14 @@ import {useAspectRatio} from '../../../core/hooks/useAspectRatio';
 interface Props {
   uri: string;
   nome: string;
-  /** The screen is wider than high. */
+  /** True if the screen is wider than high. */
   flDeitada: boolean;
 }
 
 /**
- * One side of the card, which arrives lying on its side: so it fills a phone held upright, where the student turns the
- * phone to read it. On a screen that is wider than high it is turned upright instead.
+ * One side of the student card. The server sends the picture turned by 90 degrees, so that the card fills a phone
+ * held upright; the student turns the phone to read it. On a screen that is wider than high, the picture is turned
+ * back.
  */
 export function LadoDaCarteirinha({uri, nome, flDeitada}: Props) {
   const proporcao = useAspectRatio(uri);

@@ -15,12 +15,12 @@ const LADOS = [
 ];
 
 interface Props {
-  /** Addresses of front and back. */
+  /** The addresses of the pictures of the card's front and back. */
   lados: string[];
   onFechar: () => void;
 }
 
-/** The card over the whole screen; a swipe turns it. */
+/** Shows the student card over the whole screen. A swipe shows the other side. */
 export function LadosDaCarteirinha({lados, onFechar}: Props) {
   const {colors} = useTemaService();
   const {top, bottom, left, right} = useSafeareaService();
@@ -74,7 +74,7 @@ export function LadosDaCarteirinha({lados, onFechar}: Props) {
 
 const BARRA = 48;
 const PONTOS = 40;
-/** Beside a card that is as high as the screen. */
+/** The width of the hint beside the card, on a screen that is wider than high. */
 const LATERAL = 112;
 
 const styles = StyleSheet.create({

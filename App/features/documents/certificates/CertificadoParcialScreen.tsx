@@ -12,7 +12,7 @@ import {useCertificadoParcialState} from './useCertificadoParcialState';
 
 const {useAcessoTela} = eventosDaTela('CertificadosParciaisScreen');
 
-/** Attests the part of the course that is done: the certificate opens as a page outside the app. */
+/** Issues certificates for the completed part of a course. A certificate opens as a web page outside the app. */
 export default function CertificadoParcialScreen() {
   const {carga, escolhida, setEscolha, flPodeEmitir, emitir} = useCertificadoParcialState();
   useAcessoTela();

@@ -9,18 +9,21 @@ const pasta = raw(`${EnvironmentConfig.baseSistemasEadURL}/lyceump/moodle/certif
 const {alunoEAD, alunoHibrido, alunoPosHibrido, alunoPos, alunoTecnico, alunoProfissionalizante} = perfilEnum;
 const DA_PAGINA_ANTIGA: readonly string[] = [alunoEAD, alunoHibrido, alunoPosHibrido];
 
-/** What a certificate is issued for. */
+/** A certificate, or a completed subject, that the student can choose. */
 export interface Opcao {
   label: string;
   value: string;
 }
 
-/** The fields that number a certificate, with the word that follows the number. */
+/** The fields that may hold a certificate's number, each with the text that is shown after the number. */
 const numeracoes = {ano: 'º Ano', pos: 'º Módulo', nrCertificacao: 'º Certificado'};
 type Numeracao = keyof typeof numeracoes;
 
 export const ehPosGraduacao = (perfil: string) => perfil === alunoPosHibrido || perfil === alunoPos;
-/** Only they may press "Emitir" without a choice, and then read that one is missing. */
+/**
+ * Whether the student attends a vocational course. Only these students can press "Emitir" without having chosen a
+ * certificate; a message then asks them to choose one.
+ */
 export const ehProfissionalizante = (perfil: string) => perfil === alunoProfissionalizante;
 
 function numerado(certificado: CertificadoParcial, preferida: Numeracao): Opcao[] {
@@ -38,7 +41,10 @@ const aprovadas = (historico: readonly DisciplinaHistorico[]): Opcao[] =>
       : [],
   );
 
-/** Post-graduates choose one of their completed subjects, all others one of the certificates. */
+/**
+ * What the student can choose from: postgraduates choose one of their completed subjects, all others one of the
+ * certificates.
+ */
 export function opcoesDe(
   perfil: string,
   certificados: readonly CertificadoParcial[],
@@ -60,7 +66,10 @@ interface Pedido {
   escolha: string;
 }
 
-/** Hands the student's token over: it goes into no log and no event. Some pages want no choice. */
+/**
+ * The address of the page that issues the certificate. It contains the student's token, so it must never be written
+ * to a log or an event. Some pages don't need `escolha`.
+ */
 export function enderecoDoCertificado({perfil, cdUsuario, token, escolha}: Pedido): Address {
   const pagina = raw(
     DA_PAGINA_ANTIGA.includes(perfil) ? 'certificadoParcial.php' : 'certificadoParcialV2.php',

@@ -18,7 +18,9 @@ import {
   opcoesDe,
 } from './certificadoParcial';
 
-/** The certificate's page needs a token with some time left: opening the screen gets a new one. */
+/**
+ * Gets a new token when the screen opens, because the page of the certificate needs a token that doesn't expire soon.
+ */
 function useTokenNovo() {
   const {username, password} = useGlobalContextService();
   useEffect(() => {
@@ -26,7 +28,10 @@ function useTokenNovo() {
   }, [username, password]);
 }
 
-/** What the student can have a partial certificate for, his choice, and the way to the page that issues it. */
+/**
+ * Loads what the student can get a partial certificate for, keeps the student's choice, and opens the page that
+ * issues the certificate.
+ */
 export function useCertificadoParcialState() {
   useTokenNovo();
   const {userDetail} = useGlobalContextService();

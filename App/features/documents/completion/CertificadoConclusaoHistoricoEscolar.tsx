@@ -23,7 +23,10 @@ const paginas = {
 
 type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
 
-/** The papers of a completed course, each a page of the legacy systems that answers a form in a sheet. */
+/**
+ * The documents of a completed course. For each one a form is sent to a page of the legacy systems, and the page
+ * opens in a sheet.
+ */
 export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
   const {userDetail} = useGlobalContextService();
   const {folhaRef, formulario, abrir: abrirFormulario} = useFormularioComToken();
@@ -67,7 +70,7 @@ export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: 
 
 interface DocumentoProps {
   titulo: string;
-  /** Absent where the document isn't available. */
+  /** Missing if the document isn't available. */
   onPress?: () => void;
   children: ReactNode;
 }

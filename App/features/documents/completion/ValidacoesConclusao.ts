@@ -1,7 +1,7 @@
-/** What the student may open of the papers that a graduate gets. */
+/** Which of the documents for graduates the student may open. */
 export interface ValidacoesConclusao {
   showButtonHistorico: boolean;
   showBtnDeclaracao: boolean;
-  /** True: transcript and declaration are available, whatever the name says. */
+  /** True if transcript and declaration are available, although the name says the opposite. */
   disabledButtonCertificadoConclusaoHistorico: boolean;
 }

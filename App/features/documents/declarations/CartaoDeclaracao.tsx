@@ -18,7 +18,10 @@ interface Props {
   onEmitir: () => void;
 }
 
-/** A document: a press issues it. The choice lies beside the touch area, or a screen reader would never find it. */
+/**
+ * A document that is issued when the student presses it. The list of options lies outside the pressable area, because
+ * a screen reader couldn't reach it inside.
+ */
 export const CartaoDeclaracao = ({
   declaracao: {documento, opcoes},
   selecionada,

@@ -5,7 +5,10 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 import {CartaoDeclaracao} from './CartaoDeclaracao';
 import {useDeclaracoesState} from './useDeclaracoesState';
 
-/** Declarations and certificates of the legacy systems, which arrive as PDF in the phone's Downloads folder. */
+/**
+ * Declarations and certificates that the legacy systems issue. Most are saved as PDFs in the phone's Downloads
+ * folder.
+ */
 export default function DeclaracoesScreen() {
   const {lista, certificados, selecionadas, escolher, ocupados, emitir} = useDeclaracoesState();
   return (

@@ -8,17 +8,17 @@ const sistemas = raw(EnvironmentConfig.sistemasDrovenalia);
 const sistemasEad = raw(EnvironmentConfig.baseSistemasEadDocumentosURL);
 const documentos = path`${sistemas}/lyceump/aonline/documentos`;
 
-/** Who asks, and what the university holds of him. */
+/** The student who requests a document, with the data that the documents' pages need. */
 export interface Solicitante {
   perfil: string;
   cdUsuario: string;
   cpf: string;
   cdUnidadeEnsino: string;
-  /** The first one; "" without a course. */
+  /** The code of the student's first course, or "" if there is none. */
   cdCurso: string;
   /** The current year. */
   ano: number;
-  /** Partial certificates of this course, and of earlier ones. */
+  /** The partial certificates of the current course. Those of earlier courses are in `parciaisAnteriores`. */
   parciais: readonly ParcialAtual[];
   parciaisAnteriores: readonly CertificadoParcialAnterior[];
 }
@@ -26,26 +26,29 @@ export interface Solicitante {
 interface Documento {
   documentoId: number;
   documento: string;
-  /** The form's fields in the order that the page wants; without them the page opens in the browser. */
+  /** The form fields that the document's page expects, in its order. A document without them opens in the browser. */
   campos?: Campo[];
-  /** Stands between the option and the title in the file's name. */
+  /** The text between the option and the title in the file's name. */
   separador?: string;
-  /** The blanks of the title that turn into "_" there: the first one, unless said otherwise. */
+  /** The spaces in the title that become "_" in the file's name. By default only the first one. */
   brancos?: RegExp;
 }
 
 interface Linha extends Documento {
-  /** Everybody, unless said otherwise. */
+  /**
+   * Who can get the document: only students on campus ("presencial") or only the others ("outros"). By default
+   * everybody.
+   */
   para?: 'presencial' | 'outros';
   pagina: (solicitante: Solicitante) => Address;
   opcoes?: (solicitante: Solicitante) => Opcao[];
-  /** Only there with something to choose. */
+  /** The document is listed only if there are options to choose from. */
   flExigeOpcoes?: boolean;
 }
 
 export interface Declaracao extends Documento {
   link: string;
-  /** Empty where there is nothing to choose. */
+  /** The options to choose from, such as years. Empty if the student needs to choose nothing. */
   opcoes: Opcao[];
 }
 
@@ -55,7 +58,7 @@ const PARCIAL: Campo[] = ['vAluno', 'serieAluno', 'cursoAluno', 'curriculoAluno'
 
 const ehPresencial = ({perfil}: Solicitante) => perfil === perfilEnum.alunoPresencial;
 
-/** The page of the enrolment declaration, and the terms that it is issued for. */
+/** For each kind of student, the page that issues the enrolment declaration and the terms to choose from. */
 const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
   aluno: {pagina: 'geraDeclaracaoEAD.php', opcoes: eixos(5)},
   'aluno - ead': {pagina: 'geraDeclaracaoEAD.php'},
@@ -70,7 +73,7 @@ const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
 };
 const matriculaDe = ({perfil}: Solicitante) => matricula[perfil as Perfil] ?? matricula.aluno;
 
-/** All that the legacy systems issue, in the order of the screen. */
+/** All documents that the legacy systems issue, in the order of the screen. */
 const tabela: Linha[] = [
   {
     documentoId: 1,
@@ -160,7 +163,7 @@ const tabela: Linha[] = [
   },
 ];
 
-/** What this student can have issued. */
+/** The documents that this student can request. */
 export const catalogoDe = (solicitante: Solicitante): Declaracao[] =>
   tabela
     .filter(({para}) => !para || (para === 'presencial') === ehPresencial(solicitante))

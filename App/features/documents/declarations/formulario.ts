@@ -1,7 +1,7 @@
 import type {Declaracao} from './catalogo';
 import type {Campos, Opcao} from './opcoes';
 
-/** The fields that the document's page wants, in its order. What there is nothing to send for stays out. */
+/** The form fields that the document's page expects, in its order. Fields without a value are left out. */
 export function camposDe({campos = []}: Declaracao, valores: Campos): Campos {
   const enviados = campos.filter(nome => valores[nome] !== undefined && valores[nome] !== null);
   return Object.fromEntries(enviados.map(nome => [nome, valores[nome]]));

@@ -15,12 +15,12 @@ export type Campo =
 
 export type Campos = {[Nome in Campo]?: string | number | null};
 
-/** One of the things that a document can be issued for. */
+/** One of the years, terms or certificates for which a document can be issued. */
 export interface Opcao {
   label: string;
-  /** Begins the file's name. */
+  /** The beginning of the file's name. */
   prefixo: string | number;
-  /** What it adds to the form, or puts in the place of the student's own. */
+  /** The form fields that this option adds. They replace fields with the same names from the student's own data. */
   campos: Campos;
 }
 
@@ -43,13 +43,17 @@ export const series = (parciais: readonly ParcialAtual[]): Opcao[] =>
     SERIE ? {label: `${SERIE}ª Série`, prefixo: SERIE, campos: {serieAluno: SERIE}} : [],
   );
 
-/** An earlier course goes with the curriculum that it had. */
+/**
+ * The options for partial certificates of earlier courses. Each one sends its own course and the curriculum of that
+ * time.
+ */
 export const seriesAnteriores = (parciais: readonly CertificadoParcialAnterior[]): Opcao[] =>
   parciais.flatMap(({SERIE, CURSO, CURRICULUM}) =>
     SERIE
       ? {
           label: `${CURSO ?? ''} - ${SERIE}ª Série`,
-          // Each course has a first year: on the phone one certificate would take the other one's place.
+          // The file's name contains the course too, because each course has a first year. Otherwise one certificate
+          // would replace the other on the phone.
           prefixo: juntar('-', CURSO, SERIE),
           campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
         }

@@ -18,7 +18,10 @@ import type {Opcao} from './opcoes';
 
 const anoAtual = () => new Date().getFullYear();
 
-/** What the student can have issued, what he has chosen for each document, and which ones are on their way. */
+/**
+ * The documents that the student can request, the option chosen for each, and the documents that are being issued at
+ * the moment.
+ */
 export function useDeclaracoesState() {
   const {userDetail, cursoList} = useGlobalContextService();
   const api = useMainApi();
@@ -33,7 +36,8 @@ export function useDeclaracoesState() {
   const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
   const cdCurso = getFirstCdCurso(cursoList);
 
-  // Whoever has this scholarship gets every document all the same.
+  // Asks whether the student has a FIES scholarship. The answer isn't used, because these students get the same
+  // documents as all others.
   useLoad(api.getBolsaFies);
   const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
   const parciais = useLoad(api.getDadosCertificadoParcial);

@@ -14,7 +14,10 @@ import {DiplomaPronto} from './DiplomaPronto';
 import {SemDiploma} from './SemDiploma';
 import {useDiplomaDigitalScreenState} from './useDiplomaDigitalScreenState';
 
-/** The way to the digital diploma; for the newer ones it leads through the minutes of the ceremony. */
+/**
+ * Leads the student to the digital diploma. For newer diplomas the student must first sign the minutes of the
+ * graduation ceremony.
+ */
 export default function DiplomaDigitalScreen() {
   const {carga, aluno, flAssinar, alternarAssinar, flAssinando, confirmar} = useDiplomaDigitalScreenState();
   return (
@@ -47,7 +50,7 @@ export default function DiplomaDigitalScreen() {
   );
 }
 
-/** Below the page, on a phone beside the menu button. */
+/** The confirm button below the page. On a narrow screen it leaves room for the menu button beside it. */
 function Confirmar(props: {loading: boolean; onPress: () => void}) {
   const espacoDoMenu = useEspacoDoMenu();
   const flBotaoAoLado = useWindowDimensions().width < larguraDaTela.maxWidth + 2 * espacoDoMenu;

@@ -17,11 +17,11 @@ const {validaDiplomaUrl} = EnvironmentConfig;
 interface Props {
   aluno: AlunoFormado;
   diploma: StatusDiplomaDigital;
-  /** When the minutes were signed; older diplomas have none. */
+  /** When the student signed the minutes of the ceremony. Older diplomas have no minutes. */
   dhAceite?: DataHora | null;
 }
 
-/** Where the diploma can be seen and checked. */
+/** Tells the student where to see the diploma and how others can check that it is genuine. */
 export function DiplomaPronto({aluno, diploma, dhAceite}: Props) {
   const {colors} = useTemaService();
   const assinadaEm = dateUtil().ddmmyy(dhAceite);

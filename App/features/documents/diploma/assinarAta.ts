@@ -11,12 +11,12 @@ type Api = ReturnType<typeof useMainApi>;
 const ASSINATURA = 'assinatura da ata';
 
 /**
- * Ends once the signature on its way has been taken or refused. Whoever leaves the screen and comes back meanwhile must
- * not be asked to sign again.
+ * Waits until a signature that is being sent has been accepted or refused. Otherwise a student who leaves the screen
+ * and comes back meanwhile would be asked to sign again.
  */
 export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 
-/** Signs the minutes, once. While nobody can tell whether they are signed already, nothing goes out. */
+/** Signs the minutes of the ceremony. Nothing is sent if the app can't find out whether they are already signed. */
 export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
   operations.join(ASSINATURA, async () => {
     const isAtual = naSessao();
@@ -24,10 +24,10 @@ export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> 
       const answer = await api.validaAceite(ACEITE_DA_ATA);
       return answer.ok || saysNone(answer) ? lerAceite(answer) !== undefined : undefined;
     };
-    // The screen may not have learnt of an earlier one.
+    // Asks the server first, because the student may have signed earlier without this screen knowing it.
     const flAssinada = await procurar();
     if (flAssinada) return 'enviado';
-    // Nobody signs for the next student on this phone.
+    // If another student has signed in meanwhile, the signature would count as that student's.
     if (flAssinada === undefined || !isAtual()) return 'falhou';
     const enviar = () => api.aceiteNomeAta(ACEITE_DA_ATA, true);
     return (await envioUnico({chave: ASSINATURA, enviar, procurar, antes: []})).fim;

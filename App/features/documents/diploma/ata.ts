@@ -4,7 +4,7 @@ import {wallClock} from '../../../core/dates/saoPaulo';
 /** The name of the acceptance with which a graduate signs the minutes of the ceremony. */
 export const ACEITE_DA_ATA = 'ACEITE_NOME_ATA_DIPLOMA';
 
-/** Diplomas registered from this day on open once the minutes are signed. */
+/** Diplomas registered on this day or later open only after the student has signed the minutes of the ceremony. */
 const PRIMEIRO_DIA = '2020-11-03';
 
 export function exigeAta(dtRegistroDiploma: DataHora | null | undefined): boolean {

@@ -10,16 +10,18 @@ type Api = ReturnType<typeof useMainApi>;
 export interface DadosDoDiploma {
   colacao?: InfoConclusao;
   diploma?: StatusDiplomaDigital;
-  /** The diploma may be opened: its minutes are signed, or it needs none. */
+  /** Whether the diploma may be opened: the student has signed its minutes, or it needs none. */
   flAtaAssinada: boolean;
   dhAceite?: Aceite['dhInsert'];
 }
 
-/** The acceptance of the minutes, where the service confirms one. */
+/** The student's acceptance of the minutes, or undefined if the server has none. */
 export const lerAceite = ({ok, data}: Awaited<ReturnType<Api['validaAceite']>>): Aceite | undefined =>
   ok && data && Object.keys(data).length ? data : undefined;
 
-/** What there is of the student's ceremony, diploma and signature, asked for one after the other. */
+/**
+ * Loads the data of the student's graduation ceremony and diploma, and whether the student has signed the minutes.
+ */
 export async function buscarDiploma(
   api: Api,
   cdCurso: string | undefined,

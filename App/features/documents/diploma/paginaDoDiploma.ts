@@ -7,7 +7,10 @@ const pagina = raw(
   `${EnvironmentConfig.baseURLIntranet}/sistemas/diplomadigital/controller/gerRVDDAluno.php`,
 );
 
-/** The intranet's page that shows a diploma; it finds it by one code of four fields. */
+/**
+ * The address of the intranet page that shows a diploma. The page finds the diploma by one code, which consists of
+ * four fields.
+ */
 export function paginaDoDiploma(
   cdUsuario: string,
   cdCurso: string,

@@ -10,12 +10,15 @@ import type {Passo, PassoDaColacao} from './passos';
 interface Props {
   passos: readonly PassoDaColacao[];
   escolhido: Passo;
-  /** Nothing where the status couldn't be loaded. */
+  /** Gives undefined if the requirement's status couldn't be loaded. */
   corDe: (passo: Passo) => string | undefined;
   onEscolher: (passo: Passo) => void;
 }
 
-/** The requirements as a row of numbers in the colours of a traffic light. */
+/**
+ * Shows the requirements for graduation as a row of numbered circles. The colour of a circle tells how far the
+ * requirement is met.
+ */
 export function BolinhasDosPassos({passos, escolhido, corDe, onEscolher}: Props) {
   const tamanho = Math.min(useWindowDimensions().width / 10, MAIOR);
   return (

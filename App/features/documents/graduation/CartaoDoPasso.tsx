@@ -16,12 +16,14 @@ interface Props {
   titulo: string;
   carga: CargaInsistente;
   valor: Valor;
-  /** What the percentage is of. */
+  /** The end of the sentence that begins with "Você tem 40%". */
   frase: string;
   onAcessar: () => void;
 }
 
-/** How much of a requirement is met, and the way to the page where the student sees to it. */
+/**
+ * Shows how much of a requirement for graduation is met, with a button to the page where the student can work on it.
+ */
 export const CartaoDoPasso = ({titulo, carga, valor, frase, onAcessar}: Props) => (
   <CartaoElevado titulo={titulo}>
     <MedidaDoPasso
@@ -47,11 +49,14 @@ interface MedidaProps {
   valor: Valor;
   sentenca: string;
   situacao?: string;
-  /** Stands between the bar and the last line. */
+  /** Shown between the progress bar and the last line. */
   children?: ReactNode;
 }
 
-/** Sentence, bar and last line, or that their figures couldn't be loaded. */
+/**
+ * Shows how much of a requirement is met: a sentence, a progress bar and a last line. If the data failed to load, the
+ * student can load it again here.
+ */
 export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: MedidaProps) {
   if (carga.flFalhou)
     return (
@@ -64,7 +69,8 @@ export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: Medi
         {children}
       </>
     );
-  // A connection that hangs must not read as "0%".
+  // While the data is loading, only an indicator is shown. Otherwise the student would read "0%" on a slow
+  // connection.
   if (carga.flFetching)
     return (
       <>

@@ -13,11 +13,11 @@ const NAO_ENCONTRADO = 'Não foi possível encontrar dados referente ao ENADE';
 
 interface Props {
   carga: Load<SituacaoEnade>;
-  /** The subject that prepares for the exam. */
+  /** The subject that prepares the student for the national exam (ENADE). */
   preparatoria?: Disciplina;
 }
 
-/** Nothing shows while the exam's status is on its way. */
+/** The student's status in the national exam (ENADE). Nothing is shown while it is loading. */
 export function CartaoEnade({carga: {data, flFetching, flFalhou, fetch}, preparatoria}: Props) {
   if (flFetching) return null;
   return (

@@ -13,7 +13,10 @@ interface Props {
 
 const ATIVIDADES = 'Atividades de Extensão';
 
-/** Extension activities, which the portal keeps. */
+/**
+ * How many of the extension activities are done. The student manages them in the university's web portal, which a
+ * button opens.
+ */
 export function CartaoExtensao({carga, valor, flExige}: Props) {
   const abrir = useAbrirExtensao();
   const flPendente = flExige || valor === undefined;

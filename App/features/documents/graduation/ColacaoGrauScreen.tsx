@@ -14,7 +14,7 @@ import {LegendaDosPassos} from './LegendaDosPassos';
 import {LinkDaColacao} from './LinkDaColacao';
 import {useColacaoGrauScreenState} from './useColacaoGrauScreenState';
 
-/** What a student still has to do before graduation, and the papers that graduates get. */
+/** What the student still has to do before graduating, and the documents that graduates can get. */
 export default function ColacaoGrauScreen() {
   const estado = useColacaoGrauScreenState();
   const {passos, escolhido, setEscolhido, corDe, validacoes, dadosConclusao} = estado;

@@ -8,7 +8,10 @@ const requisitos: readonly {passo: Passo; requisito: string}[] = [
   {passo: 'ENADE', requisito: 'ENADE'},
 ];
 
-/** The requirements in their order; each student reads of the national exam, but not each has to prepare for it. */
+/**
+ * The requirements for graduation in their order. The national exam (ENADE) is always listed, but it has a numbered
+ * circle (`flBolinha`) only for students who must prepare for it.
+ */
 export const passosDaColacao = ({flExtensao, flEnade}: {flExtensao: boolean; flEnade: boolean}) =>
   requisitos
     .filter(({passo}) => flExtensao || passo !== 'AE')

@@ -10,13 +10,16 @@ export interface SituacaoEnade {
 
 const semSituacao: SituacaoEnade = {enade: {}, statusAluno: '', cor: Colors.amber};
 
-/** The exam's day counts whole: nobody has missed an exam that is still going on. */
+/**
+ * Whether the exam is still to come. That includes the whole day of the exam, because nobody has missed an exam that
+ * may still be going on.
+ */
 const isProvaPorVir = ({data}: StatusProvaEnade, agora: number) => {
   const dia = wallClock(data);
   return dia.isValid() && !wallClock(agora).isAfter(dia, 'day');
 };
 
-/** Where the student stands with the national exam, by the first record. */
+/** The student's status in the national exam (ENADE), taken from the server's first record. */
 export function situacaoEnade([enade]: readonly StatusProvaEnade[], agora: number): SituacaoEnade {
   if (!enade) return semSituacao;
   const situacao = (statusAluno: string, cor: string) => ({enade, statusAluno, cor});

@@ -4,10 +4,13 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 
-/** A load whose failure stays in sight while it is tried again: until then nothing is known, not even "0%". */
+/**
+ * Loads data like `useLoad`, but keeps showing a failure while the data is loaded again. Otherwise the student would
+ * read "0%" during that time, although nothing is known yet.
+ */
 export function useCargaInsistente<T>(fetcher: () => Promise<LoadAnswer<T>>) {
   const carga = useLoad(fetcher);
-  // Unseen: what was known of a requirement stays.
+  // Reloads only in the background, so that the figures already loaded stay visible.
   useReloadAfterSave({fetch: carga.refresh, refresh: carga.refresh});
   const [flRecarregando, setFlRecarregando] = useState(false);
   const recarregar = async () => {

@@ -16,7 +16,7 @@ import {useCargaInsistente} from './useCargaInsistente';
 import {usePatrono} from './usePatrono';
 import {corDoValor, documentosEntregues, exigeExtensao, extensao, percentual} from './valores';
 
-/** How far the student is from graduation, requirement by requirement. */
+/** How far the student has met each requirement for graduation. */
 export function useColacaoGrauScreenState() {
   const api = useMainApi();
   const {permissoes} = usePermissoes();

@@ -23,7 +23,9 @@ async function buscarEnquetes(
   return {ok: true, data: AtividadesAvaliativasService.montarDadosQuestionarios(lista, situacoes.data ?? [])};
 }
 
-/** The subject in which graduates meet, and its poll for patron and class name. */
+/**
+ * Finds the subject to which all graduates belong, and in it the poll for their patron and the name of their class.
+ */
 export function usePatrono(disciplinas: readonly Disciplina[] = []) {
   const formandos = disciplinas.find(({nmDisciplina}) =>
     String(nmDisciplina ?? '')

@@ -4,7 +4,7 @@ import type {Codigo} from '../../../api/types';
 import {Colors} from '../../../theme/Colors';
 import {figurasDoAndamento} from '../public/figurasDoAndamento';
 
-/** Per cent; nothing as long as it isn't known. */
+/** A percentage, or undefined as long as it isn't known. */
 export type Valor = number | undefined;
 
 const CONTRATO = 'TBR_ALUNO_CONTRATO';
@@ -16,25 +16,31 @@ const ENTREGUE: readonly unknown[] = [
   "Entregue/Validado ''X''",
 ];
 
-/** How many of the documents have been delivered; the contract isn't one that the student brings. */
+/**
+ * The percentage of the required documents that the student has delivered. The contract doesn't count, because the
+ * student doesn't bring it along.
+ */
 export function documentosEntregues(documentos: readonly DocumentoAcademico[] = []): Valor {
   const exigidos = documentos.filter(({doc}) => doc !== CONTRATO);
   const entregues = exigidos.filter(({status}) => ENTREGUE.includes(status));
   return exigidos.length ? Math.round((entregues.length / exigidos.length) * 100) : undefined;
 }
 
-/** A percentage as the server gives it, also as a text. */
+/** Reads a percentage, which the server sends as a number or as text. */
 export function percentual(valor: Codigo | null | undefined): Valor {
   const numero = Number(valor ?? NaN);
   return valor === '' || !Number.isFinite(numero) ? undefined : numero;
 }
 
-/** Extension activities are compulsory from the curricula of 2023 on, for those who study at a distance at least in part. */
+/**
+ * Whether the student must do extension activities. They are compulsory since the curricula of 2023 for students who
+ * study at least partly at a distance.
+ */
 export const exigeExtensao = (andamento: AndamentoCurso | undefined, flPerfilComExtensao: boolean) =>
   flPerfilComExtensao && Number(andamento?.atv_complementares?.nrAnoCurriculo ?? 0) >= 2023;
 
 export function extensao(andamento: AndamentoCurso | undefined, flExige: boolean): Valor {
-  // Without a record nobody knows yet whether this student owes any hours.
+  // If the server has no record, it isn't known yet whether the student has to do any hours.
   if (!andamento?.disciplinas && !andamento?.atv_complementares) return undefined;
   return flExige ? figurasDoAndamento(andamento).extensao.percent : 100;
 }

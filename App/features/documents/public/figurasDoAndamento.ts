@@ -12,7 +12,10 @@ const figuras = (grupo: Grupo | null | undefined) => ({
   total: grupo?.total ?? 0,
 });
 
-/** What the cards of the course progress show; a missing figure is 0. Activities count in hours. */
+/**
+ * The figures for the cards about the student's progress in the course. Missing figures become 0. Activities are
+ * counted in hours.
+ */
 export function figurasDoAndamento({disciplinas, atv_complementares}: AndamentoCurso = {}) {
   const cursadas = disciplinas?.cursadasExtensao ?? 0;
   const total = atv_complementares?.totalExtensao ?? 0;

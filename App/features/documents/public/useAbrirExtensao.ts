@@ -9,8 +9,8 @@ import {tokenVigente} from '../../../shared/access/tokenVigente';
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
 
 /**
- * Opens the portal's extension activities outside the app. The address hands the student's tokens over: it goes into
- * no log and no event.
+ * Opens the extension activities in the university's web portal, outside the app. The address contains the student's
+ * tokens, so it must never be written to a log or an event.
  */
 export function useAbrirExtensao(): () => void {
   const isOnTop = useOnTop();

@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 
-/** How far the student has come towards the end of the course. */
+/** The requests for the student's progress in the course. */
 export function useAndamentoCursoService() {
   const {getAndamentoDoCurso, getAcompanhamentoExtensao} = useMainApi();
   return {getAndamentoDoCurso, getAcompanhamentoExtensao};
