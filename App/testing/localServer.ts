@@ -2,13 +2,13 @@ import {start, type LocalServer} from '../../local-server/start';
 import {session} from '../core/session/session';
 
 declare global {
-  /** Where the addresses of the settings lead; read by `jest.http.js`. */
+  /** The port of the test's local server. `jest.http.js` reads it to send the app's requests there. */
   var localServerPort: string | undefined;
 }
 
 /**
- * Gives the tests of this file a local server of their own, as new for each test:
- * `const server = localServer();` at the top, then `server.control.…` within the tests.
+ * Starts a local server for all tests of this file and resets it after each test. Call it at the top of the file,
+ * `const server = localServer();`, and use `server.control.…` within the tests.
  */
 export function localServer(): Pick<LocalServer, 'url' | 'control'> {
   let server: LocalServer;

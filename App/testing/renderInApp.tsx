@@ -11,17 +11,23 @@ import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {signIn, type SignedIn} from './signIn';
 
 interface Options {
-  /** Who is signed in: an account of the local server, or `null` for nobody. */
+  /** The R.A. of the signed-in student, or `null` to render the element with nobody signed in. */
   login?: string | null;
-  /** Parameters of the route that shows the element. */
+  /** The route parameters that the element gets. */
   params?: object;
-  /** Routes that may open from here; each shows its name and its parameters. */
+  /**
+   * The names of routes to which the element may navigate. In place of the real screen each shows its name and its
+   * parameters.
+   */
   routes?: string[];
 }
 
 const Stack = createStackNavigator();
 
-/** Draws a screen, or a piece of one, where it lives in the app: signed in, with navigation, theme and messages. */
+/**
+ * Renders a screen or a component with everything that surrounds it in the app: a signed-in student, navigation,
+ * theme and messages.
+ */
 export async function renderInApp(
   element: ReactElement,
   {login = '123456-7', params, routes = []}: Options = {},
@@ -46,7 +52,7 @@ export async function renderInApp(
   );
 }
 
-/** Draws nothing until the context holds what a login puts there. */
+/** Puts the data of the signed-in student into the app's context. Renders its children only after that. */
 export function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
   const {flAppInicializado, token, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
   useEffect(() => {

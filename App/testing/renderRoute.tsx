@@ -16,13 +16,16 @@ const others = Object.fromEntries(
 );
 
 interface Options {
-  /** Who is signed in: an account of the local server. */
+  /** The R.A. of the signed-in student. */
   login?: string;
-  /** The screen that lies beneath. */
+  /** The screen from which this one was opened, and to which "back" leads. */
   below?: RouteName;
 }
 
-/** Draws a screen by its route, as the app does. Each of the other routes shows its name and its parameters. */
+/**
+ * Renders the screen of a route with its parameters, as the app does. If it navigates, the next screen is a
+ * placeholder that shows its name and its parameters.
+ */
 export async function renderRoute<N extends RouteName>(
   name: N,
   params?: RouteParams<N>,

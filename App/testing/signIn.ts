@@ -6,10 +6,13 @@ import {keyValue} from '../core/platform/storage/keyValue';
 import {hasUserPermission} from '../core/profile/currentProfile';
 import {session} from '../core/session/session';
 
-/** What a login leaves in the context, beside what the phone stores. */
+/** What the app keeps in its context after a sign-in. */
 export type SignedIn = Awaited<ReturnType<typeof signIn>>;
 
-/** Leaves the phone as a login of this student does; people of the local server share the password. */
+/**
+ * Signs a student in without the login screen, and stores on the phone what the login screen would store. All people
+ * of the local server have the same password.
+ */
 export async function signIn(username = '123456-7', password = 'norvel123') {
   const tokens = dataOf(await authApi.createToken({username, password}));
   if (!tokens?.token) throw new Error(`The local server refuses "${username}"`);
