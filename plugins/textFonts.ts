@@ -1,5 +1,6 @@
-// The text fonts of an Android build, under the family names that the app asks for. `App/theme/textFonts.web.ts` is
-// the browser's list. A family without a weight of its own keeps its one face whatever weight a text asks for.
+// The fonts that are built into the Android app, by the family names that the app uses. `App/theme/textFonts.web.ts`
+// is the list for the browser. A family made with `single` has only one font file, so that `fontWeight` doesn't
+// change its look.
 const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
 const montserrat = (face: string) =>
   `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;

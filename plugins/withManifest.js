@@ -1,12 +1,15 @@
-// What the app needs of Android beyond the declarations of its libraries.
+// Adds to the Android manifest what the app needs besides the entries of its libraries.
 const {withAndroidManifest, AndroidConfig} = require('expo/config-plugins');
 
-// Since Android 11 "can the phone open this?" is answered only for the kinds of address listed here.
+// The kinds of address that the app may ask about. Since Android 11 the question whether any installed app can open
+// an address is answered with "no" for all others.
 const SCHEMES = ['https', 'http', 'tel', 'mailto', 'whatsapp'];
-// Up to Android 12 a file in the public Downloads folder needs them; later versions know them no more.
+// The permissions for saving files to the public Downloads folder. Only versions up to Android 12 need them; later
+// ones ignore them.
 const STORAGE = ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
 
-// The camera's permission alone would make the store hide the app from tablets without a back camera.
+// Marked as not required below. Otherwise the store would hide the app from tablets without a back camera, because
+// the app has the camera's permission.
 const FEATURES = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const query = scheme => ({
@@ -27,14 +30,17 @@ module.exports = config =>
     manifest['uses-permission'] = [...others, ...storage];
 
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    // Banners and class files come from hosts without https; the back ends' addresses are checked to have it.
+    // Allows HTTP without encryption, because some banners and class files come from servers without HTTPS. The
+    // addresses of the back ends must begin with "https://", which the app's settings check.
     application.$['android:usesCleartextTraffic'] = 'true';
-    // Android 10 writes to Downloads as the versions before it.
+    // Lets the app write to the Downloads folder on Android 10 in the same way as on older versions.
     application.$['android:requestLegacyExternalStorage'] = 'true';
-    // All texts are Portuguese: in Arabic or Hebrew the phone would mirror every screen. Libraries may say otherwise.
+    // Turns off layouts from right to left. All texts are Portuguese, but a phone set to Arabic or Hebrew would
+    // mirror every screen. Some libraries turn these layouts on, so that their value must be replaced.
     application.$['android:supportsRtl'] = 'false';
     application.$['tools:replace'] = 'android:supportsRtl';
-    // Another text size would start the screens anew, and lose what is typed in them.
+    // Keeps the screens open when the user changes the phone's text size. Otherwise Android would restart them, and
+    // typed text would be lost.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     activity.$['android:configChanges'] += '|fontScale';
     return mod;

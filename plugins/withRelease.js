@@ -1,12 +1,14 @@
-// What Gradle needs to make a release beyond the framework's template.
+// Adds to the Android project what a release build needs besides Expo's template.
 const fs = require('fs');
 const path = require('path');
 const {withAppBuildGradle, withDangerousMod, withGradleProperties} = require('expo/config-plugins');
 
-// With the template's 512 MB of metaspace a release of this many libraries fails for want of it.
+// With the template's limit of 512 MB for class metadata (metaspace) the release build runs out of memory, because
+// the app has so many libraries.
 const MEMORY = {type: 'property', key: 'org.gradle.jvmargs', value: '-Xmx4g -XX:MaxMetaspaceSize=1g'};
 
-// A command line, unlike the environment, can be read by every user of the machine.
+// Signs the release with the key that the environment variables name. Passwords aren't passed on the command line,
+// because every user of the machine can read that.
 const SIGNING = `
 if (System.getenv('NORVEL_KEYSTORE')) {
     android {
