@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** Presses what opens the phone's file chooser, or its camera, and picks this file there. */
+/** Presses the button that opens the file chooser or the camera, and selects this file. */
 export async function anexar(page: Page, botao: string, name: string, mimeType: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', {name: botao, exact: true}).click();

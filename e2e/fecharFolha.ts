@@ -1,6 +1,9 @@
 import {expect, type Page} from '@playwright/test';
 
-/** Closes the sheet with this text by a tap beside it, once it has risen: before, such taps don't count. */
+/**
+ * Closes the sheet that contains this text by clicking beside it. Repeats the click if necessary, because the sheet
+ * ignores clicks until its opening animation has ended.
+ */
 export const fecharFolha = (page: Page, texto: string) =>
   expect(async () => {
     await page.mouse.click(200, 20);

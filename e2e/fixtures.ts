@@ -7,29 +7,40 @@ import {storedSession, type Login} from './storedSession';
 export {expect} from '@playwright/test';
 
 interface Fixtures {
-  /** `test.use({login: {username, password}})`: the app starts with this student's stored session. */
+  /**
+   * The student whose session is stored on the phone when the app starts. Set it with `test.use({login: {username,
+   * password}})`; without it nobody is signed in.
+   */
   login: Login | undefined;
-  /** Console errors that a flow provokes on purpose. */
+  /** Errors in the browser's console that this test causes on purpose. All others make it fail. */
   allowedErrors: RegExp[];
   server: LocalServer;
 }
 
-/** `test.use(tablet)`, `test.use(dark)`; without them a flow runs on a phone in the light scheme. */
+/** Options for `test.use`: a tablet in place of a phone, and the dark colour scheme in place of the light one. */
 export const tablet = {viewport: {width: 1280, height: 800}};
 export const dark = {colorScheme: 'dark'} as const;
 
-/** `NORVEL_SLOWDOWN=4` plays a processor that is four times slower: no flow may depend on speed. */
+/**
+ * How many times slower the processor is simulated. `NORVEL_SLOWDOWN=4` shows whether tests depend on a fast machine.
+ */
 const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 
-/** How long what has just appeared takes no touch: on a phone 400 ms, which would hold up nearly every click of a flow. */
+/**
+ * How long the app ignores touches after something has appeared on the screen. On a phone it is 400 ms, which would
+ * delay nearly every click of a test.
+ */
 const DOUBLE_TAP_MS = 50;
 
-/** A flow's clock can jump while a font is still coming. One that is missing fails as a piece of the page. */
+/**
+ * An error that tests ignore: the app gives up loading a font if the test moves the clock ahead meanwhile. A font
+ * file that is really missing is reported by another error.
+ */
 const FONT_TOO_SLOW = /Fetching the font family .* timed out/;
 
 /**
- * Each worker has a local server of its own, which also serves the page, and each test finds it as new. A test fails
- * on whatever the page reports as an error.
+ * The base of all browser tests. Each worker starts its own local server, which also serves the app, and resets it
+ * before each test. A test fails if the page reports an error that isn't in `allowedErrors`.
  */
 export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
   login: [undefined, {option: true}],
@@ -72,7 +83,8 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
       await browser.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
     }
     await run(page);
-    // A tab with a PDF can't be photographed, and the try takes five seconds.
+    // Closes other tabs before Playwright takes its screenshot. In a tab with a PDF the screenshot fails only after
+    // five seconds.
     for (const tab of page.context().pages()) if (tab !== page) await tab.close();
     const unexpected = errors.filter(text => !allowedErrors.some(allowed => allowed.test(text)));
     if (unexpected.length) throw new Error(`The page reported errors:\n${unexpected.join('\n')}`);
@@ -80,8 +92,9 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
 });
 
 /**
- * Runs in the page: on a phone a press belongs to what it began on. The browser would lose it where the pane against
- * second taps comes up before the button is released.
+ * Runs in the page. Lets a mouse button that is already pressed finish its click on the element where it began, as on
+ * a phone. Otherwise the click would be lost if the app starts to block touches (with the element "touch-pane")
+ * before the button is released.
  */
 const endPresses = () =>
   addEventListener('DOMContentLoaded', () => {
@@ -92,35 +105,41 @@ const endPresses = () =>
   });
 
 /**
- * The browser reports each refused or lost request. Faults by themselves are only those for pieces of the page, and
- * those with an address that is too long.
+ * Whether a console error only reports that a request was refused or lost, which the app must handle itself. Missing
+ * files of the app and addresses that are too long (status 414) do count as errors.
  */
 const isAnswer = (text: string, url: string) =>
   text.startsWith('Failed to load resource') &&
   !text.includes('status of 414') &&
   !/\/(_expo|assets)\//.test(url);
 
-/** What the browser's stand-ins for the phone were asked for. */
+/**
+ * Lists the calls to functions of the phone. In the browser these functions are replaced by stand-ins that record
+ * their calls.
+ */
 export const readPort = (page: Page) =>
   page.evaluate(() => structuredClone(globalThis.norvelPort?.calls ?? []));
 
-/** What opened outside the app: the addresses without their host. */
+/** The addresses that the app has opened in another app or in the browser, without their host. */
 export const linksAbertos = async (page: Page) =>
   (await readPort(page))
     .filter(({port, operation}) => port === 'links' && operation === 'open')
     .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
 
-/** The student goes to another app and comes back. Two seconds later what shows is read again. */
+/**
+ * Simulates that the student switches to another app and comes back. Two seconds later the app reloads the visible
+ * data.
+ */
 export const sairEVoltar = (page: Page) =>
   page.evaluate(() => [false, true].forEach(flNaFrente => globalThis.norvelPort?.foreground?.(flNaFrente)));
 
-/** The app has lain open until its token has run out. */
+/** Lets the session token expire, as if the app had been open for an hour. */
 export async function deixarVencer(page: Page, {control}: LocalServer) {
   await control.expireTokens();
   await page.clock.setFixedTime(Date.now() + 3_600_000);
 }
 
-/** The usage events of a screen, by type, oldest first. */
+/** The usage events of a screen as texts, oldest first: type, item and content, separated by "|". */
 export const eventosDe = async ({control}: LocalServer, tela: string) =>
   (await control.get<Evento[]>('', 'eventos'))
     .filter(({cdTela}) => cdTela === tela)
@@ -128,13 +147,13 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
       [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
     );
 
-/** What lies on top, a sheet or a message, hears the key once it has risen. */
+/** Waits until a sheet or message has opened, and presses Escape. Before that the key would have no effect on it. */
 export async function pressEscape(page: Page) {
   await page.getByRole('dialog').first().waitFor();
   await page.keyboard.press('Escape');
 }
 
-/** Runs in the page: until the element's place has been the same for five frames. */
+/** Runs in the page. Waits until the element has kept its position for five frames. */
 const standStill = async (element: Element | null) => {
   const place = () => JSON.stringify(element?.getBoundingClientRect());
   const frame = () => new Promise(requestAnimationFrame);
@@ -147,29 +166,38 @@ const standStill = async (element: Element | null) => {
 const setDoubleTap = (page: Page, ms?: number) =>
   page.evaluate(ms => void (globalThis.norvelPort!.values!.doubleTapMs = ms), ms);
 
-/** Runs taps of which a later one must miss what the first one opens: that takes no touch for as long as on a phone. */
+/**
+ * Runs clicks with the phone's delay for touches. Use it if a first click opens something and a later one must not
+ * press what has just appeared.
+ */
 export async function tapAsOnPhone(page: Page, taps: () => Promise<unknown>) {
   await setDoubleTap(page);
   await taps();
   await setDoubleTap(page, DOUBLE_TAP_MS);
 }
 
-/** The quick fingers of somebody on a phone. `dblclick` alone could open something and press it as well. */
+/**
+ * Double-clicks like an impatient user on a phone. With the short delay of the other tests, the second click of
+ * `dblclick` could press what the first one has opened.
+ */
 export const tapTwice = (target: Locator) => tapAsOnPhone(target.page(), () => target.dblclick());
 
-/** Until touches get through again. Clicks wait for that by themselves; the bare mouse doesn't. */
+/**
+ * Waits until the app no longer blocks touches. Playwright's `click` waits for that by itself, but `page.mouse`
+ * doesn't.
+ */
 export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
 
 /**
- * Until it has stood still: screens slide in. Playwright scrolls the page about to click what moves, and a measure or a
- * drag that comes too early meets another place; a click into a frame doesn't wait until touches get through.
+ * Waits until the element no longer moves and the app accepts touches. Use it before measuring, dragging, or clicking
+ * inside a frame, because screens slide in when they open, and Playwright's own waiting doesn't cover these cases.
  */
 export async function atRest(locator: Locator) {
   await locator.evaluate(standStill);
   await touchable(locator.page());
 }
 
-/** Where it comes to rest. */
+/** Gives position and size of the element after it has stopped moving. */
 export async function boxOf(locator: Locator) {
   await atRest(locator);
   return (await locator.boundingBox())!;

@@ -2,7 +2,10 @@ import type {Page} from '@playwright/test';
 
 import {expect} from './fixtures';
 
-/** The message says this, and goes with its button. Until it has gone, it takes the keyboard from what lies below. */
+/**
+ * Checks title and text of a message, closes it with "Ok" and waits until it is gone. While it is open, the screen
+ * below gets no keyboard input.
+ */
 export async function lerAviso(page: Page, titulo: string, texto: string) {
   const cabecalho = page.getByRole('heading', {name: titulo, exact: true});
   await expect(cabecalho).toBeVisible();

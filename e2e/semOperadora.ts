@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test';
 
-/** The app as it is built without the operator's library, which makes mobile data free. */
+/**
+ * Simulates a build of the app without the phone company's library, which makes the app's mobile data free of charge.
+ */
 export const semOperadora = (page: Page) =>
   page.addInitScript(() => {
     const values = {...globalThis.norvelPort?.values, sponsoredData: false};

@@ -5,7 +5,10 @@ export interface Login {
   password: string;
 }
 
-/** What the app finds in the phone's storage when this student signed in the last time and never left. */
+/**
+ * Makes the content of the phone's storage after this student has signed in, so that the app starts with the student
+ * signed in.
+ */
 export async function storedSession(origin: string, {username, password}: Login) {
   const main = `${origin}/main`;
   const created = await fetch(`${main}${ApiPrefixes.tokenBaseApi}/create`, {

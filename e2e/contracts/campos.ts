@@ -4,11 +4,13 @@ export const campo = (page: Page, nome: string) => page.getByRole('textbox', {na
 export const selecao = (page: Page, rotulo: string) =>
   page.getByRole('button', {name: new RegExp(`^${rotulo.replace(/[*?()]/g, '\\$&')}(,|$)`)});
 
-/** The label of a field that is marked is red. */
+/** The colour of a field's label if the field has an error. */
 export const ERRADO = 'rgb(179, 38, 30)';
 export const rotuloDe = (page: Page, texto: string) => page.getByText(texto, {exact: true}).first();
 
-/** What the phone keeps of what was typed and not saved, also when the app ends. */
+/**
+ * The typed texts that the app has stored on the phone, so that they survive a restart before the student saves them.
+ */
 export const digitados = (page: Page) =>
   page.evaluate(() =>
     Object.entries<string>(localStorage)
@@ -21,11 +23,14 @@ export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
   const menu = page.getByRole('menuitem', {name: opcao, exact: true});
   await menu.click();
-  // The closing sheet still takes the next click.
+  // While the sheet closes, it still receives clicks. The next step must wait until it is gone.
   await expect(menu).toHaveCount(0);
 }
 
-/** Fields of the same name are filled in the order in which they stand. */
+/**
+ * Fills in text fields by their labels. If several fields have the same label, give a list of values in the order of
+ * the fields.
+ */
 export async function preencher(page: Page, campos: Record<string, string | string[]>) {
   for (const [nome, valores] of Object.entries(campos))
     for (const [posicao, valor] of [valores].flat().entries())

@@ -12,7 +12,7 @@ export const sees = (page: Page, ...textos: string[]) =>
   Promise.all(textos.map(texto => expect(page.getByText(texto, {exact: true}).first()).toBeVisible()));
 export const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
-/** The list of documents as the contract's rule leads to it. */
+/** Opens the list of documents as if the access rule about the contract had led the student to it. */
 export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: string) {
   const regra: Regra = regrasProntas.assinaturaContrato;
   await control.set(aluno, 'regras', []);
@@ -31,7 +31,10 @@ export async function assinar(page: Page) {
   await tapTwice(botao(page, 'Assinar contrato'));
 }
 
-/** What the server has done since the signature, in order. */
+/**
+ * Lists what the app has sent since the last signature: tickets, released access rules and acceptances, in their
+ * order.
+ */
 export async function depoisDaAssinatura({control}: LocalServer) {
   const pedidos = (await control.received()).map(({endpoint = '', path, body}) => {
     if (path.includes('/webhookNorvel/')) return 'ticket';

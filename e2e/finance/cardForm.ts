@@ -13,17 +13,22 @@ const CAMPOS = {
   Estado: 'SP',
 };
 
-/** Fills in the card provider's form. */
 export async function preencherCartao(page: Page, numero: string) {
   await page.getByLabel('Número do cartão').fill(numero);
   for (const [rotulo, valor] of Object.entries(CAMPOS))
     await page.getByLabel(rotulo, {exact: true}).fill(valor);
 }
 
-/** The server's port, times and tokens can hold the digits of a card. */
+/**
+ * Ports, times and tokens. They are removed before the search for card data, because their digits could look like
+ * those of a card.
+ */
 const DE_OUTROS = /:\d{5}\b|\b\d{10}(\d{3})?\b|\.\d{3}Z|[\w-]{32,}/g;
 
-/** Listens from now on; the check that it gives tells that nothing of a card stands where others could read it. */
+/**
+ * Starts to record the browser's console. The returned function checks that the card data appears neither there nor
+ * in the app's storage nor in the usage events.
+ */
 export function vigiarCartao(page: Page, server: LocalServer) {
   const linhas: string[] = [];
   page.on('console', mensagem => linhas.push(mensagem.text()));

@@ -1,7 +1,7 @@
 import type {Locator} from '@playwright/test';
 import jsQR from 'jsqr';
 
-/** What a camera would read from this place of the screen. */
+/** Reads the QR code in this element from a screenshot, as a camera would. */
 export async function lerQrCode(lugar: Locator): Promise<string | undefined> {
   const foto = (await lugar.screenshot()).toString('base64');
   const {pixels, width, height} = await lugar.page().evaluate(async png => {

@@ -9,12 +9,13 @@ declare const axe: {run: (options: object) => Promise<Medida>};
 export const MEDIDOR = {path: require.resolve('axe-core/axe.min.js')};
 
 /**
- * The texts that WCAG AA calls too pale for their ground, with their contrast. Disabled ones and those over a picture
- * don't count. The page needs `MEDIDOR`.
+ * Lists the texts whose contrast with the background is too low for WCAG AA, each with its contrast. Disabled texts
+ * and texts on pictures don't count. The test must first load `MEDIDOR` into the page.
  */
 export const textosIlegiveis = (page: Page) =>
   page.evaluate(async () => {
-    // The layers for toasts and the menu lie over everything, and hide it from the library though they show nothing.
+    // Hides the empty, transparent layers in which the app shows toasts and the menu. They cover the whole page, and
+    // the library can't measure texts below them.
     for (const camada of document.querySelectorAll<HTMLElement>('div:empty, div:not(:has(:not(div)))')) {
       const {position, backgroundColor} = getComputedStyle(camada);
       if (position === 'absolute' && backgroundColor === 'rgba(0, 0, 0, 0)' && !camada.textContent)
@@ -31,7 +32,8 @@ export const textosIlegiveis = (page: Page) =>
           elemento: document.querySelector<HTMLElement>(seletor)!,
           contraste: data.contrastRatio,
         }))
-        // The library doesn't take a field that can't be typed into for a disabled one, nor its label.
+        // Leaves out read-only fields and their labels. They count as disabled, but the library doesn't recognise
+        // them.
         .filter(({elemento}) => !elemento.closest(':has(> input:read-only, > textarea:read-only)'))
         .map(
           ({elemento, contraste}) =>

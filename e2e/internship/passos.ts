@@ -3,10 +3,10 @@ import type {Page} from '@playwright/test';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 
 export const ALUNA = '473456-1';
-/** The mandatory internship that has days and scores. */
+/** A mandatory internship for which the student has recorded days and the supervisor has given scores. */
 export const CONTRATO = 50102;
 
-/** Opens an entry of the actions sheet of one internship. */
+/** Opens the menu of an internship and chooses one of its entries. */
 export async function abrirEntrada(page: Page, estagio: RegExp, entrada: RegExp) {
   await page.goto(enderecoDaTela('EstagioScreen'));
   await page.getByRole('button', {name: estagio}).click();

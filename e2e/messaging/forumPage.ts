@@ -8,10 +8,13 @@ export const aluna = {username: '123456-7', password: 'norvel123'};
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-/** The cards with this text: an own post has one of its own above that of the discussions. */
+/**
+ * The posts that contain this text. One of the student's own posts appears twice: above the discussions and among
+ * them.
+ */
 export const cartoes = (page: Page, texto: string) => page.getByRole('article').filter({hasText: texto});
 
-/** Opens the page of a topic, as the list would. */
+/** Opens a forum topic directly by the address of its screen. */
 export async function abrirTopico(page: Page, {control}: LocalServer, idTopico = 711) {
   const foruns = await control.get<Forum[]>(aluna.username, 'forunsDaDisciplina');
   for (const forum of foruns) {
@@ -20,7 +23,7 @@ export async function abrirTopico(page: Page, {control}: LocalServer, idTopico =
   }
 }
 
-/** What the server has of the posts with this text. */
+/** The posts with this text that the server has stored. */
 export const postsCom = async ({control}: LocalServer, texto: string) =>
   (await control.get<RespostaTopico[]>(aluna.username, 'postsDoForum')).filter(({dsTexto}) =>
     dsTexto?.includes(texto),

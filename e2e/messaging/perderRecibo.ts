@@ -1,6 +1,9 @@
 import type {Page} from '@playwright/test';
 
-/** The next post there arrives, its answer doesn't. A browser would send it again when the line broke. */
+/**
+ * Lets the next POST to this address reach the server, but loses the answer. The server's own fault "lost" doesn't
+ * help here, because the browser repeats a request by itself if the connection breaks.
+ */
 export const perderRecibo = (page: Page, endereco: RegExp) =>
   page.route(endereco, async route => {
     if (route.request().method() !== 'POST') return route.fallback();

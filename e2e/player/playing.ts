@@ -2,11 +2,17 @@ import {expect, type Page} from '@playwright/test';
 
 export const login = {username: '123456-7', password: 'norvel123'};
 
-/** Those of a class name it after what they do. */
+/**
+ * Finds a button by the beginning of its label. The buttons of a class have the name of the class after it, as in
+ * "Assistir, Derivadas".
+ */
 export const botao = (page: Page, name: string) =>
   page.getByRole('button', {name: new RegExp(`^${name}(, |$)`)});
 
-/** Opens a list of classes on the page of "CÁLCULO I". */
+/**
+ * Opens a list of classes on the page of the subject "CÁLCULO I". `tile` is the label of the tile that leads to the
+ * list.
+ */
 export async function abrirLista(page: Page, tile: string) {
   const disciplina = {
     cdShortname: 'CALC1_51_2026',
@@ -17,18 +23,18 @@ export async function abrirLista(page: Page, tile: string) {
   await botao(page, tile).click();
 }
 
-/** In seconds; nothing while there is no video. */
+/** The position of the playing video in seconds, or `undefined` if there is no video. */
 export const tempoDoVideo = (page: Page) => page.evaluate(() => document.querySelector('video')?.currentTime);
 
 export async function tocaDesde(page: Page, seconds: number) {
   await expect.poll(() => tempoDoVideo(page)).toBeGreaterThan(seconds);
 }
 
-/** Moves the playing class, so that nobody has to watch it. */
+/** Jumps to this position of the playing video, so that the test needn't wait for it. */
 export const irPara = (page: Page, seconds: number) =>
   page.evaluate(to => void (document.querySelector('video')!.currentTime = to), seconds);
 
-/** Watches the first class for its first minute, and closes it. */
+/** Starts the first class, jumps to its first minute, lets it play on and closes it. */
 export async function assistirAteUmMinuto(page: Page) {
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
@@ -38,17 +44,20 @@ export async function assistirAteUmMinuto(page: Page) {
   await botao(page, 'Voltar').click();
 }
 
-/** Opens the class that was watched before, from the page of its subject. */
+/** Opens the class that was watched before. The page of its subject must be open. */
 export async function rever(page: Page) {
   await botao(page, 'Aulas Conceituais').click();
   await botao(page, 'Rever').click();
 }
 
-/** The list in which the class was chosen closes over the player, and would take the first touch. */
+/**
+ * Waits until the list from which the class was chosen has closed. Until then it covers the player and would receive
+ * the first click.
+ */
 export const playerLivre = (page: Page) =>
   page.getByTestId('controles-do-video').hover({position: {x: 20, y: 60}});
 
-/** Draws the video, in whichever size it is; the quicker, the fewer steps. */
+/** Drags the video by `x` and `y` pixels. With fewer steps the movement is faster. */
 export async function arrastar(page: Page, x: number, y: number, steps = 10) {
   await playerLivre(page);
   const caixa = (await page.locator('video').boundingBox())!;

@@ -9,7 +9,10 @@ export const maria = {
   email: 'maria@exemplo.example',
 };
 
-/** From the login screen to the choice of a course. */
+/**
+ * Fills in the applicant's personal data and continues to the choice of a course. With `flAbrir` it first opens the
+ * form from the login screen.
+ */
 export async function preencherDados(page: Page, flAbrir = true) {
   if (flAbrir) {
     await page.goto('/');
@@ -18,7 +21,7 @@ export async function preencherDados(page: Page, flAbrir = true) {
   await page.getByLabel('Nome completo').fill(maria.nome);
   await page.getByLabel('CPF').fill(maria.cpf);
   await page.getByLabel('Telefone').fill(maria.telefone);
-  // Keyboards put a blank behind an address that they suggest.
+  // The space at the end is intended: phone keyboards add one to a suggested e-mail address.
   await page.getByLabel('E-mail').fill(`${maria.email} `);
   await page.getByRole('checkbox').click({position: {x: 20, y: 20}});
   await page.getByRole('button', {name: 'Seguir em frente'}).click();
@@ -35,7 +38,7 @@ export async function escolher(page: Page, campo: string, opcao: string) {
   await expect(page.getByRole('button', {name: `${campo}, ${opcao}`})).toBeFocused();
 }
 
-/** From the choice of a course to its detail. */
+/** Chooses a course and a study centre, and opens the page of the course. */
 export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'Administração') {
   await escolher(page, 'País', 'Brasil');
   await escolher(page, 'Tipo de Curso', tipo);
@@ -45,7 +48,7 @@ export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'A
   await page.getByRole('button', {name: 'Acessar'}).click();
 }
 
-/** The whole form of the registration, once the kind of admission is chosen. */
+/** Fills in the registration form. The kind of admission must be chosen before. */
 export async function preencherCadastro(page: Page, cep = '87050-390') {
   await page.getByLabel('Data de Nascimento').fill('23/04/1998');
   await escolher(page, 'Gênero', 'Feminino');

@@ -6,7 +6,10 @@ import {expect} from '../fixtures';
 export const ALUNO = '123456-7';
 export const login = {username: ALUNO, password: 'norvel123'};
 
-/** A picture with a name that the university's systems don't take as it is. */
+/**
+ * A picture whose name the app must change before it sends the file, because the university's systems don't accept
+ * spaces, accents and further dots.
+ */
 export const foto = {
   name: 'Comprovante de março.v2.png',
   mimeType: 'image/png',
@@ -14,7 +17,9 @@ export const foto = {
 };
 export const fotoEmBase64 = foto.buffer.toString('base64');
 
-/** Home lies hidden beneath a screen, with texts of its own. */
+/**
+ * Finds a visible text. The home screen stays rendered below the open one, and its hidden texts must not be found.
+ */
 export const texto = (page: Page, name: string | RegExp) =>
   page.getByText(name, {exact: true}).filter({visible: true});
 export const botao = (page: Page, name: string | RegExp) =>
@@ -32,7 +37,7 @@ export async function escolherArquivo(page: Page, abrir: () => Promise<void>) {
   await (await chooser).setFiles(foto);
 }
 
-/** An older phone that keeps the app away from its files. */
+/** Simulates a phone with Android 12 whose user has denied the app access to files. */
 export const negarArquivos = (page: Page) =>
   page.evaluate(() => {
     Object.assign(globalThis.norvelPort!.values!, {
