@@ -6,16 +6,18 @@ import type {RouteRows} from '../../navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** A row of the scheduled exams or of the mock exams, which names the student's attempt. */
+      /**
+       * `item` is a row from the list of scheduled exams or mock exams. It contains the id of the student's attempt.
+       */
       AvaliacaoDigitalScreen: {item: {idQuestionarioAluno?: Codigo | null}};
       QuestionarioScreen: {
-        /** As the opener's list holds it. */
+        /** The questionnaire's row from the list of the screen that opens it. */
         questionario: Questionario & {infoPrazo?: string};
         cdShortname: string;
-        /** After a successful finish. */
+        /** Called after the student has finished the questionnaire. */
         onFinalizarCallback?: () => void;
       };
-      /** The question shown first. */
+      /** The parameters tell which question is shown first. The student can go on to the others from there. */
       QuestaoScreen: {cdShortname: string; idQuestionario: Codigo; idQuestao: Codigo; ordem: number};
     }
   }

@@ -14,14 +14,15 @@ import {
 
 interface Props {
   simulado: AgendamentoSimuladoEnade;
-  /** Absent where it can't be started. */
+  /** Missing if the student can't start the mock exam. */
   onIniciar?: () => void;
-  /** Absent where there is no answer key. */
+  /** Missing if the student may not see an answer key. */
   onGabarito?: () => void;
 }
 
 export const CartaoSimulado = ({simulado, onIniciar, onGabarito}: Props) => (
-  // The buttons say the same to a screen reader, which could reach none of them within a row that is one itself.
+  // Screen readers skip the card itself, because they couldn't reach the buttons inside a pressable card. The button
+  // of `BotaoRealizar` does the same as a tap on the card.
   <Pressable accessible={false} tabIndex={-1} onPress={onIniciar}>
     <SharedContainerListagemComponent
       borderColor={corDoStatus(simulado.dsStatus)}

@@ -2,7 +2,7 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../../core/texts/Base64Util';
 import {escapeHtml} from '../../../core/texts/escapeHtml';
 
-/** A page that at once posts the form which the answer key of an attempt asks for. */
+/** An HTML page that requests the answer key of an attempt: it sends its form by itself as soon as it opens. */
 export function paginaDoGabarito(cdUsuario: string, idQuestionarioAluno: string, token: string): string {
   const encoding = Base64Util.encodeTexto([cdUsuario, idQuestionarioAluno, token].join('|'));
   return `<!doctype html>

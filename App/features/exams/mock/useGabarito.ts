@@ -10,7 +10,10 @@ import {paginaDoGabarito} from './paginaDoGabarito';
 
 const ESPERA = 1000;
 
-/** Opens the answer key of an attempt a second after its press; that of another one takes its place. */
+/**
+ * Opens the answer key of an attempt in a sheet, one second after the tap. If the student taps another attempt within
+ * that second, only the second answer key opens.
+ */
 export function useGabarito() {
   const {userDetail} = useGlobalContextService();
   const sheet = useRef<BottomSheetRef>(null);

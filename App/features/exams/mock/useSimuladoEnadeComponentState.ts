@@ -12,7 +12,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 
 const {registrar} = eventosDaTela('SimuladoEnadeComponent');
 
-/** The student's mock exams on two tabs, and the start of one. */
+/** The student's mock exams on two tabs, active and closed, and the function that starts one. */
 export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
   const api = useMainApi();
   const ativos = useLoad(api.getAgendamentosAvaliacaoEnadeAtivas);
@@ -28,7 +28,10 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
     onToogleChange: setAbaAtiva,
     podeIniciar: ({flPodeResponder, flPodeIniciar}: AgendamentoSimuladoEnade) =>
       abaAtiva === 0 && Boolean(flPodeResponder || flPodeIniciar),
-    /** Only the closed list tells whether the key may be seen. */
+    /**
+     * Only the records of the closed mock exams tell whether the student may see the answer key, so the attempt is
+     * looked up there.
+     */
     temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
       Boolean(
         encerrados.data?.some(
@@ -36,7 +39,8 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
         ),
       ),
     iniciar: (item: AgendamentoSimuladoEnade) => {
-      // A second tap still meets the sheet on its way out.
+      // The second of two quick taps still reaches this sheet while it is closing, and would open the exam a second
+      // time.
       if (!isOnTop()) return;
       void registrar('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
       sheet.close();

@@ -19,7 +19,10 @@ import {QuestaoAtual} from './QuestaoAtual';
 import {TempoRestante} from './TempoRestante';
 import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 
-/** An exam that runs: its time, one question at a time, and the ways to another one and to the end. */
+/**
+ * The screen of a running exam: the time left, the current question, and the buttons that lead to other questions and
+ * to the end of the exam.
+ */
 export function ProvaEmAndamento({prova}: {prova: EstadoDaProva}) {
   const progresso = useRef<BottomSheetRef>(null);
   const sheetFormulas = useRef<BottomSheetRef>(null);

@@ -8,7 +8,7 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {QuestaoObjetivaComponent} from '../public/QuestaoObjetivaComponent';
 import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 
-/** The question on the screen, or that it loads, or that there is none. */
+/** Shows the current question. While the question loads, shows a placeholder; if it can't be loaded, a message. */
 export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
   const {questao, posicao, flBuscandoQuestao, idNaoAberta, alternativaSelecionada} = prova;
   if (flBuscandoQuestao || (!questao && prova.flListando))

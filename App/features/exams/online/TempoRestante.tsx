@@ -12,7 +12,10 @@ interface Props {
   flSemResposta: boolean;
 }
 
-/** The time left of an exam. It alone is drawn again with each second. */
+/**
+ * Shows the time left of an exam. This is a component of its own, so that not the whole screen renders again every
+ * second.
+ */
 export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props) {
   const segundos = useRestantes(contagem);
   const {cor, dsAlerta} = alertaDoTempo(segundos);
@@ -25,10 +28,11 @@ export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props)
       <SharedTextoH4Component accessibilityRole="header" cor={cor}>
         Tempo restante: {flParado ? '--:--' : formatTime(segundos)}
       </SharedTextoH4Component>
-      {/* In the same place, so that no option moves under the finger. */}
+      {/* The message about a lost connection replaces the text about the minimum time. An additional line would
+          move the answer options under the student's finger. */}
       <SharedTextoCaptionComponent
         accessibilityLiveRegion="polite"
-        // Always there: Android would go on reading one that is taken away.
+        // The label is always set. If it were removed, Android's screen reader would go on reading the old label.
         accessibilityLabel={juntar(' ', flParado ? undefined : dsAlerta, dsSituacao)}
         cor={flSemResposta ? Colors.redRibbon : undefined}>
         {dsSituacao}

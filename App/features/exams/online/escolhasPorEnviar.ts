@@ -2,10 +2,10 @@ import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
-/** The option of each question, by item. */
+/** The chosen option of each question, by the question's `idQuestionarioAlunoItem`. */
 export type Escolhas = Readonly<Record<Codigo, Codigo | undefined>>;
 
-/** What was chosen and isn't saved, in the order of the questions. */
+/** The chosen options that the server hasn't saved yet, in the order of the questions. */
 export const escolhasPorEnviar = (
   itens: readonly ItemQuestionarioAluno[],
   escolhidas: Escolhas,

@@ -4,7 +4,9 @@ import type {ApiResponse} from '../../../core/http/types';
 
 const SEM_MOTIVO = 'ocorreu um erro ao iniciar a prova, tente voltar e tentar novamente.';
 
-/** Why an exam can't be started, in the server's words where it has any; nothing when it was started. */
+/**
+ * The reason why an exam can't be started, in the server's words if it sent any. Undefined if the exam was started.
+ */
 export function motivoDaRecusa({ok, data}: Pick<ApiResponse, 'ok' | 'data'>): string | undefined {
   const {erro, mensagem}: Recusa = isRegistro(data) ? (data as Recusa) : {};
   if (ok && !erro) return undefined;

@@ -4,13 +4,14 @@ type Item = Pick<ItemQuestionarioAluno, 'flRespondido'>;
 
 const isPendente = ({flRespondido}: Item) => !flRespondido;
 
-/** Where an attempt opens: at its first question without an answer, else at the first one. */
+/** The question that opens first: the first unanswered one, or the first of all if every question is answered. */
 export const primeiraQuestao = <T extends Item>(itens: readonly T[]): T | undefined =>
   itens.find(isPendente) ?? itens[0];
 
 /**
- * What follows an answer: the next question that has none, after the last position from the start again; where all
- * that follow are answered, the nearest one before. Nothing when every question is answered.
+ * The question that opens after the one at `posicao` was answered. This is the next unanswered question; if all later
+ * ones are answered, the nearest unanswered one before it. After the last question of the exam it is the first
+ * unanswered one. Undefined if every question is answered.
  */
 export function proximaQuestao<T extends Item>(itens: readonly T[], posicao: number): T | undefined {
   if (posicao === itens.length - 1) return itens.find(isPendente);

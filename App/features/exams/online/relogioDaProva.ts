@@ -1,25 +1,34 @@
 import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
 
-/** Seconds that run out, and when they began to. */
+/** A countdown: the seconds it began with, and the moment when it began (as in `Date.now()`). */
 export interface Contagem {
   segundos: number;
   desde: number;
 }
 
-/** The schedule record of an attempt, with the time that it left. */
+/** The schedule record of an attempt as the server gave it, with the countdown that follows from it. */
 export interface Leitura {
   info: InfoAgendamentoAvaliacao;
   contagem: Contagem;
   lidaEm: number;
-  /** An earlier record had told its end already. */
+  /**
+   * An earlier record already showed the exam as running, so the app knew the end of its time before this record
+   * came.
+   */
   flCorria: boolean;
-  /** Its answer took so long that the clock may show too little. */
+  /**
+   * The first record of the running exam took so long to arrive that the countdown may show too little time. The
+   * record is then read again at once.
+   */
   flLenta: boolean;
 }
 
 const SEGUNDO = 1000;
 const MINUTO = 60 * SEGUNDO;
-/** An attempt whose time is over at once may have been read at the very moment of its start. */
+/**
+ * If the first record of an attempt says that no time is left, the exam ends only after this wait. The server may
+ * have written that record at the very moment when the attempt started.
+ */
 const PRAZO_PARA_ESGOTAR = 3 * SEGUNDO;
 export const ESPERA_PARA_RELER = 5 * SEGUNDO;
 const RESPOSTA_LENTA = 2 * SEGUNDO;
@@ -31,7 +40,9 @@ const TEMPOS: Record<string, 'nrTempoIniciar' | 'nrTempoFinalizar' | undefined> 
   EM_ANDAMENTO: 'nrTempoFinalizar',
 };
 
-/** "01:02:05" in seconds, none for a time below zero; NaN for nothing or another form. */
+/**
+ * The seconds of a time such as "01:02:05". Gives 0 for a time below zero, and NaN for a missing or unreadable one.
+ */
 export function segundosDe(tempo: string | null | undefined): number {
   const texto = String(tempo ?? '').trim();
   if (texto.startsWith('-')) return 0;
@@ -41,13 +52,13 @@ export function segundosDe(tempo: string | null | undefined): number {
 
 export const fimDe = ({segundos, desde}: Contagem): number => desde + segundos * SEGUNDO;
 
-/** Whole seconds that are left of a count. */
+/** The whole seconds that are left of a countdown. */
 export const restantes = (contagem: Contagem, agora: number): number =>
   Math.max(contagem.segundos - Math.max(Math.floor((agora - contagem.desde) / SEGUNDO), 0), 0);
 
 /**
- * What a record that has just arrived means for the clock. Where its status counts no time the count before goes on;
- * nothing comes of a record without the time that its status needs.
+ * Works out the countdown from a schedule record that has just arrived. If the status of the record has no countdown,
+ * the one from before goes on. Gives undefined if the status needs a time that the record doesn't contain.
  */
 export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,
@@ -62,8 +73,9 @@ export function lerAgendamento(
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // The server read its clock at some moment of a slow answer: an end that is known already tells at which. Otherwise
-  // it was the first: time that the student doesn't have must not be shown.
+  // The server read its clock at some moment between the request and its answer. If the exam's end is already known,
+  // that moment can be calculated from it. Otherwise the countdown begins at the moment of the request, so that the
+  // student never sees more time than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};
@@ -73,15 +85,16 @@ export const isEmAndamento = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'EM_ANDAMENTO';
 export const isFinalizada = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'FINALIZADO';
-/** ENADE mock exams are known by the name of their subject. */
+/** ENADE mock exams are recognised by this code in the name of their subject. */
 export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {}) =>
   String(nmDisciplina ?? '')
     .toUpperCase()
     .includes('VAVERAV-ID');
 
 /**
- * When the time of the attempt will be over by the phone's clock; nothing while it doesn't run. An attempt that was
- * closed after it had been read keeps its end, which then leads out of the exam.
+ * The moment when the time of the attempt will be over, by the phone's clock. Undefined while its time isn't running.
+ * An attempt that was running and has since been finished by the server keeps its end; at that moment the student is
+ * led out of the exam.
  */
 export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | undefined {
   const fim = fimDe(contagem);
@@ -89,21 +102,27 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  // An end that has passed is a new moment with each record: whoever waits for it hears of it again.
+  // An end that has already passed is replaced by the moment of the latest record. Each new record then gives a new
+  // moment, so that the timer waiting for it fires again.
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
-/** The server itself has said that no time is left. */
+/** The server's record itself says that no time is left, not only the phone's clock. */
 export const isEsgotada = ({info, contagem}: Leitura): boolean =>
   isFinalizada(info) || contagem.segundos === 0;
 
-/** Finished before its time was over, or before it was opened here: there is nothing to go on with. */
+/**
+ * The exam was finished before its time was over, or before the app had seen it running. The student can't go on with
+ * it.
+ */
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
 /**
- * When the record will allow more than it does: a second after the exam opens, or after its minimum time. One that
- * should have changed by now, or may change at any moment, is read again a little later.
+ * The moment when the schedule record must be read again, because the server will probably allow more by then. This
+ * is one second after the exam opens, or one second after its minimum time has passed. A record that should have
+ * changed already, or may change at any moment, is read again after a few seconds. Undefined if no change is
+ * expected.
  */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {
   if (flLenta) return lidaEm;
@@ -113,7 +132,10 @@ export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = 
   return mudanca > lidaEm ? mudanca + SEGUNDO : lidaEm + ESPERA_PARA_RELER;
 }
 
-/** The study centre may release the exam until the tolerance is over; a start that was accepted has to show. */
+/**
+ * Tells whether the record may change at any moment. After an accepted start, the server will soon show the exam as
+ * running. Before the start, the study centre may release the exam until the tolerance is over.
+ */
 const isEsperada = (info: InfoAgendamentoAvaliacao, flIniciada: boolean): boolean =>
   flIniciada
     ? !isEmAndamento(info) && !isFinalizada(info)

@@ -19,7 +19,7 @@ import {useSaidaDaProva} from './useSaidaDaProva';
 const TEMPO_ESGOTADO =
   'Sua avaliação foi finalizada, pois o tempo disponibilizado para realização da avaliação se esgotou.\nFique tranquilo, pois as questões que você respondeu foram salvas.';
 
-/** An attempt at a timed exam, from its instructions to its end. */
+/** The state of the exam's screen, from the instructions to the end of the attempt. */
 export function useAvaliacaoDigitalScreenState(
   {navigation, route}: ScreenProps<'AvaliacaoDigitalScreen'>,
   aoTopo: () => void,
@@ -49,15 +49,18 @@ export function useAvaliacaoDigitalScreenState(
 
   const flEnviando = inicio.flIniciando || resposta.flSalvando || fim.flFinalizandoQuestionario;
   useHoldBack(() => {
-    // Should it be refused, the student must hear of it.
+    // The student can't leave the screen until the server has answered, because they must see it if the request
+    // fails.
     if (flEnviando) toast?.show('Enviando, por favor, aguarde...');
     return flEnviando;
   });
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
-  // The message calls the answers saved: one that is still on its way has to be, or to be told as lost.
+  // Waits while an answer is being sent. The message at the end of the time says that all answers are saved, so by
+  // then the app must know whether this one was, and tell the student if it wasn't.
   useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
-    // The phone's clock may be wrong: the server tells whether the time is over.
+    // The phone's clock may be wrong. So the exam ends here only if the server's record says that no time is left;
+    // otherwise the record is read again.
     if (leitura && isEsgotada(leitura)) saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO);
     else void ler();
   });

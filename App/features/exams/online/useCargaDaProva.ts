@@ -14,7 +14,10 @@ import {
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import {lerValidacao} from './lerValidacao';
 
-/** What the server has clearly said: the exam may be taken, or why it may not. */
+/**
+ * A clear answer of the server: either the student may take the exam and has `tolerancia` to start it, or `dsRecusa`
+ * tells why they may not.
+ */
 type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
 
 const ESPERA_PELOS_MATERIAIS = 5000;
@@ -31,8 +34,9 @@ const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
 });
 
 /**
- * Loads an attempt whole: whose it is, its schedule, what may be used in it, and its questions. What can't be read again
- * stays as it was: only a clear answer takes an exam from the screen.
+ * Loads everything about an attempt: whether it belongs to the student, its schedule, the formulas and materials that
+ * are allowed, and its questions. If a later load fails, the exam stays on the screen with the data from before. Only
+ * a clear refusal of the server removes it.
  */
 export function useCargaDaProva(
   idQuestionarioAluno: Codigo,
@@ -54,7 +58,8 @@ export function useCargaDaProva(
     async (flNovaTentativa: boolean): Promise<LoadAnswer<Carregada>> => {
       if (!idQuestionarioAluno) return deOutro;
       const validando = service.validarQuestionarioAluno(idQuestionarioAluno);
-      // The clock of an exam that is open already doesn't wait for that.
+      // If the exam is already open, its schedule is read at the same time, so that the countdown doesn't wait for
+      // the check above.
       const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno) : undefined;
       const {flRecusada, flFalhou, idValidado} = lerValidacao(await validando);
       if (flRecusada) return deOutro;
@@ -66,7 +71,8 @@ export function useCargaDaProva(
       void formulas.fetch(lida.info.idQuestionario);
       const materiaisLidos = materiais.fetch(lida.info.idQuestionario);
       void itens.fetch();
-      // They stand above the consent, which must not move under the finger.
+      // The materials appear above the checkbox of the consent. If they arrived later, they would move it away under
+      // the student's finger.
       if (!isEmAndamento(lida.info)) await atMost(ESPERA_PELOS_MATERIAIS, materiaisLidos);
       return {ok: true, data: {tolerancia: toleranciaDe(lida)}};
     },

@@ -9,7 +9,7 @@ import type {Conferir} from './useLeituraDoAgendamento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
 
-/** Finishes an attempt, once. */
+/** Finishes an attempt. Further calls are ignored while the first one is being sent. */
 export function useFimDaProva(
   idQuestionarioAluno: Codigo,
   conferir: Conferir,
@@ -19,13 +19,15 @@ export function useFimDaProva(
   const avisar = useWhenOnTop(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
-    // The question may still stand there when the time is over.
+    // The student may have answered the question "Deseja prosseguir?" after the time had run out and the exam was
+    // already closed.
     if (!isAberta()) return;
     const isAtual = naSessao();
     avaliacaoDigitalLog.finalizarAvaliacao(idQuestionarioAluno);
     const {ok} = await finalizarAvaliacao({idQuestionarioAluno});
     if (!isAtual()) return;
-    // It may be finished although the answer got lost, and a second finish would be refused.
+    // The server may have finished the exam although its answer got lost. It would refuse a second request, so the
+    // app looks up the status of the attempt instead.
     const info = ok ? undefined : await conferir();
     if (ok || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
     else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');

@@ -13,7 +13,7 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
 
 interface Acoes {
-  /** Shows the questions and reads the record again after so many milliseconds. */
+  /** Shows the questions, and reads the schedule record again after `espera` milliseconds. */
   iniciar: (espera: number) => void;
   abrirPrimeira: () => void;
   conferir: Conferir;
@@ -21,7 +21,7 @@ interface Acoes {
 
 const ESPERA = 1000;
 
-/** Starts an attempt, once; a refused start leads back. */
+/** Starts an attempt. If the server refuses, the student sees the reason and returns to the screen before. */
 export function useInicioDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
@@ -30,7 +30,8 @@ export function useInicioDaProva(
 ) {
   const {atualizarHorasSimuladoEnade, iniciarAvaliacao} = useQuestionarioAlunoService();
   const [flAceiteTermos, setFlAceiteTermos] = useState(false);
-  // Some questions only load once the server has the attempt running.
+  // The moment when the first question is requested again if it couldn't be loaded. The server gives some questions
+  // only after it has started the attempt.
   const [abrirEm, setAbrirEm] = useState<number>();
   useNoMomento(abrirEm, abrirPrimeira);
 
@@ -40,7 +41,8 @@ export function useInicioDaProva(
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
     const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
-    // It may run although its answer got lost; then a start that the network repeated is refused.
+    // The attempt may be running although the request failed. If the server's answer gets lost, the phone may repeat
+    // the request by itself, and the server refuses the second start.
     const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
     if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);

@@ -21,8 +21,8 @@ import {useSaltoDoRelogio} from './useSaltoDoRelogio';
 const ESPERA_PELA_SITUACAO = 15_000;
 
 /**
- * The schedule record of an attempt, as the server gave it last. It is read again by itself when it should have
- * changed. Once there is one, a reading that fails is repeated until one succeeds.
+ * Holds the latest schedule record of an attempt, and reads it again when it has probably changed. Once a first
+ * record has arrived, a failed reading is repeated every few seconds until one succeeds.
  */
 export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const {buscarInfoAgendamento} = useQuestionarioAlunoService();
@@ -40,7 +40,10 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     setFlIniciada(true);
   };
 
-  /** Gives nothing when the record can't be read. Of readings that overlap only the newest is kept. */
+  /**
+   * Reads the record. Gives undefined if that fails. If several readings overlap, only the newest one changes the
+   * screen.
+   */
   const ler = async (id = idQuestionarioAluno): Promise<Leitura | undefined> => {
     const isUltima = tomar();
     const isAtual = naSessao();
@@ -67,16 +70,21 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
 
   return {
     leitura,
-    /** The latest reading got no answer. */
+    /** The latest reading failed. */
     flSemResposta,
-    /** The count has come to its end, or none has begun. */
+    /** The countdown has reached zero, or none has begun. */
     flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
-    /** The student has seen the questions: the instructions don't come back. */
+    /** The student has already seen the questions, so the instructions don't appear again. */
     flIniciada,
     ler,
-    /** What the server says of the attempt after a request that failed: it may have taken effect all the same. */
+    /**
+     * Reads the status of the attempt after a failed request, because the request may have taken effect all the same.
+     */
     conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
-    /** After an accepted start: the record says so a moment later. */
+    /**
+     * Call this after an accepted start. Shows the questions at once, and reads the record again after `espera`
+     * milliseconds, because the server needs a moment to show the exam as running.
+     */
     iniciar: (espera: number) => {
       mostrarProva();
       setRelerEm(Date.now() + espera);

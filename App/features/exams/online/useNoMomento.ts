@@ -1,9 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
 
-/** Timers of a longer wait end at once. */
+/** The longest time that `setTimeout` can wait. With a longer one it would fire at once. */
 const MAIOR_ESPERA = 2 ** 31 - 1;
 
-/** Acts once that moment has come; another one takes its place, and none cancels it. */
+/**
+ * Runs `agir` when `momento` has come, a time as in `Date.now()`. A new `momento` replaces the old one, and undefined
+ * cancels it.
+ */
 export function useNoMomento(momento: number | undefined, agir: () => void): void {
   const latest = useEffectEvent(agir);
   useEffect(() => {

@@ -6,12 +6,15 @@ const CONFIRMAR =
   'Ao finalizar, você estará concluindo a avaliação e não será mais possível editar as respostas enviadas.\n\nDeseja prosseguir?';
 
 interface Acoes {
-  /** Whether it was saved. */
+  /** Sends an answer. Gives true if the server has saved it. */
   enviar: (resposta: RespostaQuestaoAluno) => Promise<boolean>;
   finalizar: () => void;
 }
 
-/** Asks before the end, first about each option that was chosen but isn't saved. */
+/**
+ * Asks the student whether to finish the exam. Before that it asks about each option that they have chosen but not
+ * sent.
+ */
 export function usePerguntaDoFim({porEnviar, posicaoDe}: QuestoesDaProva, {enviar, finalizar}: Acoes) {
   const perguntar = useQuestion();
 

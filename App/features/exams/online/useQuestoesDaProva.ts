@@ -19,7 +19,10 @@ export interface QuestaoEmAndamento {
   alternativas: readonly AlternativaQuestaoAluno[];
 }
 
-/** "SALTOU": the student has gone to another question meanwhile. "COMPLETA": every question has its answer. */
+/**
+ * What happens after an answer was saved. "SALTOU": nothing, because the student has already gone to another
+ * question. "AVANCOU": the next question opens. "COMPLETA": every question is answered.
+ */
 type Avanco = 'SALTOU' | 'AVANCOU' | 'COMPLETA';
 
 const NENHUM: readonly ItemQuestionarioAluno[] = [];
@@ -34,13 +37,14 @@ const com = ({idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa}: Resp
   [idQuestionarioAlunoItem]: idQuestionarioAlunoItemAlternativa,
 });
 
-/** The questions of an attempt: the one on the screen, the option chosen there, and which have an answer. */
+/** The questions of an attempt: the one on the screen, the option chosen for it, and which questions are answered. */
 export function useQuestoesDaProva(
   idQuestionarioAluno: Codigo,
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
   const {buscarEnunciadoQuestao, buscarAlternativasQuestao} = useQuestionarioAlunoService();
-  // What was chosen and saved here counts, also when a list or a question that was on its way comes later.
+  // What the student has chosen and saved on this phone takes precedence over the server's data. A list or a question
+  // that was requested earlier may arrive later, and doesn't contain the new answer.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
   const [idPedida, setIdPedida] = useState<Codigo>();
@@ -73,7 +77,7 @@ export function useQuestoesDaProva(
     setIdPedida(id);
     void carga.fetch(id);
   };
-  /** Opens the exam where it goes on, unless a question is there. */
+  /** Opens the first unanswered question, unless a question is already shown or loading. */
   const abrirPrimeira = () => {
     const {itens: lidos, carga: atual} = latest.current;
     const primeira = primeiraQuestao(lidos);
@@ -93,33 +97,40 @@ export function useQuestoesDaProva(
     questao,
     posicao: Math.max(posicaoDe(itens, questao?.idQuestionarioAlunoItem), 0),
     posicaoDe: (id: Codigo) => posicaoDe(itens, id),
-    /** Now, also for whoever has waited since the last drawing. */
+    /**
+     * Tells whether this question is on the screen at the moment of the call. After an `await` the values of the last
+     * render may be outdated.
+     */
     isNaTela,
     flBuscandoQuestao: carga.flFetching,
-    /** The question that was asked for last and didn't come. */
+    /** The question that was requested last, if it couldn't be loaded. */
     idNaoAberta: carga.flFalhou ? idPedida : undefined,
-    /** Nothing while another question loads, so that no press sends it. */
+    /**
+     * The option marked in the current question. Undefined while another question loads, so that "Responder" is
+     * disabled and can't send an answer to the old one.
+     */
     alternativaSelecionada: carga.flFetching
       ? undefined
       : questao?.alternativas.find(um => mesmoCodigo(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
-    /** Stays the choice of this question while the student looks at other ones. */
+    /** Marks an option of the current question. The app remembers it while the student looks at other questions. */
     escolher: ({idQuestionarioAlunoItemAlternativa: id}: AlternativaQuestaoAluno) => {
       setEscolhidas(antes => ({...antes, [idAtual]: id}));
       if (guardada !== undefined) setSalvas(antes => ({...antes, [idAtual]: guardada}));
     },
-    /** Answers that were chosen and are not on the server, in the order of their questions. */
+    /** The answers that the student has chosen but the server hasn't saved, in the order of their questions. */
     porEnviar: (): RespostaQuestaoAluno[] =>
       escolhasPorEnviar(itens, escolhidas, salvas).map(resposta => ({idQuestionarioAluno, ...resposta})),
     abrir,
     abrirPrimeira,
     contarSalva: (resposta: RespostaQuestaoAluno) => setSalvas(antes => ({...antes, ...com(resposta)})),
-    /** Opens the question that follows a saved one, if there is one without an answer. */
+    /** Opens the next unanswered question after an answer was saved, if the student is still at the answered one. */
     avancar: (resposta: RespostaQuestaoAluno): Avanco => {
       const {idQuestionarioAlunoItem: id} = resposta;
       if (!isNaTela(id)) return 'SALTOU';
       const {itens: lidos, escolhidas: todas, salvas: antes} = latest.current;
       const agora = {...antes, ...com(resposta)};
-      // One whose new answer wasn't sent, is on its way, or was refused, isn't done.
+      // A question counts as unanswered if its latest option isn't saved: it was never sent, is still being sent, or
+      // was refused.
       const abertas = escolhasPorEnviar(lidos, todas, agora).map(um => um.idQuestionarioAlunoItem);
       const respondidas = responder(lidos, agora).map(item =>
         abertas.includes(item.idQuestionarioAlunoItem) ? {...item, flRespondido: false} : item,

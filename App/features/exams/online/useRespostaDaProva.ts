@@ -11,13 +11,21 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /** The next question comes, or the old one stays. */
+  /**
+   * Called when the sending has ended. The next question then opens, or the same one stays if the answer couldn't be
+   * saved.
+   */
   onRespondida: () => void;
-  /** After "OK" under the last answer. */
+  /**
+   * Called after the last answer, when the student confirms with "OK" the message that every question is answered.
+   */
   onConcluir: () => void;
 }
 
-/** Sends answers: one at a time of each question, and none waits for another question's. */
+/**
+ * Sends answers. For each question only one answer is sent at a time, but different questions don't wait for each
+ * other.
+ */
 export function useRespostaDaProva(
   idQuestionarioAluno: Codigo,
   questoes: QuestoesDaProva,
@@ -25,7 +33,8 @@ export function useRespostaDaProva(
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
   const avisar = useWhenOnTop(dialog.alert);
-  // Several may fail under another screen.
+  // The questions whose answers couldn't be saved. Several may fail while another screen covers the exam, and the
+  // student must hear of each when they return.
   const perdidas = useRef<Codigo[]>([]);
   const contarPerdidas = useWhenOnTop(() => {
     for (const id of perdidas.current.splice(0)) {
@@ -37,7 +46,10 @@ export function useRespostaDaProva(
   const {questao, alternativaSelecionada} = questoes;
   const flRespondendo = questao !== undefined && ocupados.has(questao.idQuestionarioAlunoItem);
 
-  /** Tells of a failure itself, and of which question to a student who is at another one by then. */
+  /**
+   * Sends an answer and gives true if it was saved. If not, shows an error. If the student is at another question by
+   * then, the error tells the number of the failed one.
+   */
   const enviar = async (resposta: RespostaQuestaoAluno): Promise<boolean> => {
     const {idQuestionarioAlunoItem: id} = resposta;
     if (!ocupar(id)) return false;
@@ -63,12 +75,12 @@ export function useRespostaDaProva(
 
   return {
     enviar,
-    /** The answer of the question on the screen is being saved. */
+    /** The answer to the question on the screen is being sent. */
     flRespondendo,
-    /** That of any question is. */
+    /** The answer to any of the questions is being sent. */
     flSalvando: ocupados.size > 0,
     onSelecionarAlternativaPress: (alternativa: AlternativaQuestaoAluno) => {
-      // While an answer is on its way, the screen keeps showing what was sent.
+      // While an answer is being sent, no other option can be marked, so that the screen shows what was sent.
       if (!flRespondendo) questoes.escolher(alternativa);
     },
     onResponderQuestaoPress: () => {

@@ -3,8 +3,8 @@ import {useEffect, useEffectEvent} from 'react';
 const SEGUNDO = 1000;
 
 /**
- * Acts when the phone's clock has moved against the time that has passed: somebody has set it, or the phone has slept,
- * when only the clock goes on.
+ * Runs `agir` when the phone's clock has jumped, because somebody has set it or the phone has slept. While the phone
+ * sleeps, the clock goes on but `performance.now()` stops.
  */
 export function useSaltoDoRelogio(agir: () => void): void {
   const latest = useEffectEvent(agir);

@@ -9,7 +9,7 @@ import {getInfoPrazo} from './getInfoPrazo';
 export interface AtividadeAvaliativa extends Questionario {
   status?: StatusQuestionario['status'];
   feedback?: boolean | null;
-  /** The status in words; nothing for one that isn't known. */
+  /** The status in words. Undefined for a status that the app doesn't know. */
   dsStatus?: string;
   infoPrazo: string;
 }

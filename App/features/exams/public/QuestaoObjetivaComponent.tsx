@@ -8,11 +8,11 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
-  /** HTML. */
+  /** The text of the question, as HTML. */
   dsEnunciado?: string | null;
-  /** HTML too. */
+  /** The options. Their texts are HTML. */
   alternativas: readonly {dsAlternativa?: string | null}[];
-  /** Of the chosen one, -1 for none. */
+  /** The position of the chosen option, or -1 if none is chosen. */
   posicaoEscolhida: number;
   onEscolher: (posicao: number) => void;
 }
@@ -24,7 +24,7 @@ export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEsco
   const {colors} = useTemaService();
   return (
     <>
-      {/* The statement would take all the room that the screen has left. */}
+      {/* Without this box the text of the question would stretch over all the free height of the screen. */}
       <View>
         <HtmlView html={dsEnunciado} />
       </View>
@@ -55,10 +55,10 @@ export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEsco
 
 const styles = StyleSheet.create({
   alternativas: {gap: 10, marginVertical: 10},
-  // The thicker border takes its room from the padding, so that nothing moves under the finger.
+  // The chosen option has a thicker border and a smaller padding, so that nothing moves when the student chooses it.
   alternativa: {borderWidth: 1, borderColor: Colors.gray, borderRadius: 5, padding: 6},
   escolhida: {borderWidth: 3, padding: 4},
-  // As high as a finger needs it, with a text of one line in its middle.
+  // The padding makes a text of one line high enough to be tapped easily, and keeps it in the middle.
   linha: {alignItems: 'baseline', paddingVertical: 9},
   letra: {fontWeight: 'bold', lineHeight: 30},
 });

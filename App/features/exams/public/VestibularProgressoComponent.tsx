@@ -8,10 +8,13 @@ import {Colors} from '../../../theme/Colors';
 import {corSobre} from '../../../theme/corSobre';
 
 export interface VestibularProgressoProps<Questao> {
-  /** In the order shown. */
+  /** The questions in the order in which they are shown. */
   questoes: readonly (Questao & {idQuestao?: Codigo})[];
   indexQuestaoAtual: number;
-  /** Without it a question is answered when `respostas` holds something under its `idQuestao`. */
+  /**
+   * Tells whether a question is answered. Without this function, a question counts as answered if `respostas` has an
+   * entry for its `idQuestao`.
+   */
   verificarQuestaoRespondida?: (questao: Questao) => boolean;
   respostas?: Readonly<Record<Codigo, unknown>>;
   onItemPress: (posicao: number) => void;

@@ -9,7 +9,10 @@ type Data = Questionario['dataInicial'];
 const quando = (data: Data) => ddmmyyhhmm(data) + horarioDeBrasilia(data);
 const isFuturo = (data: Data) => Boolean(data) && serverDateNow() < serverDateParse(data ?? 0).getTime();
 
-/** Until when an activity can be handed in, and what it is worth then; nothing without any final date. */
+/**
+ * Tells until when the student can hand in the activity, and which share of the grade they get by then. Before the
+ * activity begins, tells when it does; after its end, when it ended. Empty if the activity has no final date.
+ */
 export function getInfoPrazo(questionario: Questionario): string {
   const {dataInicial, dataFinal, especialDataFinal, especialPorcentagem} = questionario;
   const flValeNota = (questionario.notaQuestionario ?? 0) > 0;

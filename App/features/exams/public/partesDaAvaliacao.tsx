@@ -30,13 +30,13 @@ type Avaliacao = Omit<AgendamentoSimuladoEnade, 'id' | 'flCopiaProva'>;
 
 interface DadosProps {
   avaliacao: Avaliacao;
-  /** What a tap on the card does, where no button of it does the same. */
+  /** The action of a tap on the card. Only given if no button of the card does the same. */
   onPress?: () => void;
-  /** What a screen reader calls it. */
+  /** Tells a screen reader's user what that tap does. */
   dsToque?: string;
 }
 
-/** Which exam it is, how far it has come, and when it may be booked and taken. */
+/** Shows which exam this is, its status, and when it can be booked and taken. */
 export function DadosDaAvaliacao({avaliacao, onPress, dsToque}: DadosProps) {
   const {colors} = useTemaService();
   const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
@@ -84,7 +84,7 @@ export const BotaoRealizar = ({onPress}: {onPress: () => void}) => (
 );
 
 export const InicioExpirado = () => (
-  // Without an action of its own a press would reach the card.
+  // The button does nothing, but it needs an action. Otherwise the tap would reach the card behind it.
   <SharedButtonComponent buttonColor={Colors.gray} onPress={() => undefined}>
     Tempo de Início da Avaliação Expirado
   </SharedButtonComponent>

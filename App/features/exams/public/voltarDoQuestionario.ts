@@ -1,8 +1,8 @@
 import {navigationRef} from '../../../core/navigation/navigate';
 
 /**
- * Back to whoever opened the questionnaire, once it is finished. A student who has left it early must not lose the page
- * below it too.
+ * Closes the questionnaire's screen after the questionnaire was finished. Does nothing if the student has already
+ * left that screen, because it would close the screen below instead.
  */
 export function voltarDoQuestionario(): void {
   if (navigationRef.getCurrentRoute()?.name === 'QuestionarioScreen') navigationRef.goBack();

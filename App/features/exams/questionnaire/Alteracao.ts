@@ -6,21 +6,21 @@ import type {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 
-/** What the student has chosen, typed or picked, and not sent yet. */
+/** An answer that the student has chosen, typed or picked as a file, but not sent yet. */
 export type Alteracao = {idAlternativa: Codigo} | {resposta: string} | {arquivo: ArquivoDaResposta};
 
-/** What each kind of answer is drawn from. */
+/** The props of the components for the four kinds of answers: an option, a text, a link or a file. */
 export interface RespostaProps {
   questao: Questao;
-  /** No answer is taken now: closed, or not loaded. */
+  /** The student can't answer, because the questionnaire is closed or its status isn't loaded. */
   disabled: boolean;
-  /** No answer is taken any more, as far as that is known. */
+  /** The questionnaire or the question is known to be closed. */
   flEncerrada: boolean;
-  /** An answer is on its way: what is sent must not change under it. */
+  /** The answer is being sent and must not be changed meanwhile. */
   flEnviando: boolean;
-  /** What was prepared before the questions were read again, which draws the answer anew. */
+  /** Gives the unsent answer. When the questions are loaded again, the component mounts anew and starts from this. */
   lerAlteracao: () => Alteracao | undefined;
-  /** Tells of each change; nothing when there is none left to send. */
+  /** Call this after each change of the answer, with undefined if nothing is left to send. */
   onAlterar: (alteracao: Alteracao | undefined) => void;
   onResponder: (alteracao: Alteracao) => void;
 }
@@ -32,7 +32,7 @@ export interface AnexoProps extends RespostaProps {
   isBaixando: (arquivo: {nomeArquivoHash: string}) => boolean;
 }
 
-/** The file as an answer names it; nothing until its upload has succeeded. */
+/** Describes the uploaded file in the form in which an answer is sent. Undefined until the upload has succeeded. */
 export const anexoDe = ({name, uploaded}: ArquivoDaResposta): AnexoRespostaQuestao | undefined =>
   uploaded?.name
     ? {nome: name, nomeArquivoHash: uploaded.name, tamanho: uploaded.size, tipo: uploaded.extension}

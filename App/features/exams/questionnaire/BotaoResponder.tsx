@@ -7,7 +7,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Sends an answer, as soon as there is one. */
 export const BotaoResponder = ({disabled, flEnviando, onPress}: Props) => (
   <SharedButtonComponent
     buttonColor={Colors.corRespondida}

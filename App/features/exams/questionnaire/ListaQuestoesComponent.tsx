@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     gap: 10,
   },
-  // Joins the badges, from the middle of this one to the next.
+  // The line that joins two badges, from the middle of this one to the middle of the next.
   ligacao: {position: 'absolute', left: 19, top: 20, bottom: -20, width: 2, backgroundColor: Colors.iron},
   textos: {flex: 1, minHeight: 40},
 });

@@ -9,7 +9,7 @@ import {ofertaDeTentativa} from './situacaoDoQuestionario';
 
 interface Props {
   questionario: Questionario;
-  /** New attempts used, as far as they are known. */
+  /** How many new attempts the student has already used. Undefined if that isn't known. */
   qtdNovaTentativa: number | undefined;
   flIniciando: boolean;
   onPress: () => void;

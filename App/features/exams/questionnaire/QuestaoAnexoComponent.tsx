@@ -10,7 +10,10 @@ import {CampoResposta} from './CampoResposta';
 import {TituloResposta} from './TituloResposta';
 import {useArquivoDaResposta} from './useArquivoDaResposta';
 
-/** One file. It is uploaded when it is picked, and counts as the answer once that is sent. */
+/**
+ * An answer that consists of one file. The file is uploaded as soon as the student picks it, but becomes the answer
+ * only when they tap "Responder".
+ */
 export function QuestaoAnexoComponent({
   questao,
   disabled,
@@ -26,7 +29,8 @@ export function QuestaoAnexoComponent({
   const guardado = remocao.guardadoDe(questao);
   const {arquivos, ...selecao} = useArquivoDaResposta({lerAlteracao, onAlterar, avisar});
   const [arquivo] = arquivos;
-  // What is sent or removed right now must not change under it, nor may the two overtake each other.
+  // The student can't touch the file while an answer is being sent or the stored file is being removed. Otherwise
+  // both could happen at once, and the removal could reach the server after the new file.
   const flOcupada = flEnviando || remocao.flRemovendo;
   return (
     <>

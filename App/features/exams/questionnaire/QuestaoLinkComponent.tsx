@@ -9,7 +9,7 @@ import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
 import {useTextoDigitado} from './useTextoDigitado';
 
-/** The address of something that lies elsewhere, as it was typed. */
+/** An answer that is a link to the student's work on another website. The link is sent exactly as typed. */
 export function QuestaoLinkComponent(props: RespostaProps) {
   const {disabled, flEncerrada, flEnviando, onResponder} = props;
   const {colors} = useTemaService();

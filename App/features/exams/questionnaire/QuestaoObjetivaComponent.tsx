@@ -16,7 +16,10 @@ import {TituloResposta} from './TituloResposta';
 
 type Alternativa = NonNullable<Questao['alternativaList']>[number];
 
-/** One of several alternatives. With a key, the right one and a wrong choice are coloured. */
+/**
+ * An answer that is one of several options. If the answer key is known, the right option and a wrong choice are
+ * coloured.
+ */
 export function QuestaoObjetivaComponent({
   questao,
   disabled,
@@ -76,7 +79,7 @@ const TRANSPARENCIA = '4D';
 
 function LinhaAlternativa({alternativa, cor, flEscolhida, onPress}: LinhaProps) {
   const {colors} = useTemaService();
-  // White is the ground that a dark appearance replaces.
+  // White stands for an option without a colour. In the dark theme it is replaced by the theme's background.
   const fundo = cor === Colors.white ? colors.surface : cor;
   return (
     <View style={[styles.linha, {borderColor: fundo, backgroundColor: fundo + TRANSPARENCIA}]}>

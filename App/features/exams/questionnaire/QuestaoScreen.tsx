@@ -26,7 +26,10 @@ const RESPOSTAS: Record<TipoQuestao, (props: AnexoProps) => ReactNode> = {
   A: QuestaoAnexoComponent,
 };
 
-/** One question with the student's answer and what the teacher said to it; arrows lead to the others. */
+/**
+ * Shows one question with the student's answer and the teacher's reply. Arrows in the app bar lead to the other
+ * questions.
+ */
 export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   const {colors} = useTemaService();
   const state = useQuestaoScreenState(props);
@@ -35,7 +38,7 @@ export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   return (
     <>
       {state.avisos}
-      {/* Each question starts at its top, with its own answer. */}
+      {/* The key gives each question a new page, which starts at its top and has its own answer. */}
       <Tela key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
         <Appeared />
         {flCarregando && <SharedActivityIndicatorComponent style={styles.carregando} />}

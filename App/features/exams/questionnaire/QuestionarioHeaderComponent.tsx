@@ -49,7 +49,10 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
   );
 }
 
-/** Whether the grade waits for the internship's papers. Asked for with each record, and nothing waits for it. */
+/**
+ * Asks the server whether the grade is published only after the student's internship papers are accepted. This
+ * happens each time the questionnaire is loaded. Until the answer arrives, the screen shows no note about it.
+ */
 function useNotaCondicionada(questionario: Questionario): boolean {
   const api = useMainApi();
   const [flCondicionada, setCondicionada] = useState(false);

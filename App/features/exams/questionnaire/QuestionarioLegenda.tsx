@@ -10,7 +10,10 @@ const COLUNAS: EstadoQuestao[][] = [
   ['correta', 'incorreta'],
 ];
 
-/** Two columns fit into the narrowest phone; large texts put them below each other. */
+/**
+ * The width of a column at normal text size. Two columns fit on the narrowest phone; with a larger text size they are
+ * placed below each other.
+ */
 const LARGURA_DA_COLUNA = 125;
 
 /** What the colours of the questions mean. */

@@ -1,7 +1,7 @@
 import {BotaoBarra} from '../../../navigation/bar/BotaoBarra';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** The app bar's arrows to the questions beside this one. */
+/** The arrows in the app bar that lead to the previous and the next question. */
 export function SetasDaQuestao({onPress}: {onPress: (sentido: -1 | 1) => void}) {
   const {colors} = useTemaService();
   return (

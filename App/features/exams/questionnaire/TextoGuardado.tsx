@@ -1,6 +1,9 @@
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 
-/** An answer that is closed. In a field that can't be edited the phone wouldn't scroll a long one. */
+/**
+ * Shows an answer that can't be changed any more. It isn't a disabled text field, because the student couldn't scroll
+ * a long text in one.
+ */
 export const TextoGuardado = ({children}: {children: string}) => (
   <SharedTextoBody1Component selectable style={{paddingVertical: 12}}>
     {children}

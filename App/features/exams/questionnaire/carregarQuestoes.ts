@@ -9,13 +9,19 @@ export interface ChaveQuestoes {
   cdShortname: string;
 }
 
-/** Reads a questionnaire, and then its questions: the university may make the attempt with the first. */
+/**
+ * Loads a questionnaire, and only after that its questions. The server may create the student's attempt with the
+ * first request, and the questions belong to that attempt.
+ */
 export async function carregarQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const questionario = await requestGetQuestionario({idQuestionario});
   return questionario.outcome === 'ok' ? requestListarQuestoes({idQuestionario, cdShortname}) : questionario;
 }
 
-/** Reads both side by side, once the student is answering. */
+/**
+ * Loads the questionnaire and its questions at the same time. Use this once the student is answering, because the
+ * attempt exists by then.
+ */
 export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const lendoQuestionario = requestGetQuestionario({idQuestionario});
   const lendoQuestoes = requestListarQuestoes({idQuestionario, cdShortname});
@@ -23,6 +29,9 @@ export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes
   return questionario.outcome === 'ok' ? lendoQuestoes : questionario;
 }
 
-/** The student may have opened another questionnaire since: that one keeps the store. */
+/**
+ * False if the student has opened another questionnaire meanwhile. The store has room for only one, so late data of
+ * this one must not replace the other's.
+ */
 export const isAindaAberto = (idQuestionario: Codigo): boolean =>
   isRegistroDe(idQuestionario, store.stateOf(slice));

@@ -3,7 +3,10 @@ import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 
-/** Without a key each alternative is white, also the stored one. */
+/**
+ * The colour of an option: one for the right option, one for a wrong choice. Without an answer key every option is
+ * white, even the one the student has chosen.
+ */
 export function corDaAlternativa({resposta, gabarito}: Questao, idAlternativa: Codigo): string {
   const certa = gabarito?.idAlternativa ?? undefined;
   if (certa === undefined) return Colors.white;

@@ -14,7 +14,7 @@ interface Dado {
 }
 
 function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questionario): Dado {
-  // Without a date, 0 per cent says that there is no late deadline.
+  // Some records without a late deadline have a percentage of 0. They have only the normal final date.
   if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
   const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
   return {
@@ -35,7 +35,7 @@ export function datasDoCabecalho(questionario: Questionario): Dado[] {
   ];
 }
 
-/** A calculated grade may have a long tail. */
+/** Writes a grade with at most two decimals, because a calculated grade may have many more. */
 export const notaEscrita = (nota: number): string =>
   String(Math.round(Number(nota) * 100) / 100).replace('.', ',');
 

@@ -3,7 +3,7 @@ import type {Codigo} from '../../../api/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 
-/** The states of a question as the legend names them, with the grounds of their badges. */
+/** The states of a question, with their names in the legend and the background colours of their badges. */
 export const ESTADOS = {
   respondida: {rotulo: 'Respondida', fundo: Colors.corRespondida},
   naoRespondida: {rotulo: 'Não Respondida', fundo: Colors.corNaoRespondida},

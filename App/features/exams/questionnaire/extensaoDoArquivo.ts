@@ -1,6 +1,8 @@
 import type {AnexoRespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
 
-/** By the stored name; by the file's kind where that has no ending. */
+/**
+ * The extension of a stored file. It is taken from the stored name, or from the file's `tipo` if that name has none.
+ */
 export const extensaoDoArquivo = ({
   nomeArquivoHash,
   tipo,

@@ -2,19 +2,25 @@ import type {Questao, Questionario} from '../../../api/main/ensino/questionarios
 
 export const SituacaoQuestionario = {ABERTO: 'A', ENCERRADO: 'F', NAO_INICIADO: 'N'} as const;
 
-/** Known to take no more answers. */
+/** True if the questionnaire takes no more answers. False also while its status is unknown. */
 export const isEncerrado = ({finalizado, situacao}: Questionario): boolean =>
   finalizado === true || situacao?.codigo === SituacaoQuestionario.ENCERRADO;
 
 export const isRespondida = ({anulada, resposta}: Questao): boolean => Boolean(anulada || resposta);
 
-/** All questions are answered or annulled, and the answers still count. An empty list has none left to answer. */
+/**
+ * True if the student can finish the questionnaire: it isn't closed, and every question is answered or annulled. A
+ * questionnaire without questions can be finished, too.
+ */
 export const flPodeFinalizar = (questionario: Questionario, questoes: readonly Questao[]): boolean =>
   !isEncerrado(questionario) && questoes.every(isRespondida);
 
 export type OfertaDeTentativa = 'nenhuma' | 'esgotada' | 'disponivel';
 
-/** Whether a finished questionnaire can be answered again, by the new attempts used, as far as those are known. */
+/**
+ * Tells whether the student may answer a finished questionnaire again. `usadas` is the number of new attempts already
+ * used, or undefined if that isn't known.
+ */
 export function ofertaDeTentativa(questionario: Questionario, usadas: number | undefined): OfertaDeTentativa {
   const {isMultiTentativas, finalizado, mostrarNota, liberaNota, situacao} = questionario;
   const flOferece = isMultiTentativas && finalizado && mostrarNota && liberaNota;

@@ -8,7 +8,10 @@ interface Options extends Pick<RespostaProps, 'lerAlteracao' | 'onAlterar'> {
   avisar: (mensagem: string) => void;
 }
 
-/** The file picked for an answer. It is uploaded at once; what its upload gives belongs to this very file. */
+/**
+ * The file that the student picks as an answer. It is uploaded at once. The result of the upload is stored in the
+ * object of that file, so that it can't be taken for the result of a file picked later.
+ */
 export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options) {
   const api = useMainApi();
   const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>(() => {
@@ -37,7 +40,7 @@ export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options)
     if (!arquivo) return;
     const {ok, data} = await api.responderQuestaoAnexo({fields, config});
     if (ok && data?.file) arquivo.uploaded = data.file;
-    // Not of one that was dropped meanwhile, or replaced.
+    // If the student has removed or replaced the file meanwhile, they see no error.
     else if (atuais.current.includes(arquivo))
       avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.');
   };

@@ -10,7 +10,10 @@ type Base = Pick<
 >;
 type ArquivoRetorno = NonNullable<RespostaQuestao['arquivoRetorno']>;
 
-/** Downloads the student's file and the one that the teacher sent back. Each is locked while it comes. */
+/**
+ * Downloads the student's own file and the one that the teacher has sent back. A file can't be tapped again while it
+ * is being downloaded.
+ */
 export function useBaixarArquivos(
   {download, adicionarItemClicado, onEndDownloadCallback, idsItensClicado}: Base,
   avisar: (mensagem: string) => void,

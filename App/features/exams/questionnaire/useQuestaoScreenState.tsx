@@ -29,7 +29,10 @@ const {registrar, useAcessoTela} = eventosDaTela('QuestaoScreen');
 export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoScreen'>) {
   const {cdShortname, idQuestionario} = route.params;
   const [atual, setAtual] = useState<Pick<Questao, 'idQuestao' | 'ordem'>>(route.params);
-  /** Where the arrows have come to; there may be no question of that number. */
+  /**
+   * The question number that the arrows have reached. If the list has no question with this number, the screen stays
+   * as it is, and the next tap goes on from here.
+   */
   const numero = useRef(Number(atual.ordem));
   const alteracao = useRef<Alteracao>(undefined);
   const [flAvancando, setFlAvancando] = useState(false);
@@ -91,7 +94,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       ...resposta,
     });
     if (enviada?.outcome === 'failed') {
-      // Not now: what was typed stays. But the server may have saved it all the same.
+      // The questions are read again later, because the server may have saved the answer in spite of the error.
+      // Reading them now would take the student's text off the screen.
       recarga.adiar();
       if (tellIfAway('ATENÇÃO', `Questão ${atual.ordem}: ${enviada.error}`)) void recarga.recarregar();
       else avisar(enviada.error);
@@ -113,7 +117,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
 
   const esperarArquivo = useSend(async (arquivo: ArquivoDaResposta) => {
     await fimDoEnvio(arquivo);
-    // The student may have dropped it meanwhile, or left.
+    // The student may have removed or replaced the file during its upload, or left the question. Then nothing is
+    // sent.
     return alteracao.current && 'arquivo' in alteracao.current && alteracao.current.arquivo === arquivo;
   });
 
@@ -134,7 +139,9 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     });
   };
 
-  /** Goes on at once, or asks first what is to become of an answer that wasn't sent. */
+  /**
+   * Runs `passo`, which leads away from this question. If there is an unsent answer, first asks whether to send it.
+   */
   const seguir = (passo: () => void, flSair = false) => {
     const pendente = alteracao.current;
     if (!pendente) return passo();
@@ -154,7 +161,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     const proximo = numeroVizinho(numero.current, sentido, questoes.length);
     const vizinha = questoes.find(({ordem}) => Number(ordem) === proximo);
     if (!vizinha) numero.current = proximo;
-    // An only question is its own neighbour: nobody leaves it, and its answer stays to be sent.
+    // If there is only one question, both arrows lead back to it. Nothing happens then, and its unsent answer stays.
     else if (vizinha !== questao)
       seguir(() => {
         mostrar(vizinha);
@@ -175,7 +182,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   }, [navigation, atual.ordem, onSetaPress]);
 
   useHoldBack(() => {
-    // What is on its way is told to its end, and its text stays until it has been taken.
+    // While the answer is being sent, the student isn't asked about it. If they leave then, a dialog tells them the
+    // result later, and their text stays stored until the server has accepted it.
     if (!alteracao.current || postar.flEnviando) return false;
     seguir(() => navigation.goBack(), true);
     return true;
@@ -187,7 +195,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     questao,
     idQuestao: atual.idQuestao,
     flEnviando: responder.flEnviando || esperarArquivo.flEnviando,
-    /** The answer was taken, and the next question isn't there yet. */
+    /** The answer was accepted, and the next question is still loading. */
     flAvancando,
     remocao,
     avisos,

@@ -8,7 +8,10 @@ import {useSlice} from '../../../store/useSlice';
 
 type Dono = {idQuestionario: Codigo} | null;
 
-/** Tells whether the store holds or loads something of this questionnaire: the pages of two of them share it. */
+/**
+ * Tells whether the store holds or is loading data of this questionnaire. All open pages share the store, which has
+ * room for only one questionnaire.
+ */
 export type Pertence = (idQuestionario: Codigo | undefined, state: QuestionarioState) => boolean;
 
 const isDe = (idQuestionario: Codigo | undefined, dono: Dono) =>
@@ -34,18 +37,24 @@ function lerQuestionario(idQuestionario: Codigo | undefined, state: Questionario
     flListando: !flLista,
     dsFalhaLista: flLista ? state.listaQuestoesError : null,
     questoes: flLista ? state.listaQuestoes : [],
-    /** New attempts used; nothing while that isn't known. */
+    /** How many new attempts the student has already used. Undefined if that isn't known. */
     qtdNovaTentativa: flContagem ? (state.qtdNovaTentativa ?? undefined) : undefined,
   };
 }
 
-/** What the store holds of one questionnaire. Whatever belongs to another one counts as not loaded yet. */
+/**
+ * The data of one questionnaire from the store. If the store holds another questionnaire, this one counts as not
+ * loaded yet.
+ */
 export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
   const state = useSlice(slice);
   return useMemo(() => lerQuestionario(idQuestionario, state), [idQuestionario, state]);
 }
 
-/** The same for a page that questions are opened from: their reloads don't move it while they cover it. */
+/**
+ * Like `useQuestionarioCarregado`, but for the page from which the questions are opened. While a question covers that
+ * page, its content stays as it is, even if the question reloads the data.
+ */
 export function useQuestionarioNoTopo(idQuestionario: Codigo | undefined) {
   const atual = useQuestionarioCarregado(idQuestionario);
   const flNoTopo = useIsFocused();

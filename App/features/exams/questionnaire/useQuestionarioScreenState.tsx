@@ -24,7 +24,10 @@ const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
 
 type Aviso = [titulo: string, mensagem: string];
 
-/** After a request without an answer the server alone knows whether it has taken effect. */
+/**
+ * Asks the server whether the questionnaire is finished. Needed after a failed request, which may have taken effect
+ * all the same. Undefined if the server can't be asked.
+ */
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
   ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>
     Boolean(questionario?.finalizado),
@@ -54,7 +57,8 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
 
   useRetomar(idQuestionario, isRegistroDe, carregar);
 
-  // Once there, the receipt stays: a new attempt doesn't undo the finished one.
+  // The menu with the receipt appears when a finished questionnaire has loaded. It stays in the app bar even if the
+  // student starts a new attempt.
   const {questionario, questoes, flListando, dsFalhaLista} = carregado;
   const flComprovante = Boolean(questionario?.finalizado) && !flListando && !dsFalhaLista;
   useEffect(() => {
@@ -77,12 +81,14 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   });
 
   const tentarNovamente = useSend(async (): Promise<Aviso | undefined> => {
-    // A second one would use up another attempt.
+    // `envioUnico` makes sure that this request isn't carried out twice, because each one uses up one of the
+    // student's attempts.
     const {fim} = await envioUnico({
       chave: `nova tentativa ${idQuestionario}`,
       enviar: () => api.postNovaTentativa(chave),
       isAceito: ({ok, data}) => ok && data !== undefined,
-      // Phones repeat a request whose answer got lost, and hear that an attempt runs already.
+      // No error counts as a refusal. If an answer gets lost, the phone may repeat the request by itself, and the
+      // server then says that an attempt is already running. `procurar` finds out whether one is.
       isRecusado: () => false,
       antes: [],
       procurar: async () => {
@@ -129,7 +135,8 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         onPressConfirm: () => void contar(tentarNovamente.send()),
       }),
     onQuestaoPress: ({idQuestao, ordem}: Questao) => {
-      // A second tap would find the question's page open, and take its title and arrows away.
+      // The second of two quick taps would open the question's page once more, and that page would lose its title and
+      // arrows.
       if (isOnTop()) navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem});
     },
   };

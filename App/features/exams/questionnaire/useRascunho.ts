@@ -5,12 +5,12 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {rascunhoDe} from '../../../core/session/rascunhoDe';
 
 interface RespostaDigitada {
-  /** The stored answer that it is to replace. */
+  /** The answer that the server had stored when the student typed the new one. */
   guardada: string;
   resposta: string;
 }
 
-/** What the student has typed as the answer to a question and not sent. */
+/** The draft of an answer: what the student has typed but not sent. */
 export function useRascunho(idQuestao: Codigo) {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;

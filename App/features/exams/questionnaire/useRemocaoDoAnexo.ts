@@ -14,7 +14,10 @@ const ESPERA = 2000;
 
 interface Options {
   perguntar: (opcoes: OpcoesConfirmacao) => void;
-  /** The student has prepared an answer, which reading the questions again would drop. */
+  /**
+   * The student has prepared an answer but not sent it. The questions aren't loaded again then, because that would
+   * take the answer off the screen.
+   */
   isPreparando: () => boolean;
   recarga: ReturnType<typeof useRecarga>;
 }
@@ -23,12 +26,15 @@ interface Options {
 export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
   const api = useMainApi();
   const isOnTop = useOnTop();
-  /** By their stored names: the next file of the same question has another one. */
+  /**
+   * The stored names of the removed files. The questions' ids wouldn't do, because the next file of the same question
+   * is a new one that must be shown.
+   */
   const [removidos, setRemovidos] = useState<readonly string[]>([]);
 
   const {send, flEnviando} = useSend(async (idResposta: Codigo, nomeArquivoHash: string) => {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
-    // Without an answer the file may be gone all the same.
+    // Even if the request failed, the server may have removed the file. So the questions must be loaded again.
     recarga.adiar();
     respostasDadas.esquecer(idResposta);
     if (!ok) return;
@@ -39,7 +45,7 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
 
   return {
     flRemovendo: flEnviando,
-    /** The stored file, as long as it is. */
+    /** The stored file of an answer. Undefined if there is none, or if the student has just removed it. */
     guardadoDe({resposta}: Questao): AnexoRespostaQuestao | undefined {
       const anexo = resposta?.anexo;
       return anexo && !removidos.includes(anexo.nomeArquivoHash) ? anexo : undefined;

@@ -7,7 +7,10 @@ import {store} from '../../../store/store';
 import {useSlice} from '../../../store/useSlice';
 import type {Pertence} from './useQuestionarioCarregado';
 
-/** Loads again what another questionnaire has taken out of the store, once the student is back here. */
+/**
+ * Loads this page's questionnaire again if the data of another one has replaced it in the store. Waits until the
+ * student is back on this page.
+ */
 export function useRetomar(
   idQuestionario: Codigo | undefined,
   pertence: Pertence,

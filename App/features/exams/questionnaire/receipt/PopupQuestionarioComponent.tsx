@@ -22,7 +22,7 @@ const ESPERA = 1000;
 
 const Ocupado = () => <SharedActivityIndicatorComponent style={styles.ocupado} />;
 
-/** The app bar's menu of a finished questionnaire, which prints its receipt. */
+/** The menu in the app bar of a finished questionnaire. It creates the receipt as a PDF file. */
 export function PopupQuestionarioComponent({questionario, questoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
@@ -34,7 +34,7 @@ export function PopupQuestionarioComponent({questionario, questoes}: Props) {
     toast?.show('Gerando comprovante, por favor, aguarde...');
     setGerando(true);
     try {
-      // Drawing formulas takes a library that few students ever need.
+      // This module is loaded only when it is needed, because it contains the large library that draws formulas.
       const {gerarComprovante} = await import('./gerarComprovante');
       await gerarComprovante(questionario, questoes, userDetail ?? {});
     } catch {

@@ -1,6 +1,6 @@
 /**
- * The look of the receipt. Boxes grow with their text, so that the paper shows all of it, and what a teacher pasted with a
- * width of its own doesn't widen the page.
+ * The styles of the receipt. Boxes grow with their text, so that nothing is cut off on paper. Content that a teacher
+ * has pasted with a fixed width can't make the page wider.
  */
 export const estilo = `
 * { box-sizing: border-box; }

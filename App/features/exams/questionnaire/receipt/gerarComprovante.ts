@@ -11,7 +11,9 @@ import {comprovanteHtml} from './comprovanteHtml';
 export const nomeDoComprovante = (descricao: string | null | undefined): string =>
   `${removerAcentos((descricao ?? '').replace(/\s/g, '_')).slice(0, 5) || 'comprovante'}.pdf`;
 
-/** Writes the receipt into the phone's documents, beside older ones of its name, and opens it. */
+/**
+ * Saves the receipt as a PDF file in the phone's documents and opens it. Older receipts with the same name are kept.
+ */
 export async function gerarComprovante(
   questionario: Questionario,
   questoes: readonly Questao[],
