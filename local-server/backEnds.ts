@@ -4,7 +4,7 @@ import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
-/** The ways in which a back end can differ from a plain one. */
+/** Options of a back end. A plain one has none of them. */
 interface Traits {
   /** The app's clients that talk to this back end. Its answers can then be named by the methods of these clients. */
   clients?: Client[];

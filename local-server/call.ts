@@ -4,12 +4,14 @@ import type {Aluno} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import type {World} from './world.ts';
 
-/** A request as the function that answers it gets it. */
+/** A request with everything that an endpoint needs to answer it. */
 export interface Call {
   world: World;
   /** The account or service that the request's token belongs to, or "" without a valid token. */
   owner: string;
-  /** The signed-in student. If the request comes from nobody who is a student, reading this answers it with 403. */
+  /**
+   * The signed-in student. If nobody is signed in as a student, reading this property answers the request with 403.
+   */
   aluno: Aluno;
   /** The path without the name of the back end, still encoded as it was sent. */
   path: string;

@@ -4,8 +4,8 @@ export interface Fault {
   /** Milliseconds that the server waits before it handles the request. */
   delay?: number;
   /**
-   * The server doesn't handle the request until `release`. A test can so choose the order of answers without relying
-   * on time.
+   * The server doesn't handle the request until `release`. With this a test can choose the order of answers and
+   * needn't rely on time.
    */
   hold?: boolean;
   /** The status that is sent in place of the real answer. */

@@ -8,7 +8,7 @@ export interface Received {
   /** When the request arrived, by the server's clock, which tests can change. */
   at: number;
   verb: string;
-  /** The path with the name of the back end and the query. */
+  /** The whole path: it begins with the name of the back end and ends with the query. */
   path: string;
   /** The name of the endpoint: the method of the app's client, or "VERB /path". */
   endpoint?: string;

@@ -29,8 +29,8 @@ export async function preencherDados(page: Page, flAbrir = true) {
 }
 
 /**
- * Chooses an option of a select by its texts. The list gives the focus back to its button once it has gone: whatever is
- * typed into another field before is lost.
+ * Chooses an option of a select field and waits until the list of options is gone. The closing list gives the focus
+ * back to the select field, and text that is typed elsewhere before that would be lost.
  */
 export async function escolher(page: Page, campo: string, opcao: string) {
   await page.getByRole('button', {name: new RegExp(`^${campo}(,|$)`)}).click();

@@ -2,7 +2,7 @@ import type {AvaliacaoServico, ServicoAndamento} from '../../App/api/ava/servico
 import {answer, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** The student's service requests. The app shows them in different ways, and there is one request for each. */
+/** The student's service requests: one for each way in which the app can show a request. */
 export const servicosEmAndamento = state<ServicoAndamento[]>('servicosEmAndamento', () => [
   {
     idProtocolo: 88101,

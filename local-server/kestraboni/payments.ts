@@ -16,7 +16,7 @@ interface PagamentoNuPay {
   code: string;
   student: string;
   titles: string[];
-  /** The sum of all charges, in reais. */
+  /** The sum of all instalments, in reais. */
   total: number;
   /** The statuses that the app gets one after the other, one at each request. The last one is repeated. */
   statuses: string[];

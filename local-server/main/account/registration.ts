@@ -4,7 +4,7 @@ import {codigoDaPessoa} from '../../pessoa.ts';
 import {MUNICIPIOS, PAISES} from '../../places.ts';
 import {state} from '../../state.ts';
 
-/** The student's registration data. As in the university's system, it has more fields than the app uses. */
+/** The registration data of the student. It has more fields than the app knows. */
 export const dadosCadastrais = state<DadosCadastrais & Record<string, unknown>>(
   'dadosCadastrais',
   ({pessoa, conta, curso}) => ({

@@ -10,10 +10,7 @@ const afiliado = state('afiliado', () => ({
   cadastros: 0,
   /** If this isn't empty, the platform refuses to sign the student up and gives this reason. */
   recusa: '',
-  /**
-   * Puts the answers into a field `data`. The real platform does so for some students, and the app must understand
-   * both forms.
-   */
+  /** Whether the answers are wrapped in a field `data`. The app must understand both forms. */
   flEmbrulhado: false,
 }));
 

@@ -25,10 +25,7 @@ const prova = (dsDisciplina: string, notas: Notas) => ({
   })),
 });
 
-/**
- * Results measured in subjects. The first semester has no value for text interpretation, as it can happen with real
- * results.
- */
+/** Results measured in subjects. The first semester has no value for text interpretation. */
 export const aprendizagemMedida: AvaliacaoPsicometrica = {
   mediasLatencias: [
     {

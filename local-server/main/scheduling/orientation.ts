@@ -36,10 +36,7 @@ export const turmasAmbientacao = sharedState<PortalTurma[]>('turmasAmbientacao',
   ];
 });
 
-/**
- * The number of free places, by the id of the class. If it is 0, the answer has no body, as in the university's
- * system.
- */
+/** The number of free places, by the id of the class. If it is 0, the answer has no body. */
 export const vagasAmbientacao = sharedState<Record<number, number>>('vagasAmbientacao', () => ({
   611: 5,
   612: 0,

@@ -64,10 +64,7 @@ export const polos = [
   {idPolo: 'LIS', nmPolo: 'LISBOA - PT', idEstado: 101, nmCidade: 'Lisboa', dsEndereco: 'Rua Augusta'},
 ];
 
-/**
- * Addresses by postal code. State and city have text codes here, but numbers in the lists above, as in the
- * university's system.
- */
+/** Addresses by postal code. The codes of state and city are texts here, but numbers in the lists above. */
 const enderecos: Record<string, object> = {
   '01310100': {
     dsLogradouroCompleto: 'Avenida Paulista',
@@ -89,7 +86,7 @@ export default {
   getPais: () => ({content: paises}),
   /**
    * Lists the states of a country. For undergraduate courses the list is inside a field `content`, otherwise it is
-   * the answer itself. The university's system answers in both forms.
+   * the answer itself. The app must understand both forms.
    */
   getEstadosPorPaisCurso: ({query}) => {
     const lista = estados
@@ -107,8 +104,8 @@ export default {
       .filter(({idEstado}) => `${idEstado}` === query.get('idEstado'))
       .map(({idPolo, nmPolo, nmCidade}) => ({idPolo, nmPolo, nmCidade})),
   /**
-   * Gives the address of a study centre. State and country are either next to the city or inside it, because the
-   * university's system answers in both forms.
+   * Gives the address of a study centre. State and country are next to the city or inside it, and the app must
+   * understand both forms.
    */
   getDadosPolo: ({params}) => {
     const polo = polos.find(({idPolo}) => idPolo === params.idPolo);
