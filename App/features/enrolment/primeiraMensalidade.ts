@@ -9,17 +9,26 @@ import {lerMensalidade} from './timeline/lerSituacao';
 
 const api = once(() => CandidatoCentralApi.create());
 
-/** How long a press waits to hear of an earlier payment. */
+/** The longest wait, in milliseconds, for the check of an earlier payment before the applicant can pay. */
 const ESPERA_MS = 5000;
-/** A payment that the university's record doesn't have by then was never made. */
+/**
+ * If the university's record still doesn't show a payment after this time in milliseconds, the payment was never
+ * made.
+ */
 const ATE_CONSTAR_MS = 5 * 60 * 1000;
 
-/** The phone's memory of how the first fee of an application is being paid. */
+/**
+ * Remembers on the phone that the first monthly fee of an application is being paid, so that the applicant doesn't
+ * pay it twice by mistake.
+ */
 export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao) {
   const titulo = {boleto: `inscricao ${cdCandidato}`};
   const conferencia = `conferir ${titulo.boleto}`;
 
-  /** After a page that tells nothing of a payment: forgets it once the university surely has none. */
+  /**
+   * Checks a payment after its page was closed, because the page doesn't tell whether the applicant has paid. If the
+   * university has no payment, `esquecer` deletes the note on the phone.
+   */
   const conferir = (esquecer: () => Promise<void>): Promise<void> =>
     operations.inTurn(conferencia, async () => {
       let flPaga: boolean | undefined;
@@ -31,20 +40,23 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
       if (flPaga === false) await esquecer();
     });
 
-  /** Also those over whose page the app has ended: nothing was told of them. */
+  /** Checks older payments in the same way. They include those whose page was never closed because the app ended. */
   async function conferirAnteriores(): Promise<void> {
     await operations.ended(conferencia);
     const pagamento = await pagamentoNoAparelho(titulo);
     const isAntigo = () => pagamento.isAnotadoHa(ATE_CONSTAR_MS);
     if (!isAntigo()) return;
     await conferir(async () => {
-      // Another page may have been opened meanwhile.
+      // Keeps the notes if the applicant has opened another payment page during the check.
       if (isAntigo()) await pagamento.esquecerTodos();
     });
   }
 
   return {
-    /** Asks only while there may be another payment, and not once the applicant has left (`isOnTop`). */
+    /**
+     * Whether the payment should go on. If the phone knows of an earlier payment, the applicant is asked first. The
+     * answer is false if the applicant has left the screen, which `isOnTop` tells.
+     */
     async querPagar(isOnTop: () => boolean): Promise<boolean> {
       await atMost(ESPERA_MS, conferirAnteriores());
       return isOnTop() && querPagar(titulo);

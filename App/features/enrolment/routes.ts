@@ -10,9 +10,9 @@ declare global {
       CaptacaoAcompanhamentoFinalizarMatriculaScreen: {inscricao: InscricaoCaptacao};
       CaptacaoVestibularScreen: {
         inscricao: InscricaoCaptacao;
-        /** Wherever the application itself has no name. */
+        /** The applicant's name, used if the application has none. */
         nmCandidato?: string;
-        /** After each answer to a request for the result. */
+        /** Called after each answer to a request for the exam's result. */
         onAtualizarDadosVestibular?: () => Promise<unknown>;
       };
     }

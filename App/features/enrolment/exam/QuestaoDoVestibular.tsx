@@ -34,7 +34,7 @@ interface Props {
   questao: QuestaoVestibular;
 }
 
-/** The question on the screen, the button that sends its answer, and the way to the other questions. */
+/** Shows one question of the exam, the button that sends its answer, and a link to the list of all questions. */
 export function QuestaoDoVestibular({vestibular, questao}: Props) {
   const progresso = useRef<BottomSheetRef>(null);
   const {questoes, posicao, respostasGravadas, onItemPress} = vestibular;
@@ -45,7 +45,7 @@ export function QuestaoDoVestibular({vestibular, questao}: Props) {
         component={VestibularProgressoComponent}
         componentProps={{questoes, indexQuestaoAtual: posicao, respostas: respostasGravadas, onItemPress}}
       />
-      {/* Each question begins at its top. */}
+      {/* The `key` resets the scroll position, so that each question begins at its top. */}
       <Tela key={posicao}>
         <TouchableDebounce onPress={() => progresso.current?.open()} style={styles.progresso}>
           <SharedTextoSpanComponent style={styles.link}>ver meu progresso</SharedTextoSpanComponent>
@@ -122,7 +122,7 @@ function BotaoDaResposta({vestibular}: Pick<Props, 'vestibular'>) {
 const styles = StyleSheet.create({
   progresso: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
   link: {textDecorationLine: 'underline'},
-  // Between options there is more room than between the lines of one.
+  // The gap between two options is larger than the gap between two lines of the same option.
   alternativas: {gap: 10, marginTop: 10},
   espacoDoBotao: {height: 100},
   botao: {position: 'absolute', bottom: 20, alignSelf: 'center', minWidth: 200, elevation: 4},

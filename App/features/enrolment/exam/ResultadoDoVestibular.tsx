@@ -14,7 +14,10 @@ interface Props {
   nome?: string;
 }
 
-/** The server's verdict. Without one nothing is said: a new attempt would discard an exam that may be passed. */
+/**
+ * Tells the applicant whether the exam is passed. If the result can't be loaded, no new attempt is offered, because
+ * it would discard an exam that may be passed.
+ */
 export function ResultadoDoVestibular({vestibular, nome = ''}: Props) {
   const {resultado, flPreparando, onReiniciarProvaPress, onContinuarPress} = vestibular;
   if (resultado.flFetching) return <SharedTextoIntroPlaceHolderComponent />;

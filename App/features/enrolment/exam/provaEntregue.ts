@@ -1,13 +1,14 @@
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 
-/** Longer than any selection process. */
+/** How long the phone keeps the notes. No selection process takes longer. */
 const UM_ANO = 365 * 24 * 60 * 60 * 1000;
 const entregues = keptForStudent<object>('vestibularesEntregues', UM_ANO);
 
 /**
- * That the exam of an application is handed in, noted before its last answer goes out. While the note stands the exam
- * is never discarded for a new attempt, whatever became of its result: it may be passed.
+ * Notes on the phone that the applicant has answered the whole exam. The note is written before the last answer is
+ * sent. As long as it exists, the exam is never discarded for a new attempt, because the applicant may have passed
+ * it.
  */
 export async function provaEntregue({cdCandidato, cdConcurso}: InscricaoCaptacao) {
   const notas = await entregues();

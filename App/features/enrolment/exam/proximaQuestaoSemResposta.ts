@@ -1,12 +1,12 @@
 import type {QuestaoVestibular} from '../../../api/vestibular/VestibularDiagnosticoApi';
 import type {Codigo} from '../../../api/types';
 
-/** The alternative chosen for each question. */
+/** The id of the chosen alternative for each question's id. */
 export type Respostas = Readonly<Record<Codigo, Codigo>>;
 
 /**
- * The position that follows an answer: the next question without one, after the last of them the first one from the
- * start; -1 when there is none but the current one.
+ * The position of the question to show after an answer: the next unanswered one or, if none follows, the first
+ * unanswered one. Gives -1 if all other questions are answered.
  */
 export function proximaQuestaoSemResposta(
   questoes: readonly Pick<QuestaoVestibular, 'idQuestao'>[],

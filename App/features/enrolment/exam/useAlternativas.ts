@@ -10,13 +10,14 @@ import {useCaptacaoService} from '../public/useCaptacaoService';
 export type Alternativas = readonly AlternativaVestibular[] | 'BUSCANDO' | 'FALHOU';
 
 /**
- * The alternatives of the question on the screen. Each question asks for its own when it is first shown, and again when
- * it comes back without any. A new attempt brings new questions, even where their ids are the old ones.
+ * Loads the alternatives of the visible question when it is first shown. If that failed, they are loaded again when
+ * the question is shown again. They are remembered by the question object and not by its id, because the questions of
+ * a new attempt can have the same ids.
  */
 export function useAlternativas(questao: QuestaoVestibular | undefined) {
   const {listarAlternativasVestibular} = useCaptacaoService();
   const [lidas, setLidas] = useState(new Map<QuestaoVestibular, Alternativas>());
-  // Read where an answer or a press needs what holds by then.
+  // The same as `lidas`, but also up to date after an `await`.
   const atuais = useRef(lidas);
 
   const buscar = useCallback(

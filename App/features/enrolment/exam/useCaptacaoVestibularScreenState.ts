@@ -18,7 +18,10 @@ type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
 
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
-/** The entrance exam of one application. Opening it discards an earlier attempt, unless that is handed in. */
+/**
+ * The entrance exam of one application. Opening the screen starts a new attempt and discards the earlier one, unless
+ * the applicant had answered that one completely.
+ */
 export function useCaptacaoVestibularScreenState({
   navigation,
   route: {
@@ -37,7 +40,8 @@ export function useCaptacaoVestibularScreenState({
   const questao = fase === 'PROVA' ? questoes[posicao] : undefined;
   const alternativas = useAlternativas(questao);
   const {respostas, enviadas, gravadas, ...acoes} = useRespostas(inscricao, questoes, {
-    // Whoever has turned to another question meanwhile stays there.
+    // After an answer is saved, the next question opens. If the applicant has turned to another question meanwhile,
+    // that one stays open.
     aoGravar: (idQuestao, todas) =>
       setPosicao(atual =>
         questoes[atual].idQuestao === idQuestao ? proximaQuestaoSemResposta(questoes, todas, atual) : atual,

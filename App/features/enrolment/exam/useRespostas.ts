@@ -12,11 +12,11 @@ import {provaEntregue} from './provaEntregue';
 import type {Respostas} from './proximaQuestaoSemResposta';
 
 interface Estado {
-  /** The alternatives chosen on the screen. */
+  /** The alternatives that the applicant has chosen on the screen. */
   respostas: Respostas;
-  /** Those that are on their way. */
+  /** The answers that are being sent at the moment. */
   enviadas: Respostas;
-  /** Those that the server holds. */
+  /** The answers that the server has saved. */
   gravadas: Respostas;
 }
 
@@ -24,11 +24,11 @@ const NENHUMA: Estado = {respostas: {}, enviadas: {}, gravadas: {}};
 
 interface Acoes {
   aoGravar: (idQuestao: Codigo, gravadas: Respostas) => void;
-  /** The server has an answer to each question. */
+  /** Called when the server has an answer to every question. */
   aoEntregar: () => Promise<void>;
 }
 
-/** The answers of one attempt. Each question sends its own, and none waits for another one's. */
+/** The answers of one attempt at the exam. Each answer is sent on its own, without waiting for the others. */
 export function useRespostas(
   inscricao: InscricaoCaptacao,
   questoes: readonly QuestaoVestibular[],
@@ -53,7 +53,7 @@ export function useRespostas(
     const {gravadas: anteriores} = valor.get();
     const gravadas = {...anteriores, [idQuestao]: idAlternativa};
     valor.change({gravadas});
-    // Another answer has ended the exam meanwhile.
+    // The exam was already complete before this answer, so its end has been handled.
     if (isInteira(anteriores)) return undefined;
     return isInteira(gravadas) ? aoEntregar() : aoGravar(idQuestao, gravadas);
   }
@@ -61,7 +61,8 @@ export function useRespostas(
   return {
     ...estado,
     escolher: (idQuestao: Codigo, idAlternativa: Codigo) => {
-      // The screen keeps showing what was sent.
+      // While an answer is being sent, the applicant can't choose another one. The screen keeps showing what was
+      // sent.
       if (!(idQuestao in estado.enviadas))
         valor.change(({respostas}) => ({respostas: {...respostas, [idQuestao]: idAlternativa}}));
     },
@@ -70,12 +71,16 @@ export function useRespostas(
       if (!(idQuestao in respostas) || idQuestao in enviadas) return;
       valor.change({enviadas: {...enviadas, [idQuestao]: respostas[idQuestao]}});
       const envio = settle(async () => ({ok: true, data: await enviar(idQuestao, respostas[idQuestao])}));
-      // The steps offer no other attempt meanwhile.
+      // Counts as a running operation of the application, so that the screen with the steps offers no new attempt
+      // meanwhile.
       void once(() => envio);
       await envio;
       valor.change(({enviadas: {[idQuestao]: _, ...outras}}) => ({enviadas: outras}));
     },
-    /** For another attempt. What is still on its way belongs to the one before. */
+    /**
+     * Removes all answers for a new attempt. Answers that are still being sent belong to the previous attempt and no
+     * longer count.
+     */
     recomecar: () => setValor(() => createValue(NENHUMA)),
   };
 }

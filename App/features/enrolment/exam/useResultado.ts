@@ -7,10 +7,16 @@ import {useLeituraDoVestibular} from '../useOperacaoDaInscricao';
 import {lerVeredito} from './lerVeredito';
 import {provaEntregue} from './provaEntregue';
 
-/** How the service says that it has no finished exam. A refused or an impatient caller learns nothing. */
+/**
+ * The status codes with which the service says that there is no finished exam. Other errors, such as a missing
+ * permission, say nothing about the exam.
+ */
 const SEM_PROVA = [400, 404, 410, 422];
 
-/** Whether the exam is passed. `aoSaber` reads the application's record again after each answer. */
+/**
+ * Loads whether the applicant has passed the exam. After each answer it calls `aoSaber`, which loads the
+ * application's data again.
+ */
 export function useResultado(inscricao: InscricaoCaptacao, aoSaber?: () => Promise<unknown>) {
   const {listarResultadoVestibular} = useCaptacaoService();
   const {once} = useLeituraDoVestibular(inscricao);

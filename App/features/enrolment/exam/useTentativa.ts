@@ -5,7 +5,8 @@ import {callQueue} from '../../../core/platform/services/callQueue';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {provaEntregue} from './provaEntregue';
 
-// Whoever leaves and comes back at once would otherwise lose the new attempt to the late steps of the old one.
+// Creates attempts one after the other. Otherwise, if the applicant left the exam and came back at once, late
+// requests for the first attempt would delete the second one.
 const umaPorVez = callQueue();
 
 /**
@@ -21,7 +22,8 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       const entrega = await provaEntregue(inscricao);
       if (entrega.isAnotada()) {
         const flAprovado = await lerResultado();
-        // Where the service has no such exam, nobody is kept from a new one.
+        // If the service knows no such exam, `lerResultado` has deleted the note, and the applicant gets a new
+        // attempt.
         if (flAprovado !== undefined || entrega.isAnotada()) return {ok: true as const, data: []};
       }
       await service.removerProvaAnterior(candidato, concurso);
@@ -30,7 +32,7 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       return lista.ok && lista.data?.length ? lista : {ok: false as const};
     }),
   );
-  // The second of two taps would take the attempt away that is about to be shown.
+  // `useSend` ignores a second tap, which would discard the attempt that is about to be shown.
   const {send: preparar, flEnviando: flPreparando} = useSend(prova.fetch);
   return {prova, preparar, flPreparando};
 }

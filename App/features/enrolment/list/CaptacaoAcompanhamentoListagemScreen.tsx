@@ -15,7 +15,7 @@ import {useCaptacaoAcompanhamentoListagemState} from './useCaptacaoAcompanhament
 
 type Props = ScreenProps<'CaptacaoAcompanhamentoListagemScreen'>;
 
-/** What a person has applied for. */
+/** The list of all courses for which a person has applied. */
 export default function CaptacaoAcompanhamentoListagemScreen({route}: Props) {
   const inscricoes = route.params.data;
   const {colors} = useTemaService();

@@ -2,7 +2,7 @@ import type {Texto} from '../../../api/types';
 import {juntar} from '../../../core/texts/juntar';
 import {emFrase} from '../../../core/texts/names';
 
-/** "MARINGÁ - PR" as "Maringá - PR". */
+/** Turns a study centre's name such as "MARINGÁ - PR" into "Maringá - PR". */
 export function nomeDoPolo(nomePolo: Texto | undefined): string {
   const [nome = '', estado] = String(nomePolo ?? '')
     .split('-')

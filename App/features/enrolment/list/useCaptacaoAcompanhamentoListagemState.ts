@@ -19,7 +19,7 @@ export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCapt
   });
   useEffect(() => aoAbrir(), [inscricoes]);
 
-  // The list has taken the place of the login screen.
+  // This list has replaced the login screen, so going back has to open the login screen again.
   useHoldBack(() => {
     irParaLogin();
     return true;

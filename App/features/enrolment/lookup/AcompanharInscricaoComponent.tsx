@@ -10,7 +10,7 @@ import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useAcompanharInscricaoState} from './useAcompanharInscricaoState';
 
-/** The sheet in which applicants look for what they have applied for. */
+/** The sheet in which applicants enter their CPF to find their applications. */
 export function AcompanharInscricaoComponent() {
   const {colors} = useTemaService();
   const {cdCpf, error, ...state} = useAcompanharInscricaoState();
@@ -23,7 +23,7 @@ export function AcompanharInscricaoComponent() {
         mascara={maskCpf}
         returnKeyType="done"
         value={cdCpf}
-        // The answer belongs to the CPF that was asked for.
+        // The CPF can't be changed during a search, because the answer belongs to the CPF that was searched for.
         editable={!state.flOcupado}
         onChangeText={state.onChangeCpf}
         onSubmitEditing={state.onBuscar}

@@ -11,10 +11,11 @@ import {useStorageService} from '../../../core/session/useStorageService';
 import {salvarSessao} from '../../login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
-// Long enough for a slow usage log; a silent one keeps nobody from his applications.
+// The longest wait, in milliseconds, until the usage log has recorded the access. After it the applications are shown
+// anyway.
 const ESPERA_MAXIMA = 2000;
 
-/** Looks for a person's applications, and shows them in the place of the login screen. */
+/** Searches a person's applications and shows them in place of the login screen. */
 export function useBuscaDeInscricoes(cdCpf: string) {
   const {buscarInscricoes} = useCaptacaoService();
   const storage = useStorageService();
@@ -24,7 +25,7 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   async function irParaListagem(data: InscricaoCaptacao[]) {
     void storage.set('usernameCaptacao', cdCpf);
     const {token} = await session.tokens();
-    // The list's usage events belong to the access that is recorded here.
+    // The list opens only after the access has been recorded, because the list's usage events refer to that record.
     const abrir = () => {
       if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
     };
@@ -37,14 +38,14 @@ export function useBuscaDeInscricoes(cdCpf: string) {
     const {ok, status, data} = await buscarInscricoes(cdCpf);
     const inscricoes = status === 404 && !isPage(data) ? [] : ok ? data : undefined;
     setNaoPossuiInscricoes(inscricoes?.length === 0);
-    // Whoever has closed the sheet meanwhile wants no list any more.
+    // The list doesn't open if the applicant has closed the sheet meanwhile.
     if (inscricoes?.length && isOnTop()) await irParaListagem(inscricoes);
   });
 
   return {
     flBuscando: flEnviando,
     flNaoPossuiInscricoes: flNaoPossuiInscricoes && !flEnviando,
-    // An access that can't be recorded opens nothing: the applicant can search again.
+    // If the access can't be recorded, the list doesn't open, and the applicant can search again.
     buscar: () => send().catch(() => undefined),
   };
 }

@@ -9,10 +9,13 @@ import {realizarLoginCaptacao} from '../../login/public/realizarLoginCaptacao';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
-/** A switch that takes longer can't be read. */
+/** The longest wait for the server's setting, in milliseconds. */
 const ESPERA_MS = 10_000;
 
-/** Leads to where people apply at present: the enrolment site or the app itself. A switch that can't be read leads nowhere. */
+/**
+ * Opens the place where people can apply for a course: the university's website or the form in the app. A setting on
+ * the server decides which one. If the setting can't be read in time, nothing opens.
+ */
 export function useNovaInscricao() {
   const isOnTop = useOnTop();
   const lerChave = async () => {

@@ -9,12 +9,17 @@ import {path} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-/** For an application that names no commercial region. */
+/** The commercial region for an application that names none. */
 export const REGIAO_PADRAO = 2;
-/** As good as none: the HTTP layer ends a call without a time-out at once. */
+/**
+ * The largest possible timeout in milliseconds, because an upload may take much longer than the usual 100 seconds.
+ */
 const SEM_LIMITE = 2147483647;
 
-/** Photos and documents of an application. Rejects unless the server accepts them; the cause is its answer. */
+/**
+ * Uploads photos and documents of an application. Rejects if the server doesn't accept them; the error's `cause` is
+ * the server's answer.
+ */
 async function enviarDocumentos(body: FormData) {
   const resposta = await sendRequest({
     method: 'POST',
@@ -31,7 +36,10 @@ export function criarCaptacaoService() {
   const gateway = GatewayApi.create();
   const candidato = CandidatoCentralApi.create();
   const vestibular = VestibularDiagnosticoApi.create();
-  /** The request goes out after a refused token too: its own answer tells what is wrong. */
+  /**
+   * Gets a token before the request. If that fails, the request is sent all the same, because its own answer tells
+   * what is wrong.
+   */
   const comToken =
     <A extends unknown[], R>(pedir: (...args: A) => Promise<R>) =>
     async (...args: A): Promise<R> => {
@@ -58,5 +66,5 @@ export function criarCaptacaoService() {
   };
 }
 
-/** What an applicant's screens ask of the university. */
+/** The requests that the screens for applicants send. */
 export const useCaptacaoService = once(criarCaptacaoService);

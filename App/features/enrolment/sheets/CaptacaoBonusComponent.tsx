@@ -14,7 +14,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {VideoDaFolha} from './VideoDaFolha';
 
-/** Material that comes with the course: tutorials to open, and videos that play here. */
+/** Extra material for the course: tutorials that open outside the app, and videos that play in this sheet. */
 export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: InscricaoCaptacao}) {
   const {getPainelInformacoesCursoBonus} = useGatewayApi();
   const {data, flFalhou, flFetching, fetch} = useLoad<BonusCurso[]>(

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 
-/** The course sheet while it loads. */
+/** Shown while the data about the course is loading. */
 export const CaptacaoMeuCursoPlaceholderComponent = () => (
   <AreaCarregando style={styles.area}>
     <BlocoCarregando style={styles.cartao} />

@@ -12,7 +12,7 @@ interface Props {
   coordenador: CoordenadorCurso | undefined;
 }
 
-/** What the catalogue tells about the course; at most one part is open. */
+/** The catalogue's texts about the course, in sections that open and close. At most one section is open. */
 export function SecoesDoMeuCurso({meuCurso, coordenador}: Props) {
   const [aberta, setAberta] = useState<string | number>('1');
   return (
@@ -49,7 +49,7 @@ function Secao({id, titulo, children}: {id: string; titulo: string; children: Re
       titleNumberOfLines={1}
       titleStyle={{color: colors.onSurface}}
       theme={{colors: {background: colors.background, primary: colors.onSurface}}}>
-      {/* The kit would indent content that stands directly in the section. */}
+      {/* The UI library indents content that stands directly in a `List.Accordion`. This `View` prevents that. */}
       <View style={styles.secao}>{children}</View>
     </List.Accordion>
   );

@@ -2,7 +2,7 @@ import {StyleSheet, useWindowDimensions} from 'react-native';
 
 import {VideoDoCurso} from '../../recruitment/public/curso';
 
-/** A sideways phone has no height to share. */
+/** The smallest height of the video. On a phone held sideways, a share of the window's height would be too little. */
 const ALTURA_MINIMA = 200;
 
 export function VideoDaFolha({endereco}: {endereco: string}) {

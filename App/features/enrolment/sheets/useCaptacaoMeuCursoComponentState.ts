@@ -14,7 +14,7 @@ import {
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
 } from '../../recruitment/public/curso';
 
-/** The course that was applied for, at its study centre. */
+/** Loads the course for which the person has applied, with its price and address at the chosen study centre. */
 export function useCaptacaoMeuCursoComponentState({cdCurso, cdPolo, nomePolo}: InscricaoCaptacao) {
   const {buscarDados, ...curso} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const carregar = () => void buscarDados(cdCurso ?? '', cdPolo ?? '');

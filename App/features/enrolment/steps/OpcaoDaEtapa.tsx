@@ -9,11 +9,11 @@ interface Props {
   dsOpcao: string;
   checked: boolean;
   onPress: () => void;
-  /** Looks like a radio button, though a second press switches it off again. */
+  /** Draws a round mark like that of a radio button, although a second press unchecks the option. */
   flRedonda?: boolean;
 }
 
-/** Something to agree to, on the dark blue ground of the steps. */
+/** A checkbox on the dark blue background of the application's steps. */
 export function OpcaoDaEtapa({dsOpcao, checked, onPress, flRedonda = false}: Props) {
   const aspecto = {
     status: checked ? 'checked' : 'unchecked',

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {PropsDaEtapa} from '../timeline/EtapaTimelineCaptacao';
 import {OpcaoDaEtapa} from './OpcaoDaEtapa';
 
-/** Whether the applicant wants credit transfer; off whenever the steps are drawn anew. */
+/** Keeps whether the applicant wants credit transfer. The option is unchecked again each time the step is mounted. */
 export function usePerguntaAproveitamento({
   onAlterarAproveitamento,
 }: Pick<PropsDaEtapa, 'onAlterarAproveitamento'>) {

@@ -18,7 +18,7 @@ interface Props {
   onAcessarAreaAluno: (nrAluno: Codigo | null | undefined) => void;
 }
 
-/** The applicant has become a student. */
+/** Welcomes an applicant who has become a student, and shows the new student's number (R.A.). */
 export function BoasVindasAluno({inscricao, nrAluno, onAcessarAreaAluno}: Props) {
   const {colors} = useTemaService();
   return (

@@ -14,7 +14,7 @@ import {useCaptacaoAcompanhamentoFinalizarMatriculaState} from './useCaptacaoAco
 
 type Props = ScreenProps<'CaptacaoAcompanhamentoFinalizarMatriculaScreen'>;
 
-/** How far an application has come, and what is still to do before the first class. */
+/** Shows how far an application has come, and what the applicant still has to do before the first class. */
 export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: Props) {
   const {inscricao} = route.params;
   const {meuCursoRef, bonusRef, pagamentoCartaoRef, toastRef, cdHtml, ...state} =

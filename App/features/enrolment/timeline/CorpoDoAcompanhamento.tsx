@@ -18,7 +18,10 @@ interface Props extends Situacao, Menu, DaTela {
   onAcessarAreaAluno: (nrAluno: Codigo | null | undefined) => void;
 }
 
-/** The steps, or what stands in their place: a failure, a load, or the welcome of a new student. */
+/**
+ * Shows the steps of the application. In their place it shows a placeholder while they load, an error if that fails,
+ * or a welcome if the applicant has become a student.
+ */
 export function CorpoDoAcompanhamento({inscricao, timeline, novoAluno, ...state}: Props) {
   if (state.flPossuiErro)
     return (

@@ -13,12 +13,12 @@ import type {
   SituacaoDaInscricao,
 } from './EtapaTimelineCaptacao';
 
-/** The half-transparent amber of a locked step's mark is too pale for a text. */
+/** The colour of a locked step's title. Its icon has a more transparent amber, which would be too pale for text. */
 const TITULO_BLOQUEADO = 'rgba(255, 196, 0, 0.75)';
 
-/** What each step can have under analysis. */
+/** For each step, the flags which say that something sent in this step is under analysis. */
 const EM_ANALISE: Partial<Record<IdEtapa, readonly (keyof SituacaoDaInscricao)[]>> = {
-  // Once the proof is accepted, this step asks for the credit transfer.
+  // After the proof is accepted, this step also asks whether the applicant wants credit transfer.
   COMP_VINC: ['flComprovanteVinculoEmAnalise', 'flAproveitamentoEmAnalise'],
   APROV: ['flAproveitamentoEmAnalise'],
   PGTO: ['flSelfieAguardandoAnalise'],
@@ -28,7 +28,7 @@ interface Props extends PropsDaEtapa {
   flUltima: boolean;
 }
 
-/** One step: its mark, the line to the next one, and what it tells and offers. */
+/** One step of the application: its icon, the line to the next step, its title and its content. */
 export function EtapaDaTimeline({flUltima, ...props}: Props) {
   const {rowData} = props;
   const {icone} = getCorTitulo(rowData);
@@ -55,7 +55,8 @@ function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDa
   return (
     <>
       <Titulo etapa={props.rowData} />
-      {/* Once sent, the picked files leave the step, which would offer them again after a refusal. */}
+      {/* The `key` changes when the sent documents are under analysis, which resets the step. Otherwise it would
+          offer the same files again after a refusal. */}
       <Corpo key={emAnalise} {...props} />
     </>
   );
@@ -77,7 +78,7 @@ function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
 const styles = StyleSheet.create({
   etapa: {flexDirection: 'row', gap: 12},
   trilho: {width: 27, alignItems: 'center'},
-  // Reaches the next mark, however long the step beside it.
+  // The line grows with the content beside it, so that it always reaches the next step's icon.
   linha: {width: 2, flexGrow: 1},
   detalhe: {flex: 1, paddingBottom: 24, gap: 8},
   titulo: {flexDirection: 'row', alignItems: 'center', gap: 6},

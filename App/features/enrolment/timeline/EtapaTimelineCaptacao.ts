@@ -5,7 +5,10 @@ import type {PassoFeito} from './ditoAoCandidato';
 
 export type IdEtapa = 'INTRO' | 'VEST' | 'COMP_VINC' | 'APROV' | 'PGTO' | 'ALUNO_MAT';
 
-/** Where an applicant stands, as every step knows it. What no answer has told yet is false. */
+/**
+ * The state of an application, which every step knows. Flags that the server hasn't sent yet are missing and count as
+ * false.
+ */
 export interface SituacaoDaInscricao {
   isSegurancaPublica?: boolean;
 
@@ -17,7 +20,7 @@ export interface SituacaoDaInscricao {
   flAproveitamentoEmAnalise?: boolean;
   flAproveitamentoIndeferido?: boolean;
   flAproveitamentoDeferido?: boolean;
-  /** The first fee waits for the credit transfer. */
+  /** The first fee can't be paid until the credit transfer is decided. */
   flAguardandoAproveitamento?: boolean;
 
   /** No proof of employment was sent yet, or the one sent was rejected. */
@@ -30,7 +33,10 @@ export interface SituacaoDaInscricao {
   flSelfieIndeferido?: boolean;
   flSelfieDeferido?: boolean;
 
-  /** Until then nobody knows whether the first fee is free, and nobody may pay it. */
+  /**
+   * Whether the campaigns are loaded. Until then it isn't known whether the first fee is free, so the applicant can't
+   * pay it.
+   */
   flCampanhasConsultadas?: boolean;
   flPrimeiraMensalidadeGratuita?: boolean;
   flPrimeiraMensalidadePaga?: boolean;
@@ -44,29 +50,30 @@ export interface EtapaTimelineCaptacao extends SituacaoDaInscricao {
   title: string;
   /** Colour of the line from this step to the next one. */
   lineColor: string;
-  /** Of the exam alone: it is behind the applicant, taken or not required. */
+  /** Only the exam's step has it: the applicant has taken the exam or doesn't have to. */
   flConcluido?: boolean;
-  /** Of the exam alone: "1" or "0", as the university answered. */
+  /** Only the exam's step has it: "1" or "0" as the university sent it, or an empty text. */
   flVestibular?: string;
-  /** Of the credit transfer alone. */
+  /** Only the credit-transfer step has it: the applicant's request. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
 }
 
-/** What the body of every step is drawn with. */
+/** The props that the content of every step gets. */
 export interface PropsDaEtapa {
   rowData: EtapaTimelineCaptacao;
   inscricao: InscricaoCaptacao;
-  /** The step's own one. */
+  /** The applicant's request for credit transfer, if the step has it. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
   onAlterarAproveitamento: (flAproveitamento: boolean) => void;
-  /** Reads the exam again and leaves the steps where they are. */
+  /** Loads the application's data about the exam again. The steps stay visible meanwhile. */
   onAtualizarDadosVestibular: () => Promise<void>;
-  /** Shows what was sent as under analysis, before the university's record tells it. */
+  /** Shows what the applicant has just sent as under analysis, before the university's data says so. */
   onEnviado: (passo: PassoFeito) => void;
   toastRef: ToastRef;
   /**
-   * Shows a card-payment page in the screen's own sheet, which outlives the step. Once it is closed, everything is
-   * read again. Resolves when the page shows: another one would take its place under the fingers of who is paying.
+   * Opens a page for card payment in a sheet of the screen. The sheet stays open even if the step is unmounted, and
+   * after it closes, everything is loaded again. The promise resolves when the page is visible. Until then no second
+   * page may be opened, because it would replace the first one during the payment.
    */
   onAbrirPagamentoCartao: (cdHtml: string) => Promise<void>;
 }

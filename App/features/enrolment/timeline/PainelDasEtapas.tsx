@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {COR_DO_PAINEL} from './corDoPainel';
 
-/** The dark blue ground below the menu, which reaches into it. */
+/** The dark blue background of the steps. The menu above overlaps its upper part. */
 export const PainelDasEtapas = ({children}: {children: ReactNode}) => (
   <View style={styles.painel}>
     <View style={larguraDaTela}>{children}</View>

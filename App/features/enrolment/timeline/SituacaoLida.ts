@@ -1,8 +1,14 @@
 import type {EtapaTimelineCaptacao, SituacaoDaInscricao} from './EtapaTimelineCaptacao';
 
-/** All that is known about an application: what every step knows, and what belongs to one of them. */
+/**
+ * Everything that the server has told about an application: the state that all steps know, and data that belongs to a
+ * single step.
+ */
 export interface SituacaoLida
   extends SituacaoDaInscricao, Pick<EtapaTimelineCaptacao, 'flVestibular' | 'dadosAproveitamento'> {
-  /** `flAproveitamento` of the credit-transfer step: a request that is read turns it off there alone. */
+  /**
+   * The value of `flAproveitamento` for the credit-transfer step alone. It becomes false as soon as the server has a
+   * request, while the other steps may still have true.
+   */
   flPedindoAproveitamento?: boolean;
 }

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 
-/** How many lines of detail each of the steps has. */
+/** For each placeholder step, the number of lines below its title. */
 const DETALHES = [1, 2, 1];
 
-/** Steps that load. */
+/** Shown in place of the steps while they load. */
 export const TimelinePlaceHolderComponent = () => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel="Carregando" style={styles.etapas}>
     {DETALHES.map((quantos, etapa) => (

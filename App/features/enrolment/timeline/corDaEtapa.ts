@@ -1,7 +1,7 @@
 import {Colors} from '../../../theme/Colors';
 import type {EtapaTimelineCaptacao, IdEtapa} from './EtapaTimelineCaptacao';
 
-/** Colour of the title, and the icon in the step's circle. */
+/** The colour of a step's title, and the icon beside the step. */
 interface CorDaEtapa {
   cdCor: string;
   icone: {name: 'check-circle-outline' | 'alert-circle-outline'; color: string};
@@ -21,7 +21,7 @@ const semMarca = check(Colors.transparent);
 const atual = alerta(Colors.amber);
 const bloqueada = alerta(Colors.amber50);
 const rejeitada = alerta(Colors.amber, Colors.bloodOrange);
-/** The free fee is claimed, but an earlier step still stands in the way. */
+/** The selfie for the free first fee is sent, but an earlier step isn't finished yet. */
 const garantida = check(Colors.malachite50);
 
 const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = {
@@ -74,6 +74,6 @@ const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = 
 
 export const getCorTitulo = (etapa: EtapaTimelineCaptacao): CorDaEtapa => porEtapa[etapa.id](etapa);
 
-/** A locked step has a lock beside its title. It keeps nobody from what the step offers. */
+/** Whether the step shows a lock beside its title. The applicant can use the step all the same. */
 export const isBloqueada = (etapa: EtapaTimelineCaptacao): boolean =>
   getCorTitulo(etapa).cdCor === Colors.amber50;

@@ -1,2 +1,2 @@
-/** Ground of the steps, in both appearances. */
+/** The background colour of the steps, in light and dark appearance. */
 export const COR_DO_PAINEL = '#003D64';

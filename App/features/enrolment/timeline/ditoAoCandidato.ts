@@ -3,7 +3,7 @@ import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
 
-/** The record of each step as it will read once the university knows what the applicant has done. */
+/** For each thing that an applicant can do, the data that the server will send once it knows that it is done. */
 const feito = {
   vestibular: lerVestibular({'0': {flVestibular: '1', flAprovado: '1'}}, false),
   aproveitamento: lerAproveitamento({'0': {situacao: 'ABERTO'}}),
@@ -12,7 +12,7 @@ const feito = {
 };
 export type PassoFeito = keyof typeof feito;
 
-/** Sent and under analysis, or decided well already. */
+/** Whether the server's data already shows what the applicant has done: it is under analysis, or it was accepted. */
 const isConhecido: Record<PassoFeito, (lida: SituacaoLida) => boolean | undefined> = {
   vestibular: ({flVestibularPendente}) => flVestibularPendente === false,
   aproveitamento: ({flAproveitamentoEmAnalise, flAproveitamentoDeferido}) =>
@@ -24,9 +24,12 @@ const isConhecido: Record<PassoFeito, (lida: SituacaoLida) => boolean | undefine
 
 const dito = toldAsDone<SituacaoLida>();
 
-/** What an applicant has been told as done stays done in the steps, which learn of it late. */
+/**
+ * Keeps showing as done what the applicant has just done successfully, because the university's systems learn of it
+ * only later.
+ */
 export const ditoAoCandidato = {
-  /** Gives the step's record as it will read. */
+  /** Remembers what was done, and gives the data that the server will send for it. */
   contar: (passo: PassoFeito, candidato: Codigo): SituacaoLida => {
     dito.tell(`${passo} ${candidato}`, lida =>
       isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},

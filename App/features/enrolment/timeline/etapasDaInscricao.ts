@@ -16,13 +16,13 @@ const etapas: Record<IdEtapa, {title: string; lineColor: string}> = {
 };
 const MENSALIDADE_GRATUITA = 'Campanha 1º mensalidade GRATUITA';
 
-/** Who studies public security proves to work in it. */
+/** Applicants for the course in public security must prove that they work in that field. */
 export const isSegurancaPublica = ({cdCurso}: Curso): boolean => cdCurso === 'EGRAD_SEP';
 
-/** Vocational, technical and post-graduate courses. */
+/** Whether the course needs no entrance exam: vocational, technical and postgraduate courses. */
 const isCursosSemVestibular = ({cdCurso}: Curso): boolean => /EPRO_|ETEC_|EPOS_/.test(cdCurso ?? '');
 
-/** Only the first campaign counts. */
+/** Whether a campaign makes the first monthly fee free. If there are several campaigns, only the first one counts. */
 const isMensalidadeGratuita = (curso: Curso, campanhas: CampanhaAtiva[] | undefined): boolean =>
   campanhas?.[0]?.dsCampanha === 'TROTE_DO_BEM' && !!curso.cdCurso && !isCursosSemVestibular(curso);
 
@@ -33,7 +33,10 @@ function idsDasEtapas(curso: Curso): IdEtapa[] {
     : ['INTRO', 'VEST', 'APROV', 'PGTO', 'ALUNO_MAT'];
 }
 
-/** The steps that this application takes, with all that is known about them. `campanhas` is absent until it has been read. */
+/**
+ * The steps of this application, each with the application's state. `campanhas` is undefined until the campaigns are
+ * loaded.
+ */
 export function etapasDaInscricao(
   inscricao: Curso,
   {flVestibular, dadosAproveitamento, flPedindoAproveitamento, ...lida}: SituacaoLida,

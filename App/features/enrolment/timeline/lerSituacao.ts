@@ -7,11 +7,12 @@ import type {
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import type {SituacaoLida} from './SituacaoLida';
 
-// What each answer tells about an application. Nothing new is an empty record: it leaves all as it was.
+// These functions read what the server's answers say about an application. An empty object means that an answer says
+// nothing new, so the known state stays.
 
 type Resposta<Linha> = Linhas<Linha> | undefined;
 
-/** Flags come as "1" and "0", as numbers too. */
+/** The server sends flags as "1" and "0", sometimes as numbers. */
 const isLigada = (flag: unknown): boolean => Number(flag) === 1;
 
 export function lerVestibular(
@@ -20,7 +21,7 @@ export function lerVestibular(
 ): SituacaoLida {
   const {flAprovado, flVestibular} = resposta?.['0'] ?? {};
   if (!isNotNullOrEmpty(flAprovado)) return {};
-  // Only a plain "0" waives the exam.
+  // The exam isn't required if the server sends "0". If it sends nothing, the exam is required.
   const flNecessario = isSegurancaPublica || !isNotNullOrEmpty(flVestibular) || isLigada(flVestibular);
   const flVestibularPendente = flNecessario && !isLigada(flAprovado);
   return {
@@ -41,7 +42,7 @@ export function lerAproveitamento(resposta: Resposta<AproveitamentoDoCandidato>)
     flPedindoAproveitamento: false,
     dadosAproveitamento: pedido,
     flAguardandoAproveitamento: flAproveitamentoEmAnalise,
-    // Nothing more is asked for once it is decided.
+    // After the decision, the applicant no longer counts as wanting credit transfer.
     ...(!flAproveitamentoEmAnalise && {flAproveitamento: false}),
   };
 }
@@ -56,7 +57,7 @@ export function lerSelfie(resposta: Resposta<ComprovanteDoCandidato>): SituacaoL
   };
 }
 
-/** No record means that the proof of employment is still to be sent. */
+/** If the server has no record, the applicant still has to send the proof of employment. */
 export function lerComprovanteVinculo(resposta: Resposta<ComprovanteDoCandidato>): SituacaoLida {
   const stAnalise = Number(resposta?.numRows) === 0 ? undefined : resposta?.['0']?.stAnalise;
   const flComprovanteVinculoEmAnalise = stAnalise === 'AGUARDANDO ANALISE';

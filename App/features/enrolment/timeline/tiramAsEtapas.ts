@@ -4,10 +4,15 @@ import type {PassoFeito} from './ditoAoCandidato';
 import type {SituacaoLida} from './SituacaoLida';
 
 type Leitura = PassoFeito | 'mensalidade' | 'aluno' | 'campanhas';
-/** What failed to be read: while everything was being loaded, or with the steps already there. */
+/**
+ * Which requests have failed: "cedo" while the steps were still loading, "tarde" when the steps were already visible.
+ */
 export type Falhas = Partial<Record<Leitura, 'cedo' | 'tarde' | false>>;
 
-/** Whoever is busy with the steps loses them, and the files picked there, only for what a step needs. */
+/**
+ * Whether the failed requests make it necessary to replace the steps by an error. The applicant then loses the files
+ * chosen in the steps, so it happens only if a step needs the missing data.
+ */
 export const tiramAsEtapas = (
   {aluno, campanhas, ...dosPassos}: Falhas,
   lida: SituacaoLida,
@@ -15,5 +20,5 @@ export const tiramAsEtapas = (
 ): boolean =>
   Object.values(dosPassos).some(Boolean) ||
   aluno === 'cedo' ||
-  // The buttons that pay the fee wait for the campaigns.
+  // The buttons that pay the first fee are disabled until the campaigns are loaded.
   (!conhecidas && (campanhas === 'cedo' || (campanhas === 'tarde' && !mensagemDoPagamento(lida))));

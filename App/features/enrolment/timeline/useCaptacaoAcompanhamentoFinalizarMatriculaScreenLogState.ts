@@ -8,5 +8,5 @@ const eventos = {
     void registrar('CLICOU', {tipoConteudo: `${pagamento} CAPTACAO`}),
 };
 
-/** The usage events of an applicant's steps. Nobody waits for them. */
+/** The usage events of the screen with an applicant's steps. They are sent in the background. */
 export const useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState = () => eventos;

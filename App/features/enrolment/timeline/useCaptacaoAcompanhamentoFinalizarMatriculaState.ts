@@ -18,12 +18,15 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   const storage = useStorageService();
   const isOnTop = useOnTop();
   const situacao = useSituacaoDaInscricao(inscricao);
-  // Applicants don't sign out: the payment pages would still know the one before.
+  // Deletes the cookies of web pages. Applicants never sign out, so the payment pages would otherwise still know the
+  // previous applicant.
   useEffect(() => webData.clear(), []);
-  // Always unseen: a load in sight would replace the steps, and with them the files that the applicant has picked there.
+  // Reloads only in the background. A visible load would replace the steps, and the applicant would lose the files
+  // chosen there.
   useReloadAfterSave({fetch: situacao.refresh, refresh: situacao.refresh});
 
-  // After an application that began at the look-up nothing lies below this screen.
+  // If there is no earlier screen to go back to, the login screen opens. That happens if the person applied for the
+  // course in the app just before.
   useHoldBack(() => {
     if (navigationRef.canGoBack()) return false;
     replace('LoginScreen');
@@ -31,7 +34,8 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   });
 
   const menu = useMenuDaInscricao(() => void situacao.refresh());
-  // A reading may tell of a payment at the bank while the card page is on its way.
+  // A reload may show that the fee was paid at the bank while the page for the card was loading. That page doesn't
+  // open then.
   const flPaga = situacao.timeline.some(({flPrimeiraMensalidadePaga}) => flPrimeiraMensalidadePaga);
   const pagamentoCartao = usePagamentoCartao(inscricao, flPaga || menu.abaAtiva !== 'inscricao');
 
@@ -40,7 +44,9 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
     ...menu,
     ...pagamentoCartao,
     toastRef,
-    /** The login form begins with the new R.A. */
+    /**
+     * Stores the new student's number (R.A.), so that the login form already contains it, and opens the login screen.
+     */
     onAcessarAreaAluno: async (nrAluno: Codigo | null | undefined) => {
       await storage.set('usernameLoginRaOuCpf', `${nrAluno ?? ''}`).catch(() => undefined);
       if (isOnTop()) reset('LoginScreen');

@@ -7,13 +7,17 @@ interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
   marcar: (flFalhou: boolean) => void;
-  /** Whether the applicant is busy with what this answer would change: then an unseen read leaves it as it is. */
+  /**
+   * Whether the applicant is working on something that this answer would change. An answer loaded in the background
+   * is then ignored.
+   */
   isEmUso?: (data: T | undefined) => boolean;
 }
 
 /**
- * One of several reads that run side by side. Only the latest answer of each counts, and only while `isAtual`; the
- * promise never rejects. An unseen read tells of no failure, only that one is over.
+ * Runs one of several requests that are sent side by side. Only the latest answer counts, and only while `isAtual`
+ * gives true. The returned promise never rejects. A request in the background doesn't report a failure, but its
+ * success ends an earlier one.
  */
 export function useLeitura<T>(leitura: Leitura<T>) {
   const take = useLatest();

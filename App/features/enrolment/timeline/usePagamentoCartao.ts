@@ -7,10 +7,13 @@ import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {primeiraMensalidade} from '../primeiraMensalidade';
 
-// The former page has to be gone before the next one is drawn, and that one drawn before it shows.
+// Milliseconds to wait until the previous page is removed, and again until the new page is drawn.
 const ESPERA = 1000;
 
-/** The card-payment page in a sheet of the screen, so that no reload takes it from somebody who is paying. */
+/**
+ * Shows the page for card payment in a sheet that belongs to the screen. If it belonged to a step, a reload would
+ * close the page during the payment.
+ */
 export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boolean) {
   const mensalidade = primeiraMensalidade(inscricao);
   const esquecer = useRef(async () => {});
@@ -30,7 +33,7 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boo
       await pause(ESPERA);
       setCdHtml(pagina);
       await pause(ESPERA);
-      // Another sheet may be open by then, or the fee paid.
+      // During the wait the applicant may have opened another sheet, or the fee may have been paid.
       if (!isOnTop() || impedido.current) return;
       esquecer.current = await mensalidade.iniciar();
       pagamentoCartaoRef.current?.open();
@@ -38,7 +41,7 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boo
     onFecharPagamentoCartao: () => {
       announceSave();
       const destaVez = esquecer.current;
-      // Perhaps the page is open again by then.
+      // The page may have been opened again during the check. The note about the new payment must then stay.
       void mensalidade.conferir(async () => (destaVez === esquecer.current ? destaVez() : undefined));
     },
   };

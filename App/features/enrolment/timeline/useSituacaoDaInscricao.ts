@@ -23,10 +23,10 @@ import {useLeitura} from './useLeitura';
 
 const api = once(() => CandidatoCentralApi.create());
 
-/** The university needs a moment until it knows of a payment. */
+/** Milliseconds to wait until the university's systems know of a new payment. */
 const ESPERA_DA_MENSALIDADE = 1000;
 
-/** Where an application stands: read when the screen opens, and again whenever something may have moved it. */
+/** Loads the state of an application when the screen opens, and again whenever something may have changed it. */
 export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const {buscarCampanhasAtivas, buscarDadosTroteDoBem} = useCaptacaoService();
   const take = useLatest();
@@ -58,7 +58,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   );
   const atualizarAproveitamento = useLeitura({
     ...daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
-    // A credit transfer that was decided earlier would close the request that is being put together.
+    // While the applicant is filling in a request, an answer about an earlier, decided request is ignored. It would
+    // close the form.
     isEmUso: data =>
       Boolean(lida.flPedindoAproveitamento) && !lerAproveitamento(data).flAproveitamentoEmAnalise,
   });
@@ -74,12 +75,12 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
-    // No campaign any more leaves those that were known.
+    // If the server no longer sends any campaign, the campaigns known so far stay.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
     marcar: marcar('campanhas'),
   });
 
-  /** One read after the other; none is held up by the failure of another. */
+  /** Loads the application's data one request after the other. If one fails, the next ones are sent all the same. */
   const ler = async (isUnseen: boolean) => {
     const isLatest = take();
     void atualizarAluno(isLatest, isUnseen);
@@ -87,7 +88,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
     if (flSegurancaPublica) leituras.push(atualizarComprovante);
     for (const leitura of leituras) {
-      // What an older refresh still learns, its failures too, says nothing about a newer one.
+      // If a newer reload has begun, the answers and failures of this one no longer count.
       await leitura(isLatest, isUnseen);
       if (!isLatest()) return;
     }
@@ -107,12 +108,12 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
 
   return {
     flFetching,
-    /** Until what failed has come, unseen too. */
+    /** True until the missing data has been loaded, which can also happen in the background. */
     flPossuiErro: tiramAsEtapas(falhas, lida, campanhas),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
-    /** Unseen, unless it takes the place of a load that still runs. */
+    /** Reloads in the background. If a visible load is still running, this one replaces it and is visible too. */
     refresh: () => ler(!flFetching),
     onAtualizarDadosVestibular: atualizarVestibular,
     onEnviado: (passo: PassoFeito) => acrescentar(ditoAoCandidato.contar(passo, cdCandidato)),

@@ -19,7 +19,7 @@ import {
   useEtapaAproveitamentoComponentState,
 } from './useEtapaAproveitamentoComponentState';
 
-/** Subjects studied elsewhere, to be credited to the new course. */
+/** The step in which applicants ask for credit for subjects that they have studied elsewhere. */
 export function EtapaAproveitamentoComponent(props: PropsDaEtapa) {
   const adicionarArquivo = useRef<BottomSheetRef>(null);
   const aproveitamento = useEtapaAproveitamentoComponentState(props);

@@ -15,13 +15,19 @@ const DECLARACAO =
 interface Props {
   aproveitamento: EstadoDoAproveitamento;
   onSelecionarArquivo: () => void;
-  /** For public security another step asks. */
+  /**
+   * Whether to show the question if the applicant wants credit transfer. For the course in public security, another
+   * step asks it.
+   */
   flPerguntar: boolean;
-  /** After a refusal. */
+  /** True if an earlier request was refused. */
   flNovamente?: boolean;
 }
 
-/** The request for credit transfer: the kind of course, the documents and a declaration. */
+/**
+ * The form in which applicants request credit transfer. They choose the kind of course, add documents and accept a
+ * declaration.
+ */
 export function FormularioDoAproveitamento({
   aproveitamento,
   onSelecionarArquivo,

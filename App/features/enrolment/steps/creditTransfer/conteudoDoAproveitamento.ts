@@ -2,9 +2,9 @@ import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
 type Conteudo =
   | {texto: string}
-  /** The whole form, alone. */
+  /** Only the form for a request. */
   | 'FORMULARIO'
-  /** How the request was decided, and the form for another one. */
+  /** The decision about the earlier request, and the form for a new one. */
   | 'RESULTADO'
   | 'PERGUNTA'
   | 'NADA';
@@ -22,6 +22,6 @@ export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteud
     };
   if (situacao.flComprovanteVinculoDeferido) return 'NADA';
   if (situacao.flAproveitamentoDeferido || situacao.flAproveitamentoIndeferido) return 'RESULTADO';
-  // Public security: the step of the proof asks.
+  // For the course in public security, the step with the proof of employment asks the question.
   return situacao.isSegurancaPublica ? 'NADA' : 'PERGUNTA';
 }

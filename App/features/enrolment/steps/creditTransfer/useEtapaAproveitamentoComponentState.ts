@@ -15,7 +15,7 @@ const RELATORIO = raw(
   '/portal/relatorioPhp/APROVEITAMENTO_ESTUDOS/REL_APROVEITAMENTO_ESTUDO_ACOMPANHAMENTO_ANALISE.php',
 );
 
-/** The report's code comes ready for its address, but for these. */
+/** The server sends the report's code already encoded for an address, except for these characters. */
 const codigoNoEndereco = (criptCode: string) => raw(criptCode.replace(/[ +&#]/g, encodeURIComponent));
 
 export function useEtapaAproveitamentoComponentState(props: PropsDaEtapa) {

@@ -18,7 +18,7 @@ const DOCUMENTOS = [
   '• Termo de posse de servidor público.',
 ];
 
-/** Public security: the proof that the applicant works there. */
+/** The step in which applicants for the course in public security prove that they work in that field. */
 export function EtapaComprovanteVinculoComponent(props: PropsDaEtapa) {
   const comprovante = useEtapaComprovanteVinculoComponentState(props);
   const conteudo = conteudoDoComprovante(props.rowData);

@@ -8,7 +8,10 @@ import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {situacaoDoVestibular} from './situacaoDoVestibular';
 import {useEtapaRealizarVestibularComponentState} from './useEtapaRealizarVestibularComponentState';
 
-/** The way to the entrance exam, or why there is nothing more to do about it. */
+/**
+ * The step of the entrance exam. It shows a button that opens the exam, or a text if the exam is already done or not
+ * required.
+ */
 export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
   const {flAguardando, onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
   const dsSituacao = situacaoDoVestibular(props.rowData);

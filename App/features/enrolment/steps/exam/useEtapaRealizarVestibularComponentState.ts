@@ -20,10 +20,13 @@ export function useEtapaRealizarVestibularComponentState({
   const {isRunning: flLendo} = useLeituraDoVestibular(inscricao);
 
   return {
-    /** Perhaps the exam has just been passed. */
+    /**
+     * True while answers are being sent or the result is being loaded. The exam can't be opened then, because the
+     * applicant may just have passed it.
+     */
     flAguardando: flRespondendo || flLendo,
     onAbrirVestibular: () => {
-      // The second of two taps.
+      // Ignores a second tap, because the exam is already opening.
       if (!isOnTop()) return;
       quietly(() => logEvent('entrance_examination', eventoDoVestibular(inscricao)));
       abriuVestibular();

@@ -5,9 +5,13 @@ import {PagamentoDisponivel} from './PagamentoDisponivel';
 import {PrimeiraMensalidadeGratuita} from './PrimeiraMensalidadeGratuita';
 import {useSelfie} from './useSelfie';
 
-/** The first monthly fee: to be paid, free for a selfie, or why it isn't open. */
+/**
+ * The step of the first monthly fee. The applicant can pay it, gets it free for a selfie, or reads why it can't be
+ * paid yet.
+ */
 export function EtapaPagamentoComponent(props: PropsDaEtapa) {
-  // Above what depends on the other steps, so that the photo outlasts their changes.
+  // Called here and not in the component that shows the selfie, so that the photo isn't lost when the other steps
+  // change what is shown here.
   const selfie = useSelfie(props);
   const mensagem = mensagemDoPagamento(props.rowData);
   if (mensagem) return <TextoDaEtapa>{mensagem}</TextoDaEtapa>;

@@ -12,7 +12,7 @@ import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {useFormaDePagamento} from './useFormaDePagamento';
 import {usePagamento} from './usePagamento';
 
-/** The first fee with its two ways to pay. */
+/** The first monthly fee with two buttons, to pay it by bank slip or by card. */
 export function PagamentoDisponivel(props: PropsDaEtapa) {
   const formas = useFormaDePagamento(props.inscricao);
   const forma = formas.data;
@@ -20,7 +20,7 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
   const {avisar} = useSharedMensagemModalProvider();
   const onDemaisParcelasClick = () =>
     avisar('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
-  // Until the campaigns are known, the fee may be free.
+  // The buttons are disabled until the campaigns are loaded, because a campaign may make the fee free.
   const botao = {
     flSobreAzul: true,
     mode: 'outlined',

@@ -6,7 +6,7 @@ import {Colors} from '../../../../theme/Colors';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import type {EstadoDaSelfie} from './useSelfie';
 
-/** The campaign that gives the first month for a selfie. */
+/** The first monthly fee during a campaign that makes it free for applicants who send a selfie. */
 export function PrimeiraMensalidadeGratuita({
   flSelfieIndeferido,
   selfie,
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   conteudo: {gap: 10},
   negrito: {fontWeight: 'bold'},
   destaque: {color: Colors.amber},
-  // Any wider, a tablet would cut the document off.
+  // If the photo were wider, it would be cut off on a tablet, and the identity document in it wouldn't be visible.
   foto: {width: '100%', maxWidth: 420, height: 400, borderRadius: 10},
   descartar: {position: 'absolute', top: 4, left: 4},
 });

@@ -5,7 +5,10 @@ import {registros} from '../../../../core/http/registros';
 const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
   isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;
 
-/** Of the ways to pay the first fee the one with the fewest instalments; the row count is none of them. */
+/**
+ * Chooses the way to pay the first fee that has the fewest instalments. The server's object also contains the number
+ * of rows, which is left out.
+ */
 export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>
   registros(Object.values(linhas as Record<string, FormaDePagamento>)).sort(
     (uma, outra) => parcelasDe(uma) - parcelasDe(outra),

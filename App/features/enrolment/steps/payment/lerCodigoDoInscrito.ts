@@ -1,4 +1,4 @@
-/** The number that the bank slip is made for: the value of the payment page's own `input` element for it. */
+/** Finds the number for the bank slip in the payment page: the value of the `input` element named "codInscrito". */
 export function lerCodigoDoInscrito(pagina: string): string | undefined {
   const inputs = pagina.match(/<input\b[^>]*>/gi) ?? [];
   const input = inputs.find(elemento => /\sname=(['"])codInscrito\1/.test(elemento)) ?? '';

@@ -1,9 +1,9 @@
 import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
-/** The line of text in the place of the payment; nothing when the first fee can be paid. */
+/** The text to show in place of the payment; undefined if the first fee can be paid. */
 export function mensagemDoPagamento(situacao: SituacaoDaInscricao): string | undefined {
   if (situacao.flSelfieAguardandoAnalise) return 'Análise de comprovante da campanha realizada.';
-  // An approved selfie has paid the fee, also when the campaign has ended since.
+  // An accepted selfie counts as payment of the fee, even if the campaign has ended since.
   if (situacao.flPrimeiraMensalidadePaga || situacao.flSelfieDeferido) return 'Etapa concluída.';
   if (situacao.flComprovanteVinculoEmAnalise)
     return 'Não liberado: aguardando análise do comprovante de vínculo.';

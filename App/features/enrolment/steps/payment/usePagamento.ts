@@ -20,10 +20,13 @@ import {useTokenDeRastreio} from './useTokenDeRastreio';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;
 
-/** How long the payment waits until its way is noted. */
+/** The longest wait, in milliseconds, until the chosen way to pay is recorded. After it the payment goes on. */
 const ESPERA_MS = 10_000;
 
-/** Pays the first fee by bank slip, a file in the Downloads folder, or by card, on a page in the screen's sheet. */
+/**
+ * Pays the first fee by bank slip or by card. The bank slip is saved in the phone's Downloads folder. The page for
+ * the card opens in the screen's sheet.
+ */
 export function usePagamento(
   {inscricao, toastRef, onAbrirPagamentoCartao}: PropsDaEtapa,
   forma: FormaDePagamento | undefined,
@@ -34,7 +37,8 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
-  // The step may have been drawn anew meanwhile: only the screen itself tells whether the applicant is still there.
+  // Asks the screen whether it is still visible. This step can't tell, because a reload may have unmounted it
+  // meanwhile.
   const isOnTop = () => Boolean(navigation?.isFocused());
   const querPagar = () => primeiraMensalidade(inscricao).querPagar(isOnTop);
   const boleto = useOperacaoDaInscricao('boleto', inscricao);
@@ -45,7 +49,10 @@ export function usePagamento(
     if (cdToken) await putGerarBoleto(cdToken, idFormaPgto ?? '');
   };
 
-  /** Notes the way to pay, which keeps nobody from paying, and gets the page for it. */
+  /**
+   * Records the chosen way to pay, and loads the page for the payment. The payment goes on even if the recording
+   * fails.
+   */
   const abrirPagamento = async (escolhida: FormaDePagamento, formaPagamento: 'BOLETO' | 'CARTAO') => {
     void logEvent('add_payment_info', {
       currency: 'BRL',

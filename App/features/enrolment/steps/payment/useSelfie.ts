@@ -11,7 +11,10 @@ import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSha
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useEnvioDaEtapa} from '../uploads/useEnvioDaEtapa';
 
-/** The photo with an identity document that stands for the first fee. */
+/**
+ * The photo of the applicant with an identity document. During a campaign, applicants send it instead of paying the
+ * first fee.
+ */
 export function useSelfie(props: PropsDaEtapa) {
   const {cdCandidato, cdConcurso} = props.inscricao;
   const [selfie, setSelfie] = useState<FrontPhoto>();
@@ -19,7 +22,7 @@ export function useSelfie(props: PropsDaEtapa) {
   const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('selfie', props);
   const dono = `selfie ${cdCandidato}`;
 
-  // The phone may have ended the app behind the camera.
+  // The phone may have ended the app while the camera was open. The photo that was taken then is restored here.
   useEffect(
     () => void answerOr(undefined, () => frontPhoto.recover(dono)).then(foto => foto && setSelfie(foto)),
     [dono],
@@ -32,7 +35,7 @@ export function useSelfie(props: PropsDaEtapa) {
       const foto = await frontPhoto.take(dono);
       if (foto) setSelfie(foto);
     } catch {
-      // Up to Android 9 the camera needs the permission for files too.
+      // Up to Android 9 the camera fails if the app has no permission for files.
       avisar(
         'ATENÇÃO!',
         'Não foi possível tirar a foto. Verifique as permissões do Norvel e tente novamente.',

@@ -4,8 +4,8 @@ import {dataOf} from '../../../../core/http/dataOf';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 
 /**
- * The token under which the chosen way to pay is noted. It is asked for when the step is drawn; whoever needs it waits
- * for it, and asks once more after a failure.
+ * Gives the token that is needed to record the chosen way to pay. It is requested when the step is first shown. If
+ * that request fails, it is repeated when the token is needed.
  */
 export function useTokenDeRastreio(): () => Promise<string | undefined> {
   const {gerarToken} = useCaptacaoService();

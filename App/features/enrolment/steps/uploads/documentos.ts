@@ -5,11 +5,11 @@ import type {PickedDocument} from '../../../../core/platform/files/documentPicke
 
 export interface TipoDeDocumento {
   dsLabel: string;
-  /** As the university calls it. */
+  /** The name of the type in the university's systems. */
   cboTipoDocumento: string;
 }
 
-/** A file that waits to be sent. */
+/** A file that the applicant has chosen but not sent yet. */
 export interface Documento {
   arquivo: PickedDocument;
   tipo: TipoDeDocumento;
@@ -18,13 +18,16 @@ export interface Documento {
 interface Pedido {
   inscricao: InscricaoCaptacao;
   Token: string;
-  /** 1: the course is the one taken before; 0: it is another one. */
+  /** 1 if the new course is the same that the applicant studied elsewhere, 0 if it is another one. */
   cboTipoDocumento2: 0 | 1;
   tipoSeed?: string;
   documentos: readonly Documento[];
 }
 
-/** The parts in the order that the legacy systems expect: fields, then all files, then their types. */
+/**
+ * The form data for the upload, in the order that the legacy systems expect: the fields, then all files, then the
+ * types of the files.
+ */
 export async function formularioDosDocumentos({
   inscricao,
   Token,

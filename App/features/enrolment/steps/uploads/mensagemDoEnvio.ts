@@ -6,13 +6,16 @@ interface Resposta {
   data?: unknown;
 }
 
-/** The university's own words after an upload, which also tell of a refusal. They stand in one of two places. */
+/**
+ * The university's message after an upload, which can also be a refusal. It is either in `message` or further inside,
+ * in `data`.
+ */
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
   if (!isRegistro(resposta)) return undefined;
   const {message, data} = resposta as Resposta;
   return isTexto(message) ? message : mensagemDoEnvio(data);
 }
 
-/** Whether these words tell that the university has the documents. */
+/** Whether the message says that the university has received the documents. */
 export const isRecebido = (mensagem = ''): boolean =>
   /sucesso|enviad|recebid/i.test(mensagem) && !/(^|\s)não\s/i.test(mensagem);

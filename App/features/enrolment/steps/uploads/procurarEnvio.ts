@@ -29,16 +29,19 @@ const registros = {
   selfie: () => registro('flSelfieAguardandoAnalise', api().getDadosCampanhaTroteDoBem, lerSelfie),
 };
 
-/** What an applicant sends to be analysed. */
+/** What an applicant can send for the university to check. */
 export type TipoDeEnvio = keyof typeof registros;
 
-/** Whether the university has what was sent: then it is under analysis. Nothing where nobody can tell. */
+/**
+ * Whether the university has received what the applicant sent, because its record says that it is under analysis.
+ * Gives undefined if that can't be found out.
+ */
 export async function procurarEnvio(
   tipo: TipoDeEnvio,
   {inscricao, rowData}: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>,
 ): Promise<boolean | undefined> {
   const {isEmAnalise, buscar} = registros[tipo]();
-  // What was under analysis before is another one.
+  // If something was already under analysis before, the record belongs to that earlier upload.
   if (isEmAnalise(rowData)) return false;
   const situacao = await buscar(inscricao.cdCandidato, inscricao.cdConcurso ?? '');
   return situacao && isEmAnalise(situacao);

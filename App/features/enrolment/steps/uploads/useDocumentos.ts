@@ -5,12 +5,12 @@ import {documentPicker, type PickedDocument} from '../../../../core/platform/fil
 import {answerOr} from '../../../../core/platform/quietly';
 import type {Documento, TipoDeDocumento} from './documentos';
 
-/** The files that wait to be sent. */
+/** The files that the applicant has chosen but not sent yet. */
 export function useDocumentos() {
   const [documentos, setDocumentos] = useState<readonly Documento[]>([]);
   return {
     documentos,
-    // The second of two taps brings the same file once more.
+    // A double tap gives the same file twice, so a file that is already in the list is ignored.
     adicionar: (arquivo: PickedDocument, tipo: TipoDeDocumento) =>
       setDocumentos(antes =>
         antes.some(documento => documento.arquivo === arquivo) ? antes : [...antes, {arquivo, tipo}],
@@ -22,13 +22,13 @@ export function useDocumentos() {
 
 interface Acoes {
   onEscolher: (arquivo: PickedDocument) => void;
-  /** The chooser gave no file. */
+  /** Called if the file chooser fails or gives no file. */
   onSemArquivo: () => void;
 }
 
-/** Opens the phone's file chooser. Whoever closes it changes nothing. */
+/** Opens the phone's file chooser. If the applicant closes it without choosing a file, nothing happens. */
 export function useEscolhaDeArquivo({onEscolher, onSemArquivo}: Acoes) {
-  // A chooser that is already open would refuse the second of two taps.
+  // `useSend` ignores a second tap. The phone would refuse to open the file chooser twice and report an error.
   const {send} = useSend(async () => {
     const escolhidos = await answerOr([], () => documentPicker.pick());
     if (!escolhidos) return;

@@ -18,7 +18,10 @@ import {procurarEnvio, type TipoDeEnvio} from './procurarEnvio';
 const respostaDe = (erro: unknown): ApiResponse =>
   ((erro as Error).cause as ApiResponse | undefined) ?? failedCall(erro);
 
-/** Sends what a step has collected, after a question. The university's answer is shown, and everything read again. */
+/**
+ * Asks for confirmation and then sends the documents of a step. Afterwards the university's answer is shown, and all
+ * data is loaded again.
+ */
 export function useEnvioDaEtapa(
   tipo: TipoDeEnvio,
   etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData' | 'onEnviado'>,
@@ -26,7 +29,8 @@ export function useEnvioDaEtapa(
   const {enviarDocumentos} = useCaptacaoService();
   const {isRunning: flEnviando, once} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const perguntar = useQuestion();
-  // The step may have been drawn anew by the end: its screen counts.
+  // Tells at the end whether the screen is still visible. This step can't tell, because a reload may have unmounted
+  // it meanwhile.
   const navigation = useContext(NavigationContext);
   useHoldScreen(flEnviando);
 
@@ -40,14 +44,16 @@ export function useEnvioDaEtapa(
       });
       if (fim === 'incerto' || !isCurrent()) return;
       const mensagem = mensagemDoEnvio(answer?.data);
-      // The step itself shows what nobody has answered; whoever has left it reads it here.
+      // Shows the university's answer. If there was no answer, the step itself shows the result, so only an applicant
+      // who has left the screen gets a message.
       const avisar = (flRespondido: boolean, semPalavras: string) => {
         const flNaTela = navigation?.isFocused();
         if (flRespondido || !flNaTela)
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
       if (fim === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
-      // A refusal, too, may come as an accepted upload. Without an answer the university's record has told of it.
+      // The university can refuse documents in its message although the upload succeeded. If there was no answer at
+      // all, its record has confirmed that the documents arrived.
       if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);
       avisar(Boolean(answer), 'Documentos enviados com sucesso!');
       announceSave();
