@@ -1,10 +1,10 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
 import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
+import {atRest, boxOf, drag, eventosDe, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -34,6 +34,20 @@ async function escolherParcela(page: Page, parcela: string) {
   await page.getByRole('button', {name: /^Selecione uma parcela/}).click();
   await page.getByRole('menuitem', {name: parcela, exact: true}).click();
   await expect(page.getByRole('menuitem')).toHaveCount(0);
+}
+
+/** With a finger: the browser presses whatever a mouse is dragged across. */
+async function swipeLeft(page: Page, target: Locator) {
+  const {x, y, width, height} = await boxOf(target);
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', part: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{x: x + width * part, y: y + height / 2}],
+    });
+  await touch('touchStart', 0.95);
+  for (let step = 1; step <= 9; step++) await touch('touchMove', 0.95 - step * 0.1);
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
 test.describe('a student in debt', () => {
@@ -164,11 +178,36 @@ test.describe('a student in debt', () => {
     await server.control.release();
     await expect(page.getByText('Digite o valor da entrada')).toBeVisible();
     await expect(page.getByRole('tab', {name: 'PARCELADO'})).toHaveAttribute('aria-selected', 'true');
+  });
 
-    // A swipe changes it as a tap does.
-    await atRest(page.getByText('Digite o valor da entrada'));
+  test('finds what was ticked and chosen on a tab; a swipe changes tabs and presses nothing', async ({
+    page,
+  }) => {
+    const aba = (name: string) => page.getByRole('tab', {name, selected: true});
+    const ciente = page.getByRole('checkbox', {name: 'Estou ciente e quero continuar'});
+    await abrirAcordo(page);
+    await botao(page, 'Gerar proposta').click();
+    await ciente.click();
+    await pressEscape(page);
+    await expect(ciente).toHaveCount(0);
+
+    await drag(page, [300, 340], [-20, -100]);
+    await expect(aba('A VISTA')).toBeVisible();
+    await swipeLeft(page, botao(page, 'Gerar proposta'));
+    await expect(aba('PARCELADO')).toBeVisible();
+    await expect(ciente).toHaveCount(0);
+
+    await escolherParcela(page, '6x R$ 150,00');
+    await aba('PARCELADO').click();
+    await botao(page, 'Gerar proposta').click();
+    await expect(ciente).not.toBeChecked();
+    await pressEscape(page);
+
+    await expect(ciente).toHaveCount(0);
     await drag(page, [60, 700], [300, 0]);
-    await expect(page.getByRole('tab', {name: 'A VISTA'})).toHaveAttribute('aria-selected', 'true');
+    await expect(aba('A VISTA')).toBeVisible();
+    await botao(page, 'Gerar proposta').click();
+    await expect(ciente).toBeChecked();
   });
 });
 

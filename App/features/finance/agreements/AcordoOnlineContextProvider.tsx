@@ -27,7 +27,7 @@ interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   /** Loads the debt as the agreement screen does. */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
-  /** Changes the tab; what was chosen on the one before is forgotten. */
+  /** Changes the tab, and clears the entry and instalments that were chosen on the tab before. */
   mudarAba: (aba: FormaDoAcordo) => void;
   escolha: Escolha;
   escolher: Dispatch<SetStateAction<Escolha>>;
@@ -75,6 +75,7 @@ export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
     atualizar,
     abaAtiva,
     mudarAba: aba => {
+      if (aba === abaAtiva) return;
       setAbaAtiva(aba);
       escolher({});
     },

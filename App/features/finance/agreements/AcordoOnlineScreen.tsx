@@ -1,26 +1,24 @@
-import {useEffect, useEffectEvent} from 'react';
-import {TabBar, TabView} from 'react-native-tab-view';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
+import {scheduleOnRN} from 'react-native-worklets';
 
 import {registros} from '../../../core/http/registros';
+import {SharedToggleComponent, type SharedToggleHandle} from '../../../shared/buttons/SharedToggleComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {Tela} from '../../../shared/screens/Tela';
-import {Fonts} from '../../../theme/Fonts';
+import {Metrics} from '../../../theme/Metrics';
 import {useTemaService} from '../../../theme/useTemaService';
 import {AcordoAvistaComponent} from './AcordoAvistaComponent';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {AcordoParceladoComponent} from './AcordoParceladoComponent';
 import {A_VISTA, PARCELADO} from './ofertaDoAcordo';
 
-const abas = [
-  {key: 'avista', title: 'A VISTA'},
-  {key: 'parcelado', title: 'PARCELADO'},
-];
-
 /** What the student owes, and the agreement over it: in one payment or in instalments. */
 export function AcordoOnlineScreen() {
-  const {colors} = useTemaService();
-  const {divida, atualizar, abaAtiva, mudarAba} = useAcordoOnlineContextService();
+  const {divida, atualizar} = useAcordoOnlineContextService();
   const aoAbrir = useEffectEvent(() => void atualizar());
   useEffect(() => aoAbrir(), []);
 
@@ -36,23 +34,63 @@ export function AcordoOnlineScreen() {
         <SemConteudoComponent texto="Você Não Possui Mensalidades em Aberto" />
       </Tela>
     );
+  return <AbasDoAcordo />;
+}
+
+// A swipe changes the tab when the finger went this many points sideways, or was this fast (points a second).
+const FAR = 60;
+const FAST = 400;
+
+function AbasDoAcordo() {
+  const {colors} = useTemaService();
+  const {abaAtiva, mudarAba} = useAcordoOnlineContextService();
+  const toggleRef = useRef<SharedToggleHandle>(null);
+  const mostrar = (aba: number) => toggleRef.current?.handleToggle(aba);
+
+  const deslize = usePanGesture({
+    testID: 'abas-do-acordo',
+    activeOffsetX: [-10, 10],
+    // A finger that goes up or down scrolls the tab.
+    failOffsetY: [-10, 10],
+    onDeactivate: ({translationX, velocityX, canceled}) => {
+      if (canceled || (Math.abs(translationX) < FAR && Math.abs(velocityX) < FAST)) return;
+      scheduleOnRN(mostrar, translationX < 0 ? PARCELADO : A_VISTA);
+    },
+  });
+
   return (
-    <TabView
-      navigationState={{index: abaAtiva, routes: abas}}
-      onIndexChange={index => mudarAba(index === PARCELADO ? PARCELADO : A_VISTA)}
-      renderScene={({route}) =>
-        route.key === 'avista' ? <AcordoAvistaComponent /> : <AcordoParceladoComponent />
-      }
-      renderTabBar={props => (
-        <TabBar
-          {...props}
-          activeColor={colors.onSurface}
-          inactiveColor={colors.caption}
-          indicatorStyle={{backgroundColor: colors.onSurface}}
-          style={{backgroundColor: colors.surface}}
-        />
-      )}
-      commonOptions={{labelStyle: {fontFamily: Fonts.type.roboto}}}
-    />
+    <View style={[styles.tela, {backgroundColor: colors.background}]}>
+      <View style={styles.cabecalho}>
+        <View style={larguraDaTela}>
+          <SharedToggleComponent
+            ref={toggleRef}
+            defaultIndexSelected={abaAtiva}
+            dsLabelPrimario="A VISTA"
+            dsLabelSecundario="PARCELADO"
+            onChange={index => {
+              Keyboard.dismiss();
+              mudarAba(index === PARCELADO ? PARCELADO : A_VISTA);
+            }}
+          />
+        </View>
+      </View>
+      <GestureDetector gesture={deslize} touchAction="pan-y">
+        <View style={styles.tela}>
+          {/* Both stay mounted: each keeps its ticked box and how far it was scrolled. */}
+          <View style={abaAtiva === A_VISTA ? styles.tela : styles.oculta}>
+            <AcordoAvistaComponent />
+          </View>
+          <View style={abaAtiva === PARCELADO ? styles.tela : styles.oculta}>
+            <AcordoParceladoComponent />
+          </View>
+        </View>
+      </GestureDetector>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tela: {flex: 1},
+  oculta: {display: 'none'},
+  cabecalho: {paddingTop: Metrics.baseMargin, paddingHorizontal: Metrics.baseMargin},
+});
