@@ -6,20 +6,23 @@ import type {CallConfig} from '../../../core/http/types';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 import {useEnviando} from '../../../shared/attachments/envios';
 
-/** Picked for a message; `uploaded` is how the attachment centre knows it. */
+/** A file that the student has picked for a message. `uploaded` is the server's record of the file. */
 export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
 
-/** The one file of a message. What can't be stored leaves the list, so that no file shows that never goes out. */
+/**
+ * The attachment of a message, which is a single file. If its upload fails, it is removed from the form, so that the
+ * student doesn't expect it to be sent.
+ */
 export function useAnexo(
   onFalha: () => void,
   iniciais: ArquivoDaMensagem[] = [],
-  /** Hears of each new list, also once the form has gone. */
+  /** Called after each change of the list, even if the form has been closed. */
   onLista?: (arquivos: ArquivoDaMensagem[]) => void,
 ) {
   const {postArquivoGeral, getMensagemAnexo} = useMainApi();
   const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
-  // One that was picked before the form was left may still be on its way.
+  // Renders again when the upload ends. It may have begun before the student left the form and returned.
   useEnviando(arquivos[0]);
 
   const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {
@@ -56,7 +59,7 @@ export function useAnexo(
     /** The properties of `AnexoComponent`. */
     campoAnexo: {arquivos, updateArquivosState, apiUploadArquivo},
     flEnviandoAnexo: arquivos.length > 0 && !anexo,
-    /** What goes out with the message. */
+    /** The fields of the message that refer to its attachment. */
     anexoDaMensagem: anexo ? {nmOriginalArquivo: anexo.nmOriginalArquivo, idCentralAnexo: anexo.id} : {},
     removerAnexo: () => updateArquivosState([]),
   };

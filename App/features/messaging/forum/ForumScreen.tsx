@@ -21,10 +21,10 @@ import {ForumScreenTopo} from './views/ForumScreenTopo';
 import {ForumScreenTopoDiscussoes} from './views/ForumScreenTopoDiscussoes';
 import {ForumScreenTopoPrazos} from './views/ForumScreenTopoPrazos';
 
-/** One topic of a forum, with what the class has written to it. */
+/** One topic of a forum, with the replies of the class. */
 export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen'> & AuthState) {
   const {colors} = useTemaService();
-  // The page keeps the topic that it was opened with.
+  // The screen keeps the topic with which it was opened, even if the route's parameters change.
   const [{forum, topico, cdShortname}] = useState<Partial<typeof route.params>>(route.params ?? {});
   return (
     <Tela fundo={colors.surface} style={styles.tela}>
@@ -81,7 +81,10 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
   );
 }
 
-/** What stands under the last reply, or in the place of all. */
+/**
+ * The end of the list of replies: a button that loads more of them, or a spinner. If there are no replies, a text
+ * says so.
+ */
 function FimDasDiscussoes({respostas, marcadas, flBuscando, flFalhou}: EstadoDoTopico) {
   const {verMais} = usePagina();
   const vazio = flFalhou ? 'Não foi possível buscar as respostas' : 'Seja o primeiro a comentar';

@@ -2,11 +2,11 @@ import {eventosDaTela} from '../../../core/log/eventosDaTela';
 
 const {registrar} = eventosDaTela('ForumScreen');
 
-/** An event about the post or topic of this id. */
+/** Creates a function that reports a usage event about the post or topic with the given id. */
 const evento = (tipo: string, itemTela?: string) => (conteudo?: number) =>
   void registrar(tipo, {tipoConteudo: 'FÓRUM', itemTela, conteudo});
 
-/** The usage events of the topic page; the social room's topics post the same ones. */
+/** The usage events of the topic screen. Topics of the social room (`sala do café`) report the same ones. */
 export const ForumScreenLog = {
   acessoTela: evento('ACESSO AO TÓPICO'),
   marcou: evento('MARCOU', 'BOTÃO MARCAR'),

@@ -13,9 +13,9 @@ import {LinhaTopico} from '../forum/list/LinhaTopico';
 import {useForumComponentState} from '../forum/list/useForumComponentState';
 
 interface Props {
-  /** The subject's social room in place of its forums. */
+  /** Shows the subject's social room (`sala do café`) instead of its forums. */
   isBuscarComoSalaDoCafe?: boolean;
-  /** Is closed when a topic opens. */
+  /** The sheet that contains this list. It is closed when a topic opens. */
   parentBottomSheet?: Partial<BottomSheetRef>;
 }
 
@@ -30,7 +30,7 @@ const textosDaSala = {
   falha: 'Ocorreu um erro ao carregar a sala do café, por favor, tente novamente.',
 };
 
-/** The forums of the subject being viewed, each with its topics. */
+/** The forums of the subject that the student is viewing, each with its topics. */
 export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBottomSheet}: Props) {
   const {carga, onItemPress} = useForumComponentState(parentBottomSheet, isBuscarComoSalaDoCafe);
   const textos = isBuscarComoSalaDoCafe ? textosDaSala : textosDoForum;

@@ -12,14 +12,14 @@ interface Props {
   arquivo: AnexoDaMensagem;
   flAudioExpirado: boolean;
   flAudioBuscado: boolean;
-  /** Of a sound that can be played. */
+  /** The address of the sound file. Undefined while it is being loaded, or if that has failed. */
   url?: string;
   flBaixando: boolean;
   onBaixar: () => void;
   color: string;
 }
 
-/** What came with a message: a sound to listen to, or a file to download. */
+/** The attachment of a message: a sound that is played here, or a file to download. */
 export function AnexoRecebido({arquivo, flAudioExpirado, flAudioBuscado, url, ...download}: Props) {
   if (!isAudio(arquivo)) return <BotaoDownload nome={arquivo.nmOriginalArquivo} {...download} />;
   if (flAudioExpirado)

@@ -5,7 +5,7 @@ import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {Colors} from '../../../../theme/Colors';
 import {moderateScale} from '../../../../theme/moderateScale';
 
-/** Stands in the app bar while the student can write. */
+/** The button in the app bar that closes the conversation. It is only shown while the student can write. */
 export const BotaoEncerrar = ({onPress}: {onPress: () => void}) => (
   <TouchableDebounce accessibilityLabel="Encerrar atendimento" onPress={onPress} style={styles.botao}>
     <SharedIconComponent name="highlight-off" size={moderateScale(30)} color={Colors.fire} />

@@ -21,14 +21,17 @@ interface Props extends Pick<Campo, 'rascunho'> {
   onEnviar: (mensagem: NovaMensagem) => void;
 }
 
-// With large texts the button goes below the field.
+// The width of the text field at normal text size. With large texts the button moves below the field.
 const LARGURA_DO_TEXTO = 120;
 
-/** Where the student writes. While a message goes out its text and file stay as they are. */
+/**
+ * The field in which the student writes a message, with its attachment. While a message is being sent, both are
+ * locked.
+ */
 export function CampoMensagem({idConversa, rascunho, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
-  // What was written before, and is here still.
+  // The text and the file that the student had prepared here before, without sending them.
   const [{texto: inicial, arquivos}] = useState(() => lerRascunho(idConversa));
   const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(
     () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),

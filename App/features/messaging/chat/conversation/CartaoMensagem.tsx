@@ -22,7 +22,10 @@ interface Props {
   onBaixar: (arquivo: AnexoDaMensagem) => void;
 }
 
-/** Drawn again only for news of its own: the list around it moves with every line that is typed. */
+/**
+ * One message of a conversation. `memo` saves rendering it again each time the list around it renders, which happens
+ * whenever the text field below grows by a line.
+ */
 export const CartaoMensagem = memo(function CartaoMensagem({
   mensagem,
   dsDia,

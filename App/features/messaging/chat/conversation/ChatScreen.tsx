@@ -28,11 +28,12 @@ function Chat({navigation, route, authState}: Props) {
   const cdUsuario = authState.userDetail?.cdUsuario;
   const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
   const flAbrindo = carga.flFetching && chat.flVazia;
-  /** A message that was just sent is about to appear. */
+  /** The message that was just sent isn't in the list yet, and the load that brings it is running. */
   const flAguardando = carga.flFetching && chat.flDesatualizada && !flAbrindo;
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
-      {/* Hidden, not taken away: what was typed before is in its field when that shows. */}
+      {/* While the conversation is loading, its content is rendered but invisible. The text field can then
+          restore its draft before it appears. */}
       <View pointerEvents={flAbrindo ? 'none' : 'auto'} style={[styles.tela, flAbrindo && styles.escondida]}>
         {chat.flDesatualizada && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
         <MensagensDaConversa

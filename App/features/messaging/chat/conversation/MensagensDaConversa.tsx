@@ -15,22 +15,24 @@ import type {Audios} from './useAudios';
 
 interface Props {
   mensagens: readonly MensagemConversa[];
-  /** Who reads: his own messages look different. */
+  /** The signed-in student. Their own messages look different. */
   cdUsuario?: Texto;
   audios: Audios;
   idsBaixando: readonly IdItem[];
   onBaixar: (arquivo: AnexoDaMensagem) => void;
 }
 
-// Opens at the newest message and follows the ones that come.
+// The list opens at the newest message and scrolls down when a new one arrives.
 const NO_FIM = {startRenderingFromBottom: true, autoscrollToBottomThreshold: 1};
-// A sound goes on while the student reads the messages around it.
+// Messages stay rendered up to this distance from the visible area, in pixels. A sound would stop playing if its
+// message were removed as soon as the student scrolls past it.
 const ALCANCE = 800;
 
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
   const lista = useRef<FlashListRef<LinhaConversa>>(null);
-  // The list itself follows another one's message, unless the student reads further up.
+  // Scrolls down to a message that the student has sent. For messages of other people the list does that by itself,
+  // unless the student is reading further up.
   const flPropria = mesmoCodigo(mensagens.at(-1)?.cdUser, cdUsuario);
   useEffect(() => {
     if (flPropria) lista.current?.scrollToEnd({animated: true});

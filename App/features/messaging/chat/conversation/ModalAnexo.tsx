@@ -7,7 +7,7 @@ import {JanelaComCartao} from '../../../../shared/sheets/JanelaComCartao';
 import type {useAnexo} from '../useAnexo';
 
 interface Props extends Pick<ReturnType<typeof useAnexo>, 'campoAnexo'> {
-  /** The file goes with the next message. */
+  /** Closes the window. The file stays and is sent with the next message. */
   onFechar: () => void;
   onCancelar: () => void;
 }

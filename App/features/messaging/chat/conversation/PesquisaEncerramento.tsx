@@ -18,7 +18,10 @@ interface Props {
   onEncerrar: (nota?: number, nota2?: number) => void;
 }
 
-/** Rates the conversation before it is closed, or goes on with it. */
+/**
+ * Asks the student to rate the conversation before it is closed. The student can also go on with the conversation
+ * instead.
+ */
 export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: Props) {
   const [nota, setNota] = useState<number>();
   const [nota2, setNota2] = useState<number>();
@@ -70,7 +73,7 @@ function Questao({texto, ...estrelas}: QuestaoProps) {
 }
 
 const styles = StyleSheet.create({
-  // The band is light in both appearances, and so its texts are dark.
+  // The background is light even in the dark theme, so the texts are always dark.
   faixa: {flexGrow: 0, maxHeight: '70%', backgroundColor: Colors.linkWater},
   conteudo: {padding: 12, gap: 12},
   questao: {gap: 4},

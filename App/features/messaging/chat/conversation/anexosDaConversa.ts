@@ -7,7 +7,7 @@ export interface AnexoDaMensagem {
   nmOriginalArquivo: string;
 }
 
-/** The file that came with a message. */
+/** The attachment of a message. Undefined if it has none. */
 export const anexoDe = ({
   idCentralAnexo,
   nmOriginalArquivo,
@@ -16,11 +16,14 @@ export const anexoDe = ({
     ? {idCentralAnexo, nmOriginalArquivo: String(nmOriginalArquivo)}
     : undefined;
 
-/** Only these endings play; another one, also in capitals, is a file like any other. */
+/**
+ * True for a sound that the app can play. A file with any other extension, or with one in capital letters, can only
+ * be downloaded.
+ */
 export const isAudio = ({nmOriginalArquivo}: AnexoDaMensagem): boolean =>
   ['mp3', 'wmv'].includes(nmOriginalArquivo.split('.').pop() ?? '');
 
-/** Where the file can be fetched; nothing when it can't be told. */
+/** Loads the address from which the attachment can be downloaded. Undefined if that fails. */
 export async function buscarEndereco(anexo: AnexoDaMensagem): Promise<string | undefined> {
   const {getMensagemAnexoByIdAndNm, getDownloadMensagemAnexoLink} = MainApi.create();
   const registro = await getMensagemAnexoByIdAndNm(anexo);

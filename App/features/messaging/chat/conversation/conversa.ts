@@ -2,14 +2,14 @@ import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoT
 import {dateUtil} from '../../../../core/dates/dateUtil';
 
 export interface EstadoConversa {
-  /** In the order in which they first came. */
+  /** The messages in the order in which they first arrived. */
   mensagens: readonly MensagemConversa[];
-  /** A closing is asked for, or has taken place. */
+  /** `finaliza`: somebody has asked to close the conversation. `finalizada`: it is closed. */
   finaliza: boolean;
   finalizada: boolean;
-  /** Until the server has told how the conversation stands, nobody writes. */
+  /** The server has told whether the conversation is open. Until then the student can't write. */
   flSituacaoConhecida: boolean;
-  /** The student is asked to rate and close. */
+  /** The student is being asked to rate and close the conversation. */
   solicitaFinalizar: boolean;
 }
 
@@ -23,10 +23,16 @@ export const estadoInicial = ({solicitaFinalizar}: Conversa): EstadoConversa => 
 
 const isSituacao = ({tipo, finaliza}: MensagemConversa) => finaliza === true || tipo === 'finaliza';
 
-/** The newest message of an answer: the closing state comes after it. */
+/**
+ * The id of the newest message in a server's answer. The last entry of an answer isn't a message: it tells whether
+ * the conversation is closed.
+ */
 export const ultimaLida = (resposta: readonly MensagemConversa[]) => resposta.at(-2)?.id;
 
-/** An answer may bring messages again; one that holds the closing state alone tells nothing. */
+/**
+ * Adds the messages of a server's answer to the conversation, except those that are already there. An answer with a
+ * single entry brings no news and is ignored.
+ */
 export function aplicarResposta(
   antes: EstadoConversa,
   resposta: readonly MensagemConversa[],
@@ -51,11 +57,11 @@ export function aplicarResposta(
   };
 }
 
-/** Whether the conversation has been closed. */
+/** Tells whether a server's answer shows the conversation as closed. */
 export const isFinalizada = (resposta: readonly MensagemConversa[]): boolean =>
   resposta.findLast(isSituacao)?.finalizada === true;
 
-/** The student goes on with the conversation. */
+/** The state after the student has decided to go on with the conversation instead of closing it. */
 export const continuar = (antes: EstadoConversa): EstadoConversa => ({
   ...antes,
   finaliza: false,
@@ -73,7 +79,7 @@ export const podeEscrever = ({aba}: Conversa, estado: EstadoConversa): boolean =
 
 export interface LinhaConversa {
   mensagem: MensagemConversa;
-  /** The day, where it begins. */
+  /** The date. Only the first message of a day has it. */
   dsDia?: string;
 }
 

@@ -4,11 +4,17 @@ import {createValue} from '../../../../core/hooks/createValue';
 import {session} from '../../../../core/session/session';
 import type {ArquivoDaMensagem} from '../useAnexo';
 
-/** What the student has begun to write in a conversation. It outlives the conversation's page. */
+/**
+ * What the student has begun to write in a conversation. It is kept in memory when they leave the conversation's
+ * screen.
+ */
 interface Rascunho {
   texto: string;
   arquivos: ArquivoDaMensagem[];
-  /** Rises with each message that was sent: the next one begins with an empty field. */
+  /**
+   * The number of messages sent. The text field has it as its `key`, so that an empty field follows each sent
+   * message.
+   */
   nrEnviadas: number;
 }
 

@@ -4,12 +4,14 @@ import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import {useLatest} from '../../../../core/hooks/useLatest';
 import {anexoDe, buscarEndereco, isAudio} from './anexosDaConversa';
 
-/** By message: the address of its sound, or nothing when that could not be told. */
+/**
+ * The address of each message's sound file, by the id of the message. Undefined if the address couldn't be loaded.
+ */
 export type Audios = ReadonlyMap<number, string | undefined>;
 
 /**
- * The sounds of the conversation. Each answer asks for all addresses again, as they hold only for a while; one that
- * doesn't come leaves the one before.
+ * Loads the addresses of all sound files in the conversation. The addresses expire after a while, so they are loaded
+ * again with each answer of the server. If that fails for one file, its old address stays.
  */
 export function useAudios(mensagens: readonly MensagemConversa[], nrResposta: number): Audios {
   const [audios, setAudios] = useState<Audios>(() => new Map());

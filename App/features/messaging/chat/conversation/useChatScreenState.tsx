@@ -47,7 +47,8 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
-  // Whoever comes back to the conversation meanwhile finds it under way.
+  // The sending continues when the student leaves the conversation. Thanks to its name, the screen shows it as still
+  // running when they return.
   const envio = useOperation(`enviar mensagem ${conversa.id}`);
   const {rascunho, ...digitada} = useMensagemDigitada({
     id: conversa.id,
@@ -140,7 +141,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     avisar,
     flPodeEscrever,
     flDesatualizada,
-    /** Nothing of the conversation has come yet. */
+    /** No message has been loaded yet. */
     flVazia: nrResposta === 0,
     rascunho,
     flEnviando: envio.isRunning,

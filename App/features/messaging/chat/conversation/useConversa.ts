@@ -7,11 +7,14 @@ import {usePolling} from '../../../../core/hooks/usePolling';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {aplicarResposta, estadoInicial, ultimaLida} from './conversa';
 
-/** The messages of a conversation and how it stands, read again from time to time. */
+/** The messages and the state of a conversation. They are loaded again at regular intervals. */
 export function useConversa(conversa: Conversa) {
   const {getConversa} = useMainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
-  /** The latest request that was answered, and the latest one when a message was sent. */
+  /**
+   * Requests are numbered. These are the number of the latest answered request, and the number that was reached when
+   * the student last sent a message. Only a request with a higher number can bring that message.
+   */
   const [nrResposta, setNrResposta] = useState(0);
   const [nrNoEnvio, setNrNoEnvio] = useState(0);
   const nrPedido = useRef(0);
@@ -29,7 +32,8 @@ export function useConversa(conversa: Conversa) {
     return {ok: true as const, data: true};
   }
 
-  // One after the other: the load after a send has to bring the sent message.
+  // Loads run one after the other. Otherwise an answer from before a sent message could arrive last, and the screen
+  // would treat that message as not loaded yet.
   const carga = useLoad(async () => {
     const vez = Promise.resolve(anterior.current).then(buscar);
     anterior.current = vez;
@@ -48,7 +52,11 @@ export function useConversa(conversa: Conversa) {
     estado,
     setEstado,
     nrResposta,
-    /** Nothing has come since the opening or the last sent message, which nobody should take for lost. */
+    /**
+     * True until the first answer has arrived, and again after each sent message until an answer can contain it.
+     * Meanwhile the screen shows that it is loading or has failed, so that the student doesn't take the message for
+     * lost.
+     */
     flDesatualizada: nrResposta <= nrNoEnvio,
     onEnviada: () => setNrNoEnvio(nrPedido.current),
     carga,

@@ -4,7 +4,10 @@ import {envioUnico} from '../../../../core/http/envioUnico';
 import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {isFinalizada} from './conversa';
 
-/** Closes a conversation with its ratings; where the answer got lost, the conversation tells. */
+/**
+ * Closes a conversation and sends the student's ratings. If the server's answer gets lost, the conversation is loaded
+ * to see whether it is closed.
+ */
 export function useEncerramento() {
   const {finalizaAtendimento, getConversa} = useMainApi();
 

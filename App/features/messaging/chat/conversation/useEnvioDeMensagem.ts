@@ -8,13 +8,16 @@ import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
 interface Conversa {
   id: number;
-  /** Who writes. */
+  /** The signed-in student. */
   cdUsuario?: Texto;
-  /** All messages so far; none where one that was sent may be missing. */
+  /** All messages loaded so far. Undefined if a message that the student has sent may be missing from them. */
   mensagens?: readonly MensagemConversa[];
 }
 
-/** Sends a message once: where its answer got lost, the conversation itself tells. */
+/**
+ * Sends a message exactly once. If the server's answer gets lost, the conversation is loaded to see whether the
+ * message has arrived.
+ */
 export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
   const {postConversa, getConversa} = useMainApi();
 
@@ -34,7 +37,8 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
       procurar: () => ifLoaded(getConversa(id), conversa => iguais(registros(conversa))),
       antes: mensagens && iguais(mensagens),
     });
-    // One that the student could see had arrived before the app was closed: he means the same words anew.
+    // `envioUnico` may have found a message that had arrived in an earlier attempt, before the app was closed. If the
+    // student could already see that message, they want to send the same text once more.
     const flVista =
       desfecho.fim === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.registro);
     return flVista ? enviar(nova) : desfecho;

@@ -8,22 +8,31 @@ import {esvaziarRascunho} from './rascunhos';
 
 interface MensagemDigitada {
   dsTexto: string;
-  /** It went out, and nobody has heard of its end: if it arrived, it is newer than this message. */
+  /**
+   * Only set if the text was sent and the result is unknown. This is the id of the newest message at that time, so
+   * the sent one has a higher id if it has arrived.
+   */
   aposMensagem?: number;
 }
 
 interface Conversa {
   id: number;
-  /** Who writes. */
+  /** The signed-in student. */
   cdUsuario?: Texto;
   mensagens: readonly MensagemConversa[];
-  /** Another one with each answer of the server. */
+  /** Changes with each answer of the server. */
   nrResposta: number;
-  /** Its end will tell: the same words may have arrived just before. */
+  /**
+   * A message is being sent. Its result will decide whether the draft is removed, so the draft isn't compared with
+   * the messages meanwhile.
+   */
   flEnviando: boolean;
 }
 
-/** What is typed in a conversation, as the phone keeps it, until it was sent. */
+/**
+ * Keeps on the phone what the student types in a conversation, until it was sent. If the app was closed during the
+ * sending, the draft is removed as soon as the message shows up in the conversation.
+ */
 export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta, flEnviando}: Conversa) {
   const rascunho = useMemo(
     () => rascunhoDe<MensagemDigitada>('mensagemDigitada', cdUsuario, id),

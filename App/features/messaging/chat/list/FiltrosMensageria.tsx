@@ -15,7 +15,7 @@ interface Props {
   onChangeFiltroTexto: (dsFiltro: string) => void;
 }
 
-/** What stands above the conversations: the title, the tabs and the filters. */
+/** The area above the list of conversations: the title, the tabs and the filters. */
 export function FiltrosMensageria({
   aba,
   toggleFiltro,

@@ -12,7 +12,7 @@ import {ConversaItemComponent} from './ConversaItemComponent';
 import {FiltrosMensageria} from './FiltrosMensageria';
 import {useMensageriaListagemScreenState} from './useMensageriaListagemScreenState';
 
-/** The student's conversations with mediators, or in their place the form that starts a new one. */
+/** The student's conversations with mediators. The form for a new conversation is shown in place of the list. */
 export default function MensageriaListagemScreen() {
   const {carga, flFalhou, mestreDetalheRef, onMovimentoDaLista, ...estado} =
     useMensageriaListagemScreenState();
@@ -46,7 +46,7 @@ export default function MensageriaListagemScreen() {
           />
         }
         onEndReachedThreshold={0.05}
-        // The browser doesn't tell when a movement begins.
+        // In a browser the list doesn't report the beginning of a scroll movement, so every scroll event is used.
         {...(Platform.OS === 'web'
           ? {onScroll: onMovimentoDaLista}
           : {onScrollBeginDrag: onMovimentoDaLista})}
@@ -63,7 +63,7 @@ export default function MensageriaListagemScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the button.
+  // Empty space below the last row, so that the student can scroll this row out from under the button.
   rodape: {minHeight: 80},
   novaConversa: {
     position: 'absolute',

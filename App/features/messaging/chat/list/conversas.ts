@@ -10,7 +10,10 @@ export interface FiltroConversas {
   flSomenteNaoLidas: boolean;
 }
 
-/** A name counts from its fourth letter on. */
+/**
+ * Filters the conversations by name and by unread messages. The name is only used once the student has typed four
+ * letters.
+ */
 export const filtrarConversas = (
   conversas: readonly Conversa[],
   {dsFiltro, flSomenteNaoLidas}: FiltroConversas,
@@ -21,7 +24,7 @@ export const filtrarConversas = (
       (dsFiltro.length <= 3 || searchKey(String(nmDestinatario ?? '')).includes(searchKey(dsFiltro))),
   );
 
-/** The time of a message of today, else its day. */
+/** The time of a message from today, "Ontem" for one from yesterday, or else its date. */
 export function dataDaConversa(dtTexto: DataHora | null | undefined): string {
   const {isToday, isSameDate, hhmm, ddmmyy} = dateUtil();
   if (isToday(dtTexto)) return hhmm(dtTexto);

@@ -17,9 +17,10 @@ export function useMensageriaListagemScreenState() {
   const [dsFiltro, setDsFiltro] = useState('');
   const [flSomenteNaoLidas, setFlSomenteNaoLidas] = useState(false);
   const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
-  // One page for each scroll movement. The list tells of its end only once, so that a further page waits for the next.
+  // Each scroll movement loads one page at most. The list reports only once that its end is reached, so the request
+  // for a further page is remembered here until the next movement.
   const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
-  /** The last one asked for, which may still be on its way. */
+  /** The number of the page that was requested last. It may still be loading. */
   const ultimaPagina = useRef(0);
 
   const {data = NENHUMA, paginaAtual, flPossuiMaisItens, flFalhou, flFalhouMais} = abas[aba];
@@ -28,7 +29,10 @@ export function useMensageriaListagemScreenState() {
     [data, dsFiltro, flSomenteNaoLidas],
   );
 
-  /** The first page. Where it fits the screen, its end is in sight without a movement. */
+  /**
+   * Loads the first page. The page after it may then load without a scroll movement, because the end of a short list
+   * is visible from the start.
+   */
   const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
     movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};
     ultimaPagina.current = 0;
@@ -37,10 +41,11 @@ export function useMensageriaListagemScreenState() {
   const recarregarLista = () => carregarDoInicio({aba, flSomenteNaoLidas});
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
-  // A closed conversation has moved to another tab.
+  // For example, a conversation that the student has closed moves to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
-    // All rows that show; in the place of a load that still runs it is seen.
+    // Loads all rows that are shown, in the background. If this replaces a load that is still running, the loading
+    // stays visible.
     refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
   });
 
@@ -68,9 +73,10 @@ export function useMensageriaListagemScreenState() {
   };
 
   const carregarProxima = async () => {
-    // A first page that failed has a button of its own.
+    // If the first page has failed, the list offers a button that loads it again.
     if (flFetching || !flPossuiMaisItens || (flFalhou && !data.length)) return;
-    // After a failure only the student's own tap asks again.
+    // After a failed page, this function is only called when the student taps "try again". The page must then load at
+    // once.
     if (movimento.current.flPaginaPedida && !flFalhouMais) {
       movimento.current.flPaginaAguarda = true;
       return;
@@ -82,7 +88,7 @@ export function useMensageriaListagemScreenState() {
 
   const carga: Carga<readonly Conversa[]> = {
     data: conversas,
-    // Before the first answer there is nothing to call empty.
+    // Until the first answer arrives the list counts as loading, so that it isn't described as empty.
     flFetching: flFetching || (!abas[aba].data && !flFalhou),
     flFalhou: false,
     fetch: recarregarLista,
@@ -93,7 +99,7 @@ export function useMensageriaListagemScreenState() {
   return {
     aba,
     carga,
-    /** Rows that were there before stay, without a word. */
+    /** Loading has failed and there are no rows to show. Rows from an earlier load stay, without an error message. */
     flFalhou: flFalhou && !data.length,
     dsFiltro,
     flSomenteNaoLidas,

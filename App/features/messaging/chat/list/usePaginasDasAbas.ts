@@ -8,7 +8,7 @@ import {useMensageriaService} from './useMensageriaService';
 const ITENS_POR_PAGINA = 7;
 
 interface EstadoAba {
-  /** Absent until the first load has succeeded. */
+  /** Undefined until the first load has succeeded. */
   data?: readonly Conversa[];
   paginaAtual: number;
   flPossuiMaisItens: boolean;
@@ -22,11 +22,14 @@ interface Pedido {
   aba: MensageriaAba;
   flSomenteNaoLidas: boolean;
   pagina?: number;
-  /** Nothing shows that it loads, nor that it failed. */
+  /** Loads in the background: neither the loading nor a failure is shown. */
   isUnseen?: boolean;
 }
 
-/** The rows of each tab, which keeps them while another one shows. Each page brings all rows before it again. */
+/**
+ * Loads the conversations of each tab page by page. A tab keeps its rows while another tab is shown. The request for
+ * a page always brings the rows of all earlier pages as well.
+ */
 export function usePaginasDasAbas() {
   const {listarMensagens} = useMensageriaService();
   const [abas, setAbas] = useState({ATIVA: NOVA, AVISO: NOVA, HISTORICO: NOVA});

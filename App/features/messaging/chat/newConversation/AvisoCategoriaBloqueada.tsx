@@ -4,7 +4,10 @@ import {navigate} from '../../../../core/navigation/navigate';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {categoriasBloqueadasFormatada} from './novaConversa';
 
-/** Leads to the support desk, with the form left as it is. */
+/**
+ * Tells the student that the support desk answers such questions, with a link to it. The form stays filled in for
+ * their return.
+ */
 export const AvisoCategoriaBloqueada = () => (
   <SharedTextoSpanComponent>
     {`Assuntos relacionados a ${categoriasBloqueadasFormatada}  devem ser tratados via `}

@@ -12,7 +12,7 @@ interface Props<Item> extends ComboProps<Item> {
   carga: CargaDoCombo<Item>;
   placeholder: string;
   labelDe: (item: Item) => string | null | undefined;
-  /** The entries that were there stay until the new ones have come. */
+  /** Keeps showing the old entries while new ones are loading, instead of a spinner. */
   flSemIndicador?: boolean;
 }
 
@@ -27,7 +27,7 @@ export function Combo<Item>({
   const {data, flFetching, flFalhou} = carga;
   if (flFalhou) return <FalhaDaCarga carga={carga} />;
   if (!flSemIndicador && (flFetching || !data)) return <SharedActivityIndicatorComponent />;
-  // A choice that was made can be changed, not taken back.
+  // The entry "Selecione" disappears after the first choice. The student can then change the choice but not clear it.
   const entradas: (Item | undefined)[] = [
     ...(selectedValue === undefined ? [undefined] : []),
     ...(data ?? []),

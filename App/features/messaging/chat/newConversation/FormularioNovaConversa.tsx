@@ -22,7 +22,10 @@ interface Props {
   avisar: (aviso: AvisoNovaConversa) => void;
 }
 
-/** Starts a conversation: whom to ask and about what, step by step, then the message. */
+/**
+ * The form that starts a conversation. Step by step the student chooses whom to ask and about what, and then writes
+ * the message.
+ */
 export function FormularioNovaConversa({avisar}: Props) {
   const {escolhas, onEscolha, onTextoChange, ...estado} = useNovaConversaState(avisar);
   const {ano, modulo, disciplina, mediador, categoria} = escolhas;
@@ -88,12 +91,13 @@ interface CamposDaAulaProps {
   onTextoChange: (campo: keyof TextosDaConversa) => (texto: string) => void;
 }
 
-// Side by side where their labels can be read whole.
+// The width of a time field at normal text size. The two fields stand side by side only if there is room for their
+// whole labels.
 const LARGURA_DO_TEMPO = 184;
 
 const maskHora = (texto: string) => mask(texto, '99:99:99');
 
-/** For a doubt about a class: which one, and from when to when. */
+/** The fields for a question about a recorded class: which class it is, and the beginning and end of the passage. */
 function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: CamposDaAulaProps) {
   const {fontScale} = useWindowDimensions();
   return (

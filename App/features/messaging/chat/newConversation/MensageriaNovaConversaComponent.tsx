@@ -9,7 +9,10 @@ const avisos: Record<AvisoNovaConversa, [titulo: string, mensagem: string]> = {
   falhaNoUpload: ['Ocorreu um erro ao realizar o upload do arquivo.', TENTE],
 };
 
-/** The form in the place of the conversation list. */
+/**
+ * The form for a new conversation, for the screen with the list of conversations. That screen shows the form in place
+ * of the list.
+ */
 export function MensageriaNovaConversaComponent() {
   const {avisar} = useSharedMensagemModalProvider();
   return <FormularioNovaConversa avisar={aviso => avisar(...avisos[aviso])} />;

@@ -8,7 +8,7 @@ const avisos: Record<AvisoNovaConversa, string> = {
   falhaNoUpload: 'Ops! Tivemos um problema ao realizar o upload do arquivo.',
 };
 
-/** The form as a page of its own. */
+/** The form for a new conversation as a screen of its own. */
 export default function NovaConversaScreen() {
   const {appAlert, avisos: modais} = useBaseComponent();
   return (

@@ -4,7 +4,7 @@ import type {Codigo} from '../../../../api/types';
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import {escapeHtml} from '../../../../core/texts/escapeHtml';
 
-/** What the student chooses, one after the other. */
+/** What the student chooses in the form, in this order. */
 export interface Escolhas {
   ano?: Codigo;
   modulo?: Codigo;
@@ -13,10 +13,10 @@ export interface Escolhas {
   categoria?: CategoriaCombo;
 }
 
-/** What the student types, as it was typed. */
+/** The texts of the form, exactly as the student typed them. */
 export interface TextosDaConversa {
   mensagem: string;
-  /** The class that the doubt is about, and from when to when in it. */
+  /** The recorded class that the question is about, and the beginning and end of the passage in it. */
   url: string;
   urlInicio: string;
   urlFim: string;
@@ -26,7 +26,7 @@ export const SEM_TEXTOS: TextosDaConversa = {mensagem: '', url: '', urlInicio: '
 
 const ORDEM = ['ano', 'modulo', 'disciplina', 'mediador', 'categoria'] as const;
 
-/** A choice takes back all that come after it. */
+/** Sets one choice and clears those that come after it in the form, because they depend on it. */
 export function escolher<Campo extends keyof Escolhas>(
   antes: Escolhas,
   campo: Campo,
@@ -36,7 +36,7 @@ export function escolher<Campo extends keyof Escolhas>(
   return {...Object.fromEntries(anteriores), [campo]: valor};
 }
 
-// No mediator answers these: the support desk does.
+// Questions in these categories are answered by the support desk, not by mediators.
 const categoriasBloqueadas = ['T.I.', 'Polo', 'Financeiro', 'Secretaria'];
 
 export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
@@ -44,7 +44,7 @@ export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
 
 export const categoriasBloqueadasFormatada = `${categoriasBloqueadas.slice(0, -1).join(', ')} e ${categoriasBloqueadas.at(-1)}`;
 
-/** The time within a class, on the first day of 1970; nothing for what is no time. */
+/** Converts a time within a recorded class into an instant on 1 January 1970. Null if the text isn't a time. */
 const instante = (hora: string) => dateUtil().serverDateParse(`1970-01-01T${hora}`).toJSON();
 
 export function montarNovaConversa(

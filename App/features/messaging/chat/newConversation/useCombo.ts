@@ -4,7 +4,10 @@ import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import type {Outcome} from '../../../../store/requestOf';
 
-/** The entries of one select. They are asked for whenever `chave`, the choice that they depend on, is another one. */
+/**
+ * Loads the entries of a select. `chave` is the choice on which the entries depend: they are loaded again when it
+ * changes, and not at all while it is undefined.
+ */
 export function useCombo<State, Item>(
   chave: Codigo | undefined,
   pedir: () => Promise<Outcome<State>>,
@@ -27,7 +30,10 @@ export function useCombo<State, Item>(
 
 export type CargaDoCombo<Item> = ReturnType<typeof useCombo<unknown, Item>>;
 
-/** The last choice that there was: made again after it was taken back, it asks for nothing new. */
+/**
+ * Gives the current choice or, after it was cleared, the one before. If the student then makes the same choice again,
+ * the entries that depend on it needn't be loaded again.
+ */
 export function useUltimaEscolha(escolha: Codigo | undefined): Codigo | undefined {
   const [ultima, setUltima] = useState(escolha);
   if (escolha !== undefined && escolha !== ultima) setUltima(escolha);

@@ -4,7 +4,11 @@ import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
 import {acharChegado} from '../../../../core/http/acharChegado';
 import {registros} from '../../../../core/http/registros';
 
-/** An older conversation moves up with each message: among so many it was there before, too. */
+/**
+ * The list in which a new conversation is searched for. It is long because an older conversation moves to the top
+ * with each message: in a short list such a conversation could appear for the first time and be taken for the new
+ * one.
+ */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 
 const envioDe = (nova: NovaConversaMediador) => ({
@@ -15,7 +19,10 @@ const envioDe = (nova: NovaConversaMediador) => ({
       .map(({id}) => id),
 });
 
-/** Starts a conversation once: where its answer got lost, a new one with this mediator tells. */
+/**
+ * Starts a conversation exactly once. If the server's answer gets lost, the list of conversations is searched for a
+ * new one with this mediator.
+ */
 export function useInicioDeConversa() {
   const {postMensagem, listarMensagens} = useMainApi();
   const listar = () => listarMensagens(ATIVAS);
@@ -24,7 +31,7 @@ export function useInicioDeConversa() {
   return {
     iniciar: (nova: NovaConversaMediador) =>
       enviarUmaVez({...envioDe(nova), enviar: () => postMensagem(nova)}),
-    /** One that went out before has arrived after all. */
+    /** Tells whether a conversation has arrived that was sent earlier with an unknown result. */
     isIniciada: async (nova: NovaConversaMediador) =>
       (await acharChegado(envioDe(nova), listar)) !== undefined,
   };

@@ -17,7 +17,7 @@ import {useInicioDeConversa} from './useInicioDeConversa';
 const {registrar} = eventosDaTela('MensageriaScreen');
 const INICIADA = 'Conversa iniciada';
 
-/** What the form has to tell; each of its two screens has words of its own for it. */
+/** The errors that the form can report. Each of the two screens with this form has its own texts for them. */
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
 
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
@@ -60,7 +60,10 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   return {
     parametros,
     escolhas,
-    /** Tells one set of typed fields from the next: each choice empties them, but for the message to the mediator. */
+    /**
+     * The number of choices made so far. It is part of the text fields' `key`, so that each choice replaces them by
+     * empty fields. Only the message to the mediator is then restored from its draft.
+     */
     nrEscolhas,
     campoAnexo,
     flEnviandoAnexo,

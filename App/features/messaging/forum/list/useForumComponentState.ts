@@ -9,7 +9,10 @@ import {useDisciplina} from '../../../subjects/public/DisciplinaContext';
 
 const {registrar, useAcessoTela} = eventosDaTela('ForumComponent');
 
-/** The forums of the subject, or of its social room; a tap on a topic opens it and closes the sheet. */
+/**
+ * Loads the forums of the subject, or those of its social room (`sala do café`). A tap on a topic opens the topic and
+ * closes the sheet that contains the list.
+ */
 export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefined, flSalaDoCafe: boolean) {
   const {cdShortname = ''} = useDisciplina();
   const {getForumList} = useMainApi();

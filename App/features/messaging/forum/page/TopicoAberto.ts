@@ -7,21 +7,21 @@ import {rascunhoDe} from '../../../../core/session/rascunhoDe';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
-  /** The replies loaded so far, and the student's own posts. */
+  /** `respostas` are the replies loaded so far, `participacoes` the student's own posts. */
   respostas: readonly Post[];
   participacoes: readonly Post[];
-  /** His own posts have been loaded. */
+  /** The student's own posts have been loaded. */
   temParticipacoes: boolean;
-  /** Only the replies that he has pinned. */
+  /** Only the replies that the student has pinned are shown. */
   marcadas: boolean;
-  /** The next page to ask for. */
+  /** The number of the next page to load. */
   page: number;
   totalRegisters?: number;
   flBuscando: boolean;
   flFalhou: boolean;
-  /** What the composer was set up with. */
+  /** The text and files with which the composer started. The composer is the field for the student's answer. */
   composicao?: Composicao;
-  /** Rises whenever the composer is set up again. */
+  /** Rises each time the composer starts anew. */
   nrComposicao: number;
 }
 
@@ -39,14 +39,17 @@ const inicial: EstadoDoTopico = {
 export interface Avisos {
   alertar: (msg?: string | null, titulo?: string) => void;
   perguntar: (opcoes: OpcoesConfirmacao) => void;
-  /** Holds the page while a text is on its way. */
+  /** Blocks the screen while a text is being sent. */
   segurar: (flEnviando: boolean) => void;
-  /** Tells what has failed, wherever the student is by then. */
+  /** Tells the student that something has failed, even if they have left the screen. */
   falhou: (msg: string) => void;
   tellIfAway: (titulo: string) => void;
 }
 
-/** What is under way in each topic. Whoever leaves its page and comes back meanwhile finds it so. */
+/**
+ * The running operations of each topic. They are kept outside the screen, so that a student who leaves it and returns
+ * still sees what is running.
+ */
 const emCurso = new Map<number, ReturnType<typeof createOperations>>();
 
 function operationsOf({id}: Topico) {
@@ -55,7 +58,10 @@ function operationsOf({id}: Topico) {
   return operations;
 }
 
-/** What all operations of one topic page work on. */
+/**
+ * Creates what all operations of one topic screen share: its data, the list of running operations, and the messages
+ * to the student.
+ */
 export const abrirTopico = (
   topico: Topico,
   cdShortname: string,
@@ -66,7 +72,10 @@ export const abrirTopico = (
   cdShortname,
   /** The signed-in student. */
   cdUsuario,
-  /** Where the phone keeps what he types: a comment on this reply, or the answer to the topic. */
+  /**
+   * The draft of what the student is typing: a comment on the reply `idRespostaPai`, or without that id the answer to
+   * the topic.
+   */
   rascunhoDoPost: (idRespostaPai?: number | null) =>
     rascunhoDe<{dsTexto: string}>(
       idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',

@@ -10,7 +10,10 @@ import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
 
 const POR_PAGINA = 3;
 
-/** How many of the replies held stand in the server's list too: an unpinned one stays on screen. */
+/**
+ * How many of the loaded replies the server would list, too. If only pinned replies are shown, one that the student
+ * has just unpinned stays on the screen but is no longer in the server's list.
+ */
 const contar = ({respostas, marcadas}: EstadoDoTopico): number =>
   marcadas ? respostas.filter(({idRespostaMarcado}) => idRespostaMarcado).length : respostas.length;
 
@@ -19,7 +22,10 @@ const semOs = (conhecidos: readonly Post[]) => {
   return ({id}: Post) => !ids.has(id);
 };
 
-/** The loads of the topic page. The latest page asked for wins; one that failed is the next one asked for. */
+/**
+ * Loads the replies page by page, and the student's own posts. If several pages are requested at once, only the
+ * latest request counts. A page that has failed is requested again next time.
+ */
 export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   let ultimoPedido = 0;
 
@@ -51,7 +57,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar o fórum');
     if (resultado.outcome !== 'ok') return;
     const lista = lerPosts(resultado.state.data);
-    // What was written while the list was on its way may be missing in it.
+    // Keeps the posts that the student has written while the list was loading, because the list may not contain them.
     estado.change(({participacoes}) => ({
       participacoes: [...lista, ...participacoes.filter(semOs(lista))],
       temParticipacoes: true,
@@ -64,7 +70,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   }
 
   return {
-    /** Ends when the student's own posts are there. */
+    /** Loads the first replies and the student's own posts. Resolves when the latter are loaded. */
     abrir(): Promise<void> {
       respostasNaoEnviadas.delete(topico.id);
       ForumScreenLog.acessoTela(topico.id);
@@ -79,7 +85,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       recomecar(estado.get().marcadas);
       if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
-    /** All that the page shows. */
+    /** Loads the replies and the student's own posts again. */
     recarregar(): void {
       recomecar(estado.get().marcadas);
       void buscarParticipacoes();
@@ -90,10 +96,13 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       else ForumScreenLog.filtrou();
       recomecar(!marcadas);
     },
-    /** The server's list has become shorter or longer, and its pages have moved. */
+    /**
+     * Call this when the server's list has become longer or shorter. Its pages have shifted, so the next page is
+     * calculated from the replies already loaded.
+     */
     acertarPagina(): void {
       estado.change({page: Math.floor(contar(estado.get()) / POR_PAGINA) + 1});
-      // A page on its way was counted by the old list.
+      // A page that is being loaded was requested with its old number, so it is requested again.
       if (estado.get().flBuscando) void buscarPagina();
     },
   };

@@ -16,7 +16,10 @@ const NAO_COMENTOU = 'Não foi possível cadastrar o comentário';
 
 const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto || arquivos?.length);
 
-/** Everything that the student writes. Each send resolves with true once the server has accepted it. */
+/**
+ * Sends what the student writes in a topic: answers, comments and edits. Each sending function resolves with true if
+ * the server has accepted the text.
+ */
 export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   const {topico, estado, operations, rascunhoDoPost, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
@@ -24,7 +27,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   let emCurso = 0;
   let flFechada = false;
   let lerCompositor = (): Composicao => ({dsTexto: ''});
-  /** A new answer that gave way to an edit. */
+  /**
+   * The new answer that the student had begun before editing an earlier one. It returns to the composer after the
+   * edit.
+   */
   let interrompida: Composicao | undefined;
 
   function iniciarCompositor(composicao = interrompida): void {
@@ -32,7 +38,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     estado.change(({nrComposicao}) => ({composicao, nrComposicao: nrComposicao + 1}));
   }
 
-  /** Ends an edit in the composer. One that is being sent ends by itself, or its text would be lost with a failure. */
+  /**
+   * Ends an edit in the composer. An edit that is being sent isn't ended, because its text would be lost if the
+   * sending failed.
+   */
   function soltarEdicao(): void {
     if (estado.get().composicao?.id && !operations.isRunning('responder')) iniciarCompositor();
   }
@@ -45,7 +54,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (isMesmaSessao()) guardar();
       return false;
     }
-    // Another answer may have been begun since the page was left.
+    // If the student has left the screen, they may have begun another answer since. That one must not be deleted.
     if (!flFechada || respostasNaoEnviadas.get(topico.id)?.dsTexto === resposta.dsTexto)
       respostasNaoEnviadas.delete(topico.id);
     const {post} = salvo;
@@ -107,7 +116,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     return true;
   }
 
-  /** Refuses what has no text, without asking the server, and a second send of the same kind. */
+  /**
+   * Sends a text with `envio`. If nothing but emoji was typed, shows `dsFalta` instead. Does nothing if the same
+   * operation is still running.
+   */
   async function enviar(
     operacao: string,
     dsTexto: string,
@@ -128,7 +140,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   }
 
   return {
-    /** An answer that was on its way when the page opened stands in its field, locked, until its end is known. */
+    /**
+     * Waits for an answer that was already being sent when the screen opened. The locked composer shows its text
+     * until the result is known.
+     */
     async aguardarResposta(): Promise<void> {
       if (!operations.isRunning('responder')) return;
       await operations.ended('responder');
@@ -137,9 +152,13 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       respostasNaoEnviadas.delete(topico.id);
       recarregar();
     },
-    /** What was on its way when the phone ended the app isn't there to be sent again, if it has arrived. */
+    /**
+     * Removes the drafts of texts that have arrived. If the phone closed the app while a text was being sent, its
+     * draft is still stored, and the student would send it a second time.
+     */
     async soltarEnviados(): Promise<void> {
-      // Of what was sent since then the student has read the end.
+      // If the composer started with a text, the app hasn't been closed since that text was written, and the student
+      // has already seen whether it was sent.
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);
@@ -148,12 +167,15 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
         if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
       }
     },
-    /** The composer tells how to read what stands in it. */
+    /** The composer passes a function that reads its current text and files. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;
     },
     soltarEdicao,
-    /** At the end of the page. An edit isn't kept: its reply stands as it was. */
+    /**
+     * Called when the screen closes. Keeps a new answer that the student hasn't sent, but not an edit: the reply then
+     * stays as it was.
+     */
     guardarResposta(): void {
       flFechada = true;
       const escrita = lerCompositor();
@@ -161,7 +183,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       const flSegue = !escrita.id && operations.isRunning('responder');
       if (nova && isEscrita(nova) && !flSegue && isMesmaSessao()) respostasNaoEnviadas.set(topico.id, nova);
     },
-    /** Takes an own reply into the composer, unless that is sending. */
+    /** Opens one of the student's replies in the composer for editing. Does nothing while the composer is sending. */
     editar(resposta: Post): void {
       const {id, dsTexto} = resposta;
       if (operations.isRunning('responder')) return;
@@ -171,7 +193,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (!escrita.id && isEscrita(escrita)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
-    /** Empties the composer; of that only a text without a sent file is logged. */
+    /**
+     * Empties the composer. `flRegistrar` tells whether to report this as a usage event, which is only done if no
+     * uploaded file was attached.
+     */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
       if (!estado.get().composicao?.id) rascunhoDoPost().esquecer();

@@ -13,17 +13,26 @@ import type {TopicoAberto} from './TopicoAberto';
 const NAO_EXCLUIU = 'Não foi possível excluir, por favor, tente novamente mais tarde';
 const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novamente mais tarde';
 
-/** Deletions of own posts and of their files. Each asks first, and takes effect once the server has accepted it. */
+/**
+ * Deletes the student's own posts and their files. Asks the student first. The post or file disappears from the
+ * screen once the server has accepted the deletion.
+ */
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
   const {topico, estado, operations, alertar, falhou, perguntar} = pagina;
 
-  /** The two lists were loaded at different times: either may know of a comment that the other lacks. */
+  /**
+   * Tells whether a post has comments. It looks in both lists, because they were loaded at different times and a new
+   * comment may be in only one of them.
+   */
   const temComentarios = ({id}: Post): boolean => {
     const {respostas, participacoes} = estado.get();
     return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
   };
 
-  /** Deleted all the same, though its answer got lost: a second try would be refused for good. */
+  /**
+   * Tells whether a deletion that seems to have failed has taken effect, because only the server's answer got lost.
+   * Without this check the student would try again, and the server would refuse every time.
+   */
   async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
     const posts = await nestaSessao(lerParticipacoes(topico));
     return posts !== undefined && !posts.some(isEste);

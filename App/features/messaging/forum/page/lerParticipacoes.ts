@@ -4,8 +4,8 @@ import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {lerPosts, type Post} from '../posts/listasDePosts';
 
 /**
- * The student's own posts in a topic as the server has them now, for whoever wants to know what has become of one.
- * Nothing when they can't be read. The page's own load goes on beside it.
+ * Loads the student's own posts in a topic from the server, to find out whether something that was sent has taken
+ * effect. Undefined if that fails. This request doesn't replace one that the screen itself is waiting for.
  */
 export const lerParticipacoes = ({id}: Topico): Promise<Post[] | undefined> =>
   ifLoaded(MainApi.create().getForumMinhasParticipacoes({idTopico: id}), lerPosts);

@@ -17,7 +17,7 @@ export function mudarEmTodas(
   }));
 }
 
-/** The student's likes and pins. A refused one leaves everything as it was. */
+/** Sets and removes the student's likes and pins. If the server refuses, the screen stays as it is. */
 export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   const {estado, operations} = pagina;
 
@@ -36,7 +36,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
     if (!ok) return;
     ForumScreenLog.curtiu(id);
     if (!data) return;
-    // A list that was read meanwhile counts it already.
+    // If the replies were loaded again meanwhile, they already contain this like, and it must not be counted twice.
     mudarEmTodas(pagina, id, post =>
       post.idRespostaCurtida
         ? post

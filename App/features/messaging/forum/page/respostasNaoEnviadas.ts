@@ -1,15 +1,18 @@
 import {session} from '../../../../core/session/session';
 import type {ArquivoDaResposta} from './vincularArquivos';
 
-/** What the composer begins with. */
+/** The content with which the composer starts. */
 export interface Composicao {
-  /** Of the own reply that is changed; none for a new one. */
+  /** The id of the reply that the student is editing. Undefined for a new reply. */
   id?: number;
   dsTexto: string;
   arquivos?: ArquivoDaResposta[];
 }
 
-/** The answer of each topic that was begun but not sent: it outlives its page, and comes back with the topic. */
+/**
+ * The answers that the student has begun but not sent, by the id of the topic. An answer is kept when the student
+ * leaves the topic, and is restored when they return.
+ */
 export const respostasNaoEnviadas = new Map<number, Composicao>();
 
 session.onRaise(() => respostasNaoEnviadas.clear());

@@ -13,18 +13,21 @@ import type {TopicoAberto} from './TopicoAberto';
 const NAO_SALVOU = 'Não foi possível inserir a resposta';
 
 export interface TextoDoPost {
-  /** Of the post that is changed; none for a new one. */
+  /** The id of the post that the student is editing. Undefined for a new post. */
   id?: number;
   dsTexto: string;
-  /** The reply that a comment belongs to. */
+  /** The id of the reply that this comment belongs to. Undefined if the post isn't a comment. */
   idRespostaPai?: number;
 }
 
-/** The words of new posts of which nobody knows whether the server has them, by what they answer. */
+/**
+ * The texts of new posts of which it is unknown whether they have arrived. The key names the topic or reply that they
+ * answer.
+ */
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-/** On its own: a post that the server is silent about holds up no other one. */
+/** Saves one post with a request of its own, so that a post whose answer takes long doesn't delay the others. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = MainApi.create();
   const answer = await nestaSessao(
@@ -35,11 +38,14 @@ async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Pr
 
 type Salvo = {post?: Post} | 'incerto' | undefined;
 
-/** Saves what the student wrote. Without a result the server hasn't accepted it, and he has read why. */
+/**
+ * Creates the function that saves what the student has written. It resolves with undefined if the server hasn't
+ * accepted the text. The student has then already seen a message about it.
+ */
 export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
   const chaveDe = ({idRespostaPai}: TextoDoPost) => `post ${topico.id} ${idRespostaPai ?? ''}`;
 
-  /** The student can see that this post has arrived. */
+  /** Tells whether this post is already shown on the screen. */
   const isVisto = ({id}: Post): boolean => {
     const {respostas, participacoes} = estado.get();
     return [...respostas, ...respostas.flatMap(um => um.respostaList), ...participacoes].some(
@@ -69,7 +75,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       codigo: ({id}) => id,
-      // Where they didn't load: nobody gives the same answer twice.
+      // If the student's own posts couldn't be loaded, they count as none. A post with the same text that is found
+      // later then counts as the one just sent, because nobody gives the same answer twice.
       antes: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.fim === 'incerto') return 'incerto';
@@ -79,13 +86,17 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
     if (!registro) return {post: answer?.ok ? answer.data : undefined};
     if (registro.dsTexto === dsTexto) return {post: registro};
     if (isVisto(registro) || !isEditavel(registro)) return publicar(texto);
-    // The text was changed after a receipt got lost: it takes the place of what had arrived.
+    // An earlier version of the text had arrived, although its confirmation got lost, and the student has changed the
+    // text since. So the new text replaces that post instead of becoming a second one.
     const mudado = await mudar({...texto, id: registro.id});
     if (!mudado) estado.change(antes => ({participacoes: comPost(antes.participacoes, registro)}));
     return mudado;
   }
 
-  /** One after the other: the next one may have other words. */
+  /**
+   * Publishes one text at a time for each topic or reply. The second text may differ from the first, but `envioUnico`
+   * would take both for the same post and send only the first.
+   */
   const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
     operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));
 

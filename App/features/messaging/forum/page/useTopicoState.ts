@@ -12,7 +12,7 @@ import {exclusoes} from './exclusoes';
 import {marcas} from './marcas';
 import {abrirTopico, type Avisos} from './TopicoAberto';
 
-/** The operations of a topic page, the same ones as long as it is open, and what they work on. */
+/** Creates the operations of a topic screen and the data that they share. Called once each time the screen opens. */
 function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | undefined, avisos: Avisos) {
   const aberto = abrirTopico(topico, cdShortname, cdUsuario, avisos);
   const carga = buscas(aberto);
@@ -23,7 +23,7 @@ function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | un
     ...envio,
     ...marcas(aberto, carga),
     ...exclusoes(aberto, carga, envio),
-    /** Whether the topic took answers when it opened. */
+    /** The topic was still accepting answers when the screen opened. */
     flPrazoAberto: isPrazoAberto(topico),
   };
 }

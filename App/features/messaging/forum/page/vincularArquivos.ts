@@ -38,7 +38,10 @@ async function vincular(
   return vinculo.ok;
 }
 
-/** Links the uploaded ones of these files side by side, and tells whether the post has them all. */
+/**
+ * Links the files to a post, all at the same time. Files whose upload has failed are left out. Gives true if all
+ * links were accepted.
+ */
 export async function vincularArquivos(
   idResposta: number,
   arquivos: readonly ArquivoDaResposta[],

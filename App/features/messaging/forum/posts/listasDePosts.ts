@@ -1,10 +1,10 @@
 import type {AnexoForum, RespostaTopico} from '../../../../api/main/forumTypes';
 import {isRegistro, registros} from '../../../../core/http/registros';
 
-/** A post whose lists and count are always there. */
+/** A post whose lists and number of likes are always present. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {
   nrCurtida: number;
-  /** A reply's comments. */
+  /** The comments on a reply. */
   respostaList: readonly Post[];
   respostaAnexoList: AnexoForum[];
 }
@@ -21,15 +21,15 @@ export const lerPost = (post: RespostaTopico): Post => ({
 export const lerPosts = (posts: readonly RespostaTopico[] | null | undefined): Post[] =>
   registros(posts).map(lerPost);
 
-/** The list with the post at its end; an older copy of it goes. */
+/** Adds a post at the end of the list, and removes an older copy of it. */
 export const comPost = (posts: readonly Post[], novo: Post): readonly Post[] => [
   ...posts.filter(({id}) => id !== novo.id),
   novo,
 ];
 
 /**
- * Changes a post wherever it stands, as an item of its own and among a reply's comments; without a result it goes.
- * All other records stay the same ones, so that only the changed cards are drawn again.
+ * Changes a post both in the list itself and among the comments of the replies. If `mudar` gives undefined, the post
+ * is removed. All other posts stay the same objects, so that only the changed cards render again.
  */
 export function mudarPost(
   posts: readonly Post[],

@@ -1,4 +1,7 @@
-/** Under which name a file of the forum goes to the phone's Downloads folder: each time another one. */
+/**
+ * The name under which a file of the forum is saved in the phone's Downloads folder. It contains the time, so that
+ * each download gets a new name.
+ */
 export function nomeDoDownload(
   {nmOriginalArquivo = '', cdExtensao}: {nmOriginalArquivo?: string; cdExtensao: string},
   agora = new Date(),

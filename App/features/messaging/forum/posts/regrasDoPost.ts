@@ -8,11 +8,14 @@ import {doisDecimais, porcentagem} from '../../../../core/texts/porcentagem';
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
 
-/** The author may still change or delete the post. */
+/** The author can still change or delete the post. */
 export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolean =>
   dateUtil().diffMin(Date.now(), dhInsert) <= MINUTOS_PARA_EDITAR;
 
-/** The topic takes answers now. Without a beginning it does whatever its grading periods say. */
+/**
+ * Tells whether the topic accepts answers now. A topic without a start date always does, even if its grading periods
+ * are over.
+ */
 export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInicial' | 'prazoTopicoList'>) {
   if (dtInicial === null || dtInicial === undefined) return true;
   if (instantOf(dtInicial) > Date.now()) return false;
@@ -20,14 +23,14 @@ export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInic
   return !prazos.length || prazos.some(({dtDataFinal}) => instantOf(dtDataFinal) > Date.now());
 }
 
-/** What a reply is worth, and until when; `entre` stands between date and time. */
+/** Tells which share of the grade a reply can get, and until when. `entre` is put between the date and the time. */
 export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
   const {LL, hhmm} = dateUtil();
   const quando = `${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}${horarioDeBrasilia(dtDataFinal)}`;
   return `Valendo ${porcentagem(nrPorcentagem ?? 0)} da nota até ${quando}`;
 }
 
-/** When the post was written, with the grade if it has one. */
+/** Tells when the post was written. If it has a grade, the grade comes first. */
 export function textoDaData({
   idRespostaNota,
   notaCalculada,

@@ -8,7 +8,7 @@ import {LinhaAnexo} from './LinhaAnexo';
 
 interface Props {
   post: Post;
-  /** With it each file has its bin. */
+  /** Shows a button beside each file that removes the file. */
   flRemovivel?: boolean;
 }
 

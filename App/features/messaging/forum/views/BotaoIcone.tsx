@@ -11,15 +11,15 @@ import {useOcupado} from '../page/PaginaContext';
 
 interface Props {
   icone: string;
-  /** For screen readers. */
+  /** The name that screen readers say. */
   rotulo: string;
   onPress?: () => void;
-  /** The student has set it. */
+  /** Highlights the icon, for example because the student has liked the post. */
   flAtivo?: boolean;
   disabled?: boolean;
-  /** The operation that it starts: the icon gives way to a spinner while that runs. */
+  /** The name of the operation that the button starts. While it is running, a spinner replaces the icon. */
   operacao?: string;
-  /** A text before the icon. */
+  /** Shown before the icon. */
   children?: ReactNode;
 }
 

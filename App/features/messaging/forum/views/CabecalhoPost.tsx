@@ -11,7 +11,7 @@ interface Props {
   nome: string;
   data: string;
   flProprio: boolean;
-  /** The controls at the right end. */
+  /** The buttons at the right end. */
   children?: ReactNode;
 }
 

@@ -9,13 +9,16 @@ interface Props extends Campo {
   label?: string;
   placeholder: string;
   editable?: boolean;
-  /** It takes the focus, and so comes into sight, when it appears. */
+  /** Moves the focus to the field when it appears, which also scrolls it into view. */
   flFocar?: boolean;
-  /** What the field takes out of the text as it is typed. */
+  /** Removes characters that aren't allowed while the student types, by default all emoji. */
   limpar?: (dsTexto: string) => string;
 }
 
-/** A field that grows with its text. It keeps the text itself, so that typing draws nothing else. */
+/**
+ * A text field that grows with its text. It keeps the text in its own state, so that typing doesn't render the rest
+ * of the screen again.
+ */
 export function CampoPost({
   label,
   placeholder,
@@ -46,6 +49,6 @@ export function CampoPost({
 }
 
 const styles = StyleSheet.create({
-  // A browser sizes the field by its content only when told so.
+  // In a browser the field only grows with its text if `fieldSizing` is set.
   area: {minHeight: 54, maxHeight: 150, paddingTop: 14, paddingBottom: 14, ...{fieldSizing: 'content'}},
 });

@@ -9,14 +9,17 @@ import {CampoPost} from './CampoPost';
 interface Props extends Pick<Campo, 'inicial' | 'rascunho'> {
   placeholder: string;
   botao: string;
-  /** The operation that the button starts. */
+  /** The name of the operation that the button starts. */
   operacao: string;
   onEnviar: (dsTexto: string) => void;
-  /** Stands between field and button. */
+  /** Shown between the field and the button. */
   children?: ReactNode;
 }
 
-/** A text with the button that sends it. What was typed stays until its owner closes the form. */
+/**
+ * A text field with a button that sends the text. The text stays in the field until the parent component closes or
+ * replaces the form.
+ */
 export function FormularioPost({
   placeholder,
   inicial = '',

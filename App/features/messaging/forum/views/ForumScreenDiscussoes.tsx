@@ -19,7 +19,7 @@ import {BotaoComentar, NovoComentario} from './NovoComentario';
 import {ForumScreenComentario} from './ForumScreenComentario';
 import {FormularioPost} from './FormularioPost';
 
-/** One reply with its comments. Only a change to them draws it again. */
+/** One reply with its comments. `memo` saves rendering it again when only other replies have changed. */
 export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({resposta}: {resposta: Post}) {
   const {cdUsuario, postForumEditResposta} = usePagina();
   const [flEditando, setEditando] = useState(false);

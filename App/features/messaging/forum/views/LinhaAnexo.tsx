@@ -10,13 +10,13 @@ import {useAbrirAnexo} from './useAbrirAnexo';
 
 interface Props {
   anexo: AnexoForum;
-  /** It belongs to the topic itself, not to a post. */
+  /** The file belongs to the topic itself, not to a post. */
   flDoTopico?: boolean;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** A file as a link that opens it. */
+/** The name of a file. A tap downloads and opens the file. */
 export function LinhaAnexo({anexo: {idCentralArquivo}, flDoTopico = false, children}: Props) {
   const {abrir, flAbrindo} = useAbrirAnexo(idCentralArquivo, flDoTopico);
   return (

@@ -9,7 +9,7 @@ import {Colors} from '../../../../theme/Colors';
 import {usePagina} from '../page/PaginaContext';
 import {FormularioPost} from './FormularioPost';
 
-/** Opens and closes the field for a new comment, as long as the topic takes answers. */
+/** Opens and closes the field for a new comment. If the topic no longer accepts answers, a text says so instead. */
 export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: () => void}) {
   const {flPrazoAberto} = usePagina();
   if (!flPrazoAberto) return <SharedTextoCaptionComponent>Prazo encerrado</SharedTextoCaptionComponent>;
@@ -38,7 +38,8 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
     },
     [rascunho],
   );
-  // One that was on its way when the page opened.
+  // If a comment was still being sent when the screen opened, the field is emptied as soon as that comment has
+  // arrived.
   useEffect(
     () => void operations.ended(`comentar ${idRespostaPai}`).then(esvaziar),
     [operations, idRespostaPai, esvaziar],
@@ -46,7 +47,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
 
   return (
     <FormularioPost
-      // Another field, an empty one.
+      // The new `key` replaces the field by an empty one after each sent comment.
       key={nrEnviados}
       placeholder="Escreva aqui..."
       rascunho={rascunho}

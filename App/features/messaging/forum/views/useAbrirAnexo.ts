@@ -6,7 +6,7 @@ import {FileManager} from '../../../../shared/files/FileManager';
 import {usePagina} from '../page/PaginaContext';
 import {nomeDoDownload} from '../posts/nomeDoDownload';
 
-/** Takes one file of the forum to the phone and opens it there. */
+/** Downloads a file of the forum and opens it. */
 export function useAbrirAnexo(arquivo: CentralAnexo, flDoTopico: boolean) {
   const {alertar} = usePagina();
   const isOnTop = useOnTop();

@@ -6,13 +6,16 @@ import {useEnviando} from '../../../../shared/attachments/envios';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
-/** The files of the reply that is being written. A file whose upload fails leaves the list, and the student reads why. */
+/**
+ * The files of the reply that the student is writing. If an upload fails, its file is removed from the list and the
+ * student sees an error.
+ */
 export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const {alertar} = usePagina();
   const [arquivos, setArquivos] = useState(iniciais);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
-  // One that was picked before the composer was set up again may still be on its way.
+  // Renders again when the upload ends. It may have begun before the composer started anew.
   useEnviando(arquivos[0]);
 
   const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
@@ -41,7 +44,7 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
 
   return {
     arquivos,
-    // A picked file is listed a moment before its upload begins.
+    // A picked file counts as uploading from the start, because it is in the list a moment before its upload begins.
     flEnviandoAnexo: nrEnvios > 0 || arquivos.some(({uploaded}) => !uploaded),
     limparArquivos: () => mudar([]),
     updateArquivosState: (lista: ArquivoDaResposta[], enviar?: () => void) => {
