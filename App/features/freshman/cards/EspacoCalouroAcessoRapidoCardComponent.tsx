@@ -15,7 +15,7 @@ interface Props {
 
 const {azulBrand, azulPetroleo, azulTextoHover, branco} = EspacoCalouroCores;
 
-/** Changes its whole look under the finger. */
+/** A card that opens a screen. It changes its background and all its colours while it is pressed. */
 export const EspacoCalouroAcessoRapidoCardComponent = ({icone, titulo, descricao, onPress}: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -7,7 +7,7 @@ import {abrirCartao} from './abrirCartao';
 import {acessosRapidos} from './cartoes';
 import {EspacoCalouroAcessoRapidoCardComponent} from './EspacoCalouroAcessoRapidoCardComponent';
 
-/** The screens that a new student needs first. */
+/** A row of cards that open the screens which new students need first. */
 export const EspacoCalouroAcessoRapidoComponent = () => (
   <EspacoCalouroSecao titulo="Acesso rápido">
     <View style={styles.lista}>

@@ -3,7 +3,9 @@ import {links} from '../../../core/platform/phone/links';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {AcessoRapido, Diferencial} from './cartoes';
 
-/** Opens what lies behind a card; the press counts also when that doesn't open. */
+/**
+ * Opens the address or the screen that belongs to a card. The press is recorded in the usage log even if that fails.
+ */
 export function abrirCartao(
   secao: 'DIFERENCIAIS' | 'ACESSO RAPIDO',
   cartao: Diferencial | AcessoRapido,

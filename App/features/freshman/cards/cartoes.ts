@@ -14,11 +14,11 @@ type Tela =
   | 'ArquivosCursoScreen';
 
 interface Cartao {
-  /** Tells the cards of a row apart. */
+  /** Unique among the cards of a row. */
   id: string;
   titulo: string;
   descricao: string;
-  /** An address outside the app. */
+  /** An address that opens outside the app. */
   link?: string;
   tela?: Tela;
 }

@@ -14,7 +14,7 @@ import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {PADDING_HORIZONTAL} from '../space/medidas';
 import {formatarTelefone, montarEnderecoPolo} from './polo';
 
-/** The student's course, the study centre and the office account. */
+/** Shows the student's course, study centre and Office 365 account. */
 export function EspacoCalouroDetalhesComponent() {
   const {userDetail, cursoList} = useGlobalContextService();
   const {data: polo = {}} = useLoad(useMainApi().buscarPoloAluno);

@@ -2,7 +2,7 @@ import type {PoloAluno} from '../../../api/main/lyceum/cadastroTypes';
 import type {Codigo} from '../../../api/types';
 import {juntar} from '../../../core/texts/juntar';
 
-/** Only what has a code's eight digits is regrouped; whatever else the office has written stays. */
+/** Adds the dash to a postcode (CEP) of eight digits. Any other text stays as it is. */
 export const formatarCep = (cep: Codigo | null | undefined): string =>
   String(cep ?? '').replace(/^(\d{5})(\d{3})$/, '$1-$2');
 

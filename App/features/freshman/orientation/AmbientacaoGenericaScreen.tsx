@@ -10,7 +10,10 @@ import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useAmbientacaoGenericaState} from './useAmbientacaoGenericaState';
 
-/** What the student's course shows to whoever begins it; a medical one comes first. */
+/**
+ * Shows the page that introduces new students to their course. If the student has several courses, a course in
+ * medicine is preferred.
+ */
 export default function AmbientacaoGenericaScreen() {
   const {colors} = useTemaService();
   const {cursoList, cdCurso} = useGlobalContextService();

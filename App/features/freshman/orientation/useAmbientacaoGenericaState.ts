@@ -6,7 +6,10 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {replace} from '../../../core/navigation/navigate';
 import {montarSourceWebView} from '../../../core/texts/youtube';
 
-/** The orientation page of a course. One without a page gives way to the welcome to distance learning. */
+/**
+ * Loads the page that introduces new students to a course. If the course has none, the general welcome to distance
+ * learning opens instead.
+ */
 export function useAmbientacaoGenericaState(cdCurso: string) {
   const {findAmbientacaoByCdCurso} = useMainApi();
   const carga = useLoad(() => findAmbientacaoByCdCurso(cdCurso), {key: cdCurso});

@@ -17,7 +17,7 @@ import {PADDING_HORIZONTAL} from '../space/medidas';
 import {EspacoCalouroAvaliacaoConteudoComponent} from './EspacoCalouroAvaliacaoConteudoComponent';
 import {useEspacoCalouroAvaliacaoComponentState} from './useEspacoCalouroAvaliacaoComponentState';
 
-/** A bar under the page, behind which the student rates it. */
+/** A bar at the bottom of the page. It opens a sheet in which the student rates the page. */
 export function EspacoCalouroAvaliacaoComponent({interacoes}: {interacoes: Load<InteracoesEspacoCalouro>}) {
   const avaliacao = useEspacoCalouroAvaliacaoComponentState(interacoes);
   const folha = useRef<BottomSheetRef>(null);
@@ -49,7 +49,7 @@ const styles = ScaledSheet.create({
     minHeight: 72,
     paddingVertical: 12,
     paddingLeft: PADDING_HORIZONTAL,
-    // The menu button lies at this end.
+    // Leaves room for the menu button, which lies at this end of the bar.
     paddingRight: ALTURA_BOTAO_MENU,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -44,9 +44,9 @@ const styles = ScaledSheet.create({
     borderRadius: 8,
   },
   escolhida: {borderColor: azulBotao, backgroundColor: azulHover},
-  // Drawn by the phone's own font.
+  // Without a `fontFamily`, the phone's own font draws the emoji.
   emoji: {color: preto, fontSize: 28},
-  // The longest word needs the room between two options.
+  // The text may reach into the gap between two options, because the longest word needs the room.
   descricao: {
     marginHorizontal: -2,
     color: preto,

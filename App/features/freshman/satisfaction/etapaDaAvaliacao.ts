@@ -3,7 +3,7 @@ import {isRegistro} from '../../../core/http/registros';
 
 export type EtapaAvaliacao = 'NOTA' | 'COMENTARIO' | 'LOADING' | 'SUCESSO';
 
-/** The student's rating, as the server has kept it; it may leave out any field. */
+/** The student's rating as the server has saved it. Any field can be missing. */
 export type RegistroDaAvaliacao = Partial<SatisfacaoEspacoCalouro> | null | undefined;
 
 export interface EstadoDaAvaliacao {
@@ -11,7 +11,7 @@ export interface EstadoDaAvaliacao {
   /** The chosen rating. */
   nota?: number;
   comentario: string;
-  /** A text that the server gives along. */
+  /** A text from the server that is shown with the rating. */
   mensagem?: string;
   /** Why a save has failed. */
   erro?: string;
@@ -20,7 +20,7 @@ export interface EstadoDaAvaliacao {
 
 const temDados = (registro: object) => isRegistro(registro) && Object.keys(registro).length > 0;
 
-/** From where a student goes on whose rating the server tells about. */
+/** The state in which the rating begins, depending on the rating that the server has saved earlier. */
 export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {
   if (!registro || !temDados(registro) || registro.podeAvaliarNovamente === true)
     return {etapa: 'NOTA', comentario: '', registro};
@@ -34,7 +34,10 @@ export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliac
   };
 }
 
-/** The same after a rating that was just given: whoever may add nothing to it is thanked. */
+/**
+ * The state after the student has just given a rating. If the server allows no comment, the student is thanked at
+ * once.
+ */
 export function etapaAposNota(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {
   const estado = etapaDaAvaliacao(registro);
   return registro?.podeComentar === false ? {...estado, etapa: 'SUCESSO'} : estado;

@@ -12,7 +12,10 @@ import {dataHoraCliente} from './dataHoraCliente';
 import {type EstadoDaAvaliacao, etapaAposNota, etapaDaAvaliacao} from './etapaDaAvaliacao';
 import {opcoesComEmoji} from './opcoes';
 
-/** However fast the answer, the student sees that something is sent. */
+/**
+ * The shortest time, in milliseconds, for which the student sees that the rating is being sent, even if the answer
+ * comes sooner.
+ */
 const ESPERA_MINIMA = 600;
 
 async function comTempoMinimo<T>(pedido: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
@@ -26,11 +29,15 @@ const mensagemErro = ({data}: FailedResponse): string =>
   (data as {mensagem?: string} | undefined)?.mensagem ||
   'Não foi possível enviar sua avaliação. Tente novamente.';
 
-/** The student's rating of the page. It outlives the sheet, which opens where it was left. */
+/**
+ * The student's rating of the page. It isn't lost when the sheet closes, so the sheet opens again where the student
+ * left it.
+ */
 export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
   const api = useMainApi();
   const {data: opcoes} = useLoad(api.buscarOpcoesSatisfacaoEspacoCalouro);
-  // From the student's first step here on, what the page still loads is older.
+  // The state since the student's first action in this sheet. It replaces the rating loaded from the server, which is
+  // older.
   const [daqui, setDaqui] = useState<EstadoDaAvaliacao>();
   const [falha, setFalha] = useState<Pick<EstadoDaAvaliacao, 'nota' | 'erro'>>();
   const guardado = etapaDaAvaliacao(interacoes.data?.satisfacao);
@@ -38,7 +45,10 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
   const {send, flEnviando} = useSend((salvar: () => Promise<void>) => salvar());
   const tellIfAway = useHoldScreen(flEnviando);
 
-  /** One whose answer was lost may have arrived, and is refused the next time: the server's record tells. */
+  /**
+   * Loads the saved rating after a failed save. The rating may have been saved although its answer got lost, and the
+   * server would refuse a second one.
+   */
   const lerDeNovo = async () => (await interacoes.fetch())?.satisfacao;
 
   const salvarNota = async (valor: number) => {

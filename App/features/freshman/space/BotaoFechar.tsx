@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-// Fingers need an area this large.
+// The smallest width and height of an area that can be pressed well.
 const TOQUE = 48;
 
 /** Closes a window of the freshman space. */

@@ -6,13 +6,13 @@ import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'editable' | 'maxLength' | 'onFocus'> & {
-  /** The question that the text answers. */
+  /** The question that the student answers in this field. */
   pergunta: string;
 };
 
 const {azulCards, background, branco, lightBorder} = EspacoCalouroCores;
 
-/** Room for a few lines; a longer text scrolls in it. */
+/** A text field with room for a few lines. A longer text scrolls inside the field. */
 export function CampoComentario({pergunta, onFocus, ...props}: Props) {
   const [flFocado, setFocado] = useState(false);
   return (
@@ -39,7 +39,7 @@ const styles = ScaledSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    // The browser's own frame; the border shows the focus.
+    // Hides the browser's own frame around a focused field, because the border already shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: branco,

@@ -1,4 +1,4 @@
-/** The freshman space has colours of its own, the same in light and dark appearance. */
+/** The colours of the freshman space, which are the same in light and dark appearance. */
 export const EspacoCalouroCores = {
   lightBorder: '#CCCCCC',
   background: '#001C31',

@@ -78,7 +78,7 @@ const styles = ScaledSheet.create({
     maxWidth: 640,
     aspectRatio: 16 / 9,
     marginTop: 12,
-    // No line of the ground shows beneath it.
+    // The picture overlaps the lower edge, so that no line of the background shows below it.
     marginBottom: -2,
   },
 });

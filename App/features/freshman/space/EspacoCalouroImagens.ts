@@ -2,7 +2,8 @@ import type {ImageURISource} from 'react-native';
 
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-// The server knows the names as they stand here, blanks, accents and all.
+// The names of the files must stay exactly as they are here, with spaces and accents, because the server knows them
+// so.
 const imagem = (arquivo: string): ImageURISource => ({
   uri: `${EnvironmentConfig.baseNorvelStatic}/img/espaco-calouro/${encodeURI(arquivo.normalize('NFC'))}`,
 });

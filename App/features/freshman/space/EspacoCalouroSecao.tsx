@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One part of the page under its title. */
+/** A section of the page with its title. */
 export const EspacoCalouroSecao = ({titulo, children}: Props) => (
   <View style={styles.secao}>
     <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.titulo}>

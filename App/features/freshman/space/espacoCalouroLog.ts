@@ -9,14 +9,16 @@ interface Video {
   titulo: string;
 }
 
-/** What opens from a card: an address outside the app, or one of its screens. */
+/**
+ * The data of a card for the usage log. A card opens either an address outside the app (`link`) or a screen (`tela`).
+ */
 interface Cartao {
   titulo: string;
   link?: string;
   tela?: string;
 }
 
-/** `origem`: from where the student came. */
+/** Records that the student has opened the page. `origem` tells from where. */
 export const useAcessoAoEspacoCalouro = (origem?: string) =>
   useAcessoTela({tipoConteudo: 'TELA', itemTela: origem});
 

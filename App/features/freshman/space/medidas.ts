@@ -1,13 +1,13 @@
 import {Dimensions} from 'react-native';
 
 const {width, height} = Dimensions.get('window');
-// The cards are designed for a window 360 wide. On a tablet they stay as large as on a wide phone. The shorter side
-// counts: a phone that is held sideways at first may be turned.
+// The width of the window for which the cards are made. It is limited, so that the cards are no larger on a tablet
+// than on a wide phone. The shorter side of the window counts, because a phone held sideways may be turned.
 const LARGURA = Math.min(width, height, 480);
 
 export const PADDING_HORIZONTAL = 16;
 
-/** Of the videos and of the quick access. */
+/** The size of the cards for videos. The cards of the quick access have the same width. */
 export const CARD_LARGURA = (LARGURA * 7) / 9;
 export const CARD_ALTURA = (CARD_LARGURA * 374) / 280;
 export const CARD_ESPACO = 20;

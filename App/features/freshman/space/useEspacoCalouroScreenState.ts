@@ -2,7 +2,10 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useAcessoAoEspacoCalouro} from './espacoCalouroLog';
 
-/** What the student has done on the page before: `interacoes.data`, nothing until it has come. */
+/**
+ * Loads what the student has done on this page before, such as the videos watched. `interacoes.data` is undefined
+ * until it has loaded.
+ */
 export function useEspacoCalouroScreenState(origem?: string) {
   useAcessoAoEspacoCalouro(origem);
   const {buscarInteracoesEspacoCalouro} = useMainApi();

@@ -10,7 +10,7 @@ import {atalhos} from './atalhos';
 import {EspacoCalouroFakeStoriesComponent} from './EspacoCalouroFakeStoriesComponent';
 import {EspacoCalouroStoriesModalComponent} from './EspacoCalouroStoriesModalComponent';
 
-/** A strip of stories, which open over the page. */
+/** A row of stories. A press on one of them opens all stories over the page. */
 export function EspacoCalouroAtalhosComponent() {
   const [aberto, setAberto] = useState<number>();
   return (
@@ -46,7 +46,7 @@ export function EspacoCalouroAtalhosComponent() {
 
 const {azulBrand, background, fundoAtalhos} = EspacoCalouroCores;
 
-/** Comes from the middle of the upper edge. */
+/** A glow in the background that comes from the middle of the upper edge. */
 const brilho = (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
     <Defs>

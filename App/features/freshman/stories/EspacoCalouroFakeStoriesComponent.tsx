@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The avatar of a story in its ring. */
+/** The round picture of a story, with a ring around it and its title below. */
 export const EspacoCalouroFakeStoriesComponent = ({titulo, imagem, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -3,14 +3,14 @@ import type {ImageURISource} from 'react-native';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
-/** A story: the student opens it by its avatar. */
+/** A story. The student opens it by pressing its round picture. */
 export interface AtalhoEspacoCalouro {
   id: string;
-  /** Under the avatar and on the card. */
+  /** Shown below the round picture and on the story's card. */
   titulo: string;
   descricao: string;
   imagem: ImageURISource;
-  /** Opens outside the app. */
+  /** An address that opens outside the app. */
   link?: string;
 }
 

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A video under its cover. */
+/** The card of a video with its cover picture. It shows whether the student has watched the video. */
 export const EspacoCalouroCardComponent = ({titulo, imagem, flVisto, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
@@ -62,7 +62,7 @@ const styles = ScaledSheet.create({
   titulo: {
     color: branco,
     fontFamily: Fonts.type.montserratSemiBold,
-    // On a tablet the card grows less than a text does.
+    // On a tablet the title grows less than other texts, because the card grows little too.
     fontSize: '20@ms0.1',
     lineHeight: '25@ms0.1',
   },

@@ -15,7 +15,7 @@ interface Props {
   interacoes: Load<InteracoesEspacoCalouro>;
 }
 
-/** Videos that the student watches here, with how many of them he has seen. */
+/** The videos of one section, with a bar that shows how many of them the student has watched. */
 export function EspacoCalouroVideosComponent({titulo, videos, interacoes}: Props) {
   const {conteudos, totalVistos, conteudoSelecionado, ...acoes} = useEspacoCalouroConteudosState(
     videos,

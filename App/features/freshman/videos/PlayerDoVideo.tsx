@@ -4,7 +4,7 @@ import {montarSourceWebView, type WebViewSource} from '../../../core/texts/youtu
 import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 
-/** Plays at once, with its sound. */
+/** Plays a video at once and with sound. */
 export function PlayerDoVideo({endereco}: {endereco: string}) {
   const source = comInicio(montarSourceWebView(endereco));
   return <View style={styles.player}>{source && <CustomWebView source={source} flTocarSemToque />}</View>;

@@ -5,17 +5,20 @@ import type {ConteudoEspacoCalouro} from './conteudos';
 /** What the student did with a video. */
 export interface MarcasDoVideo {
   flVisto: boolean;
-  /** `null` while unanswered. */
+  /** Whether the student found the video useful; `null` until the student answers. */
   util: boolean | null;
   observacao: string | null;
 }
 
 export type VideoDoAluno = ConteudoEspacoCalouro & MarcasDoVideo;
 
-/** By `cdVideo`. */
+/** The student's marks for each video, by its `cdVideo`. */
 export type MarcasPorVideo = Readonly<Record<string, Partial<MarcasDoVideo> | undefined>>;
 
-/** The videos in their order, with what the server has kept of them and, over that, what was changed since. */
+/**
+ * Adds to each video what the student did with it. `mudancas` holds newer changes, which replace the data saved on
+ * the server.
+ */
 export const aplicarInteracoes = (
   videos: readonly ConteudoEspacoCalouro[],
   interacoes?: readonly InteracaoEspacoCalouro[] | null,

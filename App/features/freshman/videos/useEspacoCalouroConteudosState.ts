@@ -7,7 +7,9 @@ import {aplicarInteracoes, type MarcasDoVideo, type VideoDoAluno} from './aplica
 import type {ConteudoEspacoCalouro} from './conteudos';
 import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
-/** The videos of one section. A mark changes at the tap; its save runs behind. */
+/**
+ * The videos of one section. When the student marks a video, the mark changes at once and is saved in the background.
+ */
 export function useEspacoCalouroConteudosState(
   videos: readonly ConteudoEspacoCalouro[],
   interacoes: Load<InteracoesEspacoCalouro>,
@@ -27,7 +29,8 @@ export function useEspacoCalouroConteudosState(
     onConteudoPress: (video: VideoDoAluno) => {
       setSelecionado(video.cdVideo);
       espacoCalouroLog.entrouVideo(video);
-      // Without his saved answer the student would write over a comment that he can't see.
+      // If the student's saved answers failed to load, they are loaded again. Without them the student couldn't see
+      // an earlier comment and would overwrite it.
       if (interacoes.flFalhou) void interacoes.fetch();
     },
     onFecharModal: () => setSelecionado(undefined),

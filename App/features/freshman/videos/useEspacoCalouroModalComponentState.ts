@@ -12,22 +12,22 @@ export const NAO_ENVIADA = 'Não foi possível enviar sua opinião. Tente novame
 
 export interface EspacoCalouroModalProps {
   video: VideoDoAluno;
-  /** The saved answers. */
+  /** The student's answers that the server has saved. */
   interacoes: Load<InteracoesEspacoCalouro>;
   onAlterarVisto: (flVisto: boolean) => void;
-  /** Resolves with whether the server has kept the answer. */
+  /** Resolves with true if the server has saved the answer. */
   onAvaliar: (util: boolean, comentario?: string) => Promise<boolean>;
   onFechar: () => void;
 }
 
-/** The student's opinion of the video that is open; each opening starts from the saved one. */
+/** The student's opinion of the open video. It begins with the saved opinion each time a video is opened. */
 export function useEspacoCalouroModalComponentState({
   video,
   interacoes,
   onAlterarVisto,
   onAvaliar,
 }: EspacoCalouroModalProps) {
-  // Until the student types, the saved comment stands in the box, also one that comes late.
+  // Undefined until the student types. Until then the field shows the saved comment, even if that loads late.
   const [digitado, setDigitado] = useState<string>();
   const [envio, setEnvio] = useState<'enviado' | 'falhou'>();
   const comentario = digitado ?? video.observacao ?? '';
@@ -40,7 +40,8 @@ export function useEspacoCalouroModalComponentState({
   useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
 
   return {
-    // Whoever doesn't see his saved comment would write over it.
+    // True if the saved answers couldn't be loaded. The student can't answer then, because an earlier comment would
+    // be overwritten unseen.
     flSemRespostas: interacoes.flFalhou && !interacoes.data,
     comentario,
     setComentario: setDigitado,

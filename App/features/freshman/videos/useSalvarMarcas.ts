@@ -12,11 +12,12 @@ interface Salvamento {
 }
 
 const filas = new Map<string, ReturnType<typeof callQueue>>();
-// What the next student saves doesn't wait for an answer that the former one never got.
+// Forgets the queues when the session changes, so that the next student's changes don't wait for answers that the
+// previous student never got.
 session.onRaise(() => filas.clear());
 const emCurso = new Set<Salvamento>();
 
-/** What is on its way to the server, which may still tell the marks of before. */
+/** The marks that are being saved at the moment. Data loaded from the server may not contain them yet. */
 export function marcasEmCurso(): MarcasPorVideo {
   const marcas: Record<string, Partial<MarcasDoVideo>> = {};
   for (const salvamento of emCurso)
@@ -25,7 +26,10 @@ export function marcasEmCurso(): MarcasPorVideo {
   return marcas;
 }
 
-/** A slow save must not bring back an older mark: those of one kind and video go out one after the other. */
+/**
+ * Saves marks of one kind and one video one after the other. Otherwise a slow request could replace a newer mark by
+ * an older one.
+ */
 async function emOrdem(
   tipo: 'visto' | 'opinião',
   cdVideo: string,
@@ -46,7 +50,7 @@ async function emOrdem(
   }
 }
 
-/** Saves what the student did with a video; each resolves with whether the server has kept it. */
+/** Saves what the student did with a video. Both functions resolve with true if the server has saved it. */
 export function useSalvarMarcas() {
   const api = useMainApi();
   return {

@@ -8,10 +8,13 @@ import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent
 import {alturaDaPagina, MEDIR} from './alturaDaPagina';
 import {ConhecaEadQuestionarioComponent} from './ConhecaEadQuestionarioComponent';
 
-/** The subject whose activities earn complementary hours. */
+/** The code of the subject with the activities for which students get complementary hours. */
 const BOAS_VINDAS = 'MDL_AC_7158';
 
-/** The welcome to distance learning: its page in full height, then what there is to do. */
+/**
+ * The welcome to distance learning. It shows a web page in its full height, and below it the activities for the
+ * student.
+ */
 export default function ConhecaEadGradScreen() {
   const {height} = useWindowDimensions();
   const [altura, setAltura] = useState(0);
@@ -21,7 +24,8 @@ export default function ConhecaEadGradScreen() {
         dsUrl={EnvironmentConfig.boasVindasEadURL}
         injectedJs={MEDIR}
         onMessage={mensagem => setAltura(alturaDaPagina(mensagem))}
-        // In the middle of a long page that is gone nobody would find "Recarregar".
+        // If the page fails to load, the view becomes as high as the window again. Otherwise the button "Recarregar"
+        // would stand in the middle of a long empty area, where the student wouldn't find it.
         onError={() => setAltura(0)}
         style={{height: altura || height}}
       />

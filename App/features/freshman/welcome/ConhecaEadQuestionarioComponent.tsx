@@ -17,11 +17,11 @@ import {useConhecaEadQuestionarioState} from './useConhecaEadQuestionarioState';
 
 interface Props {
   cdShortname: string;
-  /** Scrolls with the activities, above them. */
+  /** The content above the activities. It scrolls with them. */
   children: ReactNode;
 }
 
-/** The activities of a subject below a content that belongs to them. */
+/** Shows the activities of a subject below other content. */
 export const ConhecaEadQuestionarioComponent = (props: Props) => (
   <Tela style={styles.lista}>
     <Atividades {...props} />

@@ -1,7 +1,7 @@
-/** Tells the app how high the page is. */
+/** JavaScript for the web page, which sends the page's height to the app. */
 export const MEDIR = 'window.ReactNativeWebView.postMessage(String(document.documentElement.scrollHeight));';
 
-/** The height in a message of the page; 0 for whatever else it says. */
+/** Reads the height from a message of the web page. Any other message gives 0. */
 export function alturaDaPagina(mensagem: string): number {
   const altura = Number(mensagem);
   return Number.isFinite(altura) && altura > 0 ? altura : 0;

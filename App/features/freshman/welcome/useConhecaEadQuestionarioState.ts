@@ -15,10 +15,10 @@ async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<Ativida
   return {ok: true, data: service.montarDadosQuestionarios(questionarios, situacoes.data ?? [])};
 }
 
-/** The activities of a subject, with the student's status in each. */
+/** Loads the activities of a subject, with the student's status in each. */
 export function useConhecaEadQuestionarioState(cdShortname: string) {
   const atividades = useLoad(() => buscarAtividades(cdShortname), {key: cdShortname});
-  // Unseen: the page above the activities would load again.
+  // Reloads only in the background. A visible load would also load the web page above the activities again.
   useReloadAfterSave({fetch: atividades.refresh, refresh: atividades.refresh});
   return {
     atividades,
