@@ -3,7 +3,7 @@ import {BlocoCarregando} from '../../shared/lists/BlocoCarregando';
 import {repetir} from '../../shared/lists/repetir';
 import {Colors} from '../../theme/Colors';
 
-/** Four cards that load. */
+/** Four grey blocks that are shown while cards load. */
 export const BlocosCarregando = () => (
   <AreaCarregando>
     {repetir(4, item => (

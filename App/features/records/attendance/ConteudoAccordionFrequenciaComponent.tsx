@@ -13,7 +13,7 @@ interface Props {
   onPress: (linha: FrequenciaEad) => void;
 }
 
-/** One line of cards for each term. */
+/** Shows the student's subjects as cards, with one scrolling row of cards for each term. */
 export function ConteudoAccordionFrequenciaComponent({linhas, onPress}: Props) {
   const {width, height} = useWindowDimensions();
   const cartao = device.facts().isTablet

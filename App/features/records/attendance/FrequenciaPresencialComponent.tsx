@@ -17,7 +17,7 @@ import {Carregando} from './Carregando';
 import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaPresencialComponent} from './ResumoFrequenciaPresencialComponent';
 
-/** The classes that an in-person student has missed and may still miss. */
+/** Shows for each subject how many classes a student on campus has missed, and how many they may miss. */
 export function FrequenciaPresencialComponent() {
   const {cdCurso} = useGlobalContextService();
   const {frequenciaPresencial} = useMainApi();

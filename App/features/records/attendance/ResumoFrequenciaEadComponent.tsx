@@ -8,7 +8,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {Carregando} from './Carregando';
 import {SEM_FREQUENCIAS} from './textos';
 
-/** When the student opened what in a subject. */
+/** Lists what the student has opened in a subject, and when. */
 export function ResumoFrequenciaEadComponent({aulaSelecionada}: {aulaSelecionada: FrequenciaEad}) {
   const {getFrequenciaEad} = useMainApi();
   const carga = useLoad(() =>

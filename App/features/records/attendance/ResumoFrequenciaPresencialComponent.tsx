@@ -6,7 +6,7 @@ import {Carregando} from './Carregando';
 import {DiaDeAula} from './DiaDeAula';
 import {SEM_FREQUENCIAS} from './textos';
 
-/** The class days of an in-person subject. */
+/** Lists the days on which a subject was taught on campus, with the student's attendance. */
 export function ResumoFrequenciaPresencialComponent({
   aulaSelecionada: {ANO, SEMESTRE, TURMA, DISCIPLINA},
 }: {

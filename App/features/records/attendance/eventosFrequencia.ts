@@ -5,6 +5,6 @@ const {registrar, useAcessoTela} = eventosDaTela('FrequenciaScreen');
 
 export {useAcessoTela};
 
-/** The details of this subject were asked for. */
+/** Records in the usage log that the student has opened the details of a subject. */
 export const registrarDetalhe = (conteudo: Codigo | null | undefined) =>
   void registrar('CLICOU', {tipoConteudo: 'frequencia', itemTela: 'ACESSOU DETALHE FREQUENCIA', conteudo});

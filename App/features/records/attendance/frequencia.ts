@@ -15,7 +15,10 @@ type Valor = FrequenciaEad['NR_ANO'];
 const nomeDoGrupo = ({NR_ANO, NR_SEMESTRE}: FrequenciaEad) =>
   [NR_ANO, NR_SEMESTRE].filter(Boolean).join('/') || 'Outros';
 
-/** Newest year first, those without one last; within a year, what belongs to no term comes first. */
+/**
+ * Groups the rows by year and term. The newest year and term come first, and rows without a year come last. Within a
+ * year, rows without a term come first.
+ */
 export function agruparFrequencia(linhas: readonly FrequenciaEad[]): GrupoFrequenciaEad[] {
   const ano = (valor: Valor) => Number(valor) || 0;
   const semestre = (valor: Valor) => Number(valor) || 99;
@@ -28,20 +31,23 @@ export function agruparFrequencia(linhas: readonly FrequenciaEad[]): GrupoFreque
   }));
 }
 
-/** Talks, levelling courses and the like have no name of their own. */
+/** The name to show for a subject. Talks, levelling courses and the like have none and get a common name. */
 export const nomeDaDisciplina = (nome: string | null | undefined) =>
   capitalize(nome || 'Palestras / Nivelamento / Outros ambientes', true);
 
-/** A quarter of the planned classes may be missed. */
+/**
+ * The number of classes that the student may miss and has missed, such as "10/3". A quarter of the planned classes
+ * may be missed.
+ */
 export function faltas({AULAS_PREVISTAS, FALTAS}: FrequenciaPresencialDisciplina): string {
   const previstas = Number(AULAS_PREVISTAS ?? undefined);
   return `${Number.isFinite(previstas) ? (previstas * 25) / 100 : '-'}/${FALTAS ?? 0}`;
 }
 
-/** Nothing where no classes are planned. */
+/** The number of classes given and planned, such as "12/40"; undefined if no classes are planned. */
 export const aulasDadas = ({AULAS_PREVISTAS, AULAS_DADAS}: FrequenciaPresencialDisciplina) =>
   Number(AULAS_PREVISTAS) ? `${AULAS_DADAS ?? 0}/${Math.trunc(Number(AULAS_PREVISTAS))}` : undefined;
 
-/** Whether the student was there, class by class. */
+/** For each class of this day, whether the student was present. */
 export const presencas = (dia: FrequenciaPresencialAula): boolean[] =>
   Array.from({length: Number(dia.AULAS_DADAS) || 0}, (_, i) => dia[`AULA${i + 1}`] !== 'F');

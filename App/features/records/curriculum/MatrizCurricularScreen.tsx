@@ -11,7 +11,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {agruparPorSerie} from './agruparPorSerie';
 
-/** The subjects of the course, series by series. */
+/** The subjects of the student's course, grouped by the stage of the course (`serie`) to which they belong. */
 export default function MatrizCurricularScreen() {
   const carga = useLoad(useMainApi().getMatrizCurricular);
   return (

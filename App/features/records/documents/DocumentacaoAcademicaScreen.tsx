@@ -16,7 +16,7 @@ import {marcaDoStatus} from './marcaDoStatus';
 
 const {useAcessoTela} = eventosDaTela('DocumentacaoAcademicaScreen');
 
-/** The documents that the student owes the university, and how far each one has come. */
+/** The documents that the student has to hand in to the university, each with its status. */
 export default function DocumentacaoAcademicaScreen() {
   useAcessoTela();
   const carga = useLoad(useMainApi().getDocumentacaoAcademica);

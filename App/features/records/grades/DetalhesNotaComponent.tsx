@@ -6,7 +6,7 @@ import {Conteudo} from '../../../shared/screens/Conteudo';
 import {ItensComNota} from '../sheet/ItensComNota';
 import {SEM_DETALHES} from './textos';
 
-/** The assessments behind a grade of the report card. */
+/** The assessments that make up a grade of the report card. */
 export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {boletim: BoletimEad}) {
   const {getNotasDetalhes} = useMainApi();
   const carga = useLoad(() => getNotasDetalhes(disciplina, ano, semestre));

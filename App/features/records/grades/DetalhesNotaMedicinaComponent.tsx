@@ -7,7 +7,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {Colors} from '../../../theme/Colors';
 import {detalhesDaNota} from './notas';
 
-/** Every grade column of a current subject. */
+/** Shows all grades of a current subject to a student of medicine. */
 export const DetalhesNotaMedicinaComponent = ({boletim}: {boletim: BoletimPresencial}) => (
   <>
     <SharedBottomSheetTitleComponent>{boletim.nome}</SharedBottomSheetTitleComponent>

@@ -38,7 +38,7 @@ export function LinhaNotaPresencial({boletim, flMediaFinal, onPress}: Presencial
   );
 }
 
-/** Two columns. */
+/** Shows two grades side by side. */
 const Notas = ({notas}: {notas: Record<string, BoletimPresencial['bim1']>}) => (
   <View style={styles.par}>
     {Object.entries(notas).map(([nome, nota]) => (
@@ -64,7 +64,7 @@ export const LinhaNotaDigital = ({boletim, onPress}: DigitalProps) => (
 const styles = StyleSheet.create({
   nome: {fontSize: moderateScale(Fonts.size.contentTitle), marginBottom: 5},
   notas: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
-  // Four columns, or two on a narrow phone and where the type is large.
+  // The grades stand in four columns, or in two if the phone is narrow or the text is large.
   par: {flexGrow: 1, flexBasis: moderateScale(152), flexDirection: 'row', columnGap: 8},
   nota: {flex: 1},
 });

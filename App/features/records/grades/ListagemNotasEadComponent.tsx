@@ -10,7 +10,7 @@ import {DetalhesNotaComponent} from './DetalhesNotaComponent';
 import {LinhaBoletimEad} from './LinhaBoletimEad';
 import {SEM_NOTAS, SUBTITULO} from './textos';
 
-/** The report card of everybody who isn't an in-person undergraduate. */
+/** The report card for all students except undergraduates on campus. */
 export function ListagemNotasEadComponent() {
   const carga = useLoad(useMainApi().getNotasEad);
   const {folhaRef, selecionado, abrir} = useFolhaDeDetalhes<BoletimEad>();

@@ -18,7 +18,7 @@ import {useListagemNotasPresencialComponentState} from './useListagemNotasPresen
 
 type Filtro = 'atuais' | 'digitais';
 
-/** The grades of an in-person undergraduate, term by term. */
+/** The grades of an undergraduate on campus. The student chooses between current and digital subjects. */
 export function ListagemNotasPresencialComponent() {
   const {atuais, digitais, isMedicina} = useListagemNotasPresencialComponentState();
   const [filtro, setFiltro] = useState<Filtro>('atuais');

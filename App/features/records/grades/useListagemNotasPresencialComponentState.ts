@@ -8,7 +8,10 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import type {Carga} from '../../../shared/screens/Carga';
 import type {BoletimTeluma} from './notas';
 
-/** The current subjects of an in-person student, and the digital ones, whose grades are asked for one by one. */
+/**
+ * Loads the current and the digital subjects of a student on campus. The grades of each digital subject need a
+ * request of their own.
+ */
 export function useListagemNotasPresencialComponentState() {
   const {cdCurso} = useGlobalContextService();
   const {getNotasPresencial, getNotasTeluma} = useMainApi();
@@ -33,7 +36,8 @@ export function useListagemNotasPresencialComponentState() {
     if (carga.data) void buscarDigitais(carga.data.filter(({teluma}) => teluma === 1));
   }, [buscarDigitais, carga.data]);
 
-  // Between the list and the requests that follow from it, nothing says yet that there are no grades.
+  // True after the list of subjects has loaded, until the requests for the digital subjects begin. This time counts
+  // as loading. Otherwise the student would briefly read that there are no grades.
   const flPorPedir = Boolean(carga.data && !cargaDigitais.data && !cargaDigitais.flFalhou);
   const atuais: Carga<BoletimPresencial[]> = {
     ...carga,

@@ -18,7 +18,7 @@ import {SecaoDoAluno} from './SecaoDoAluno';
 
 const {useAcessoTela} = eventosDaTela('HistoricoAcademicoScreen');
 
-/** Who the student is to the university, and the subjects that he has completed. */
+/** The student's personal data at the university, and the subjects that the student has completed. */
 export default function HistoricoAcademicoScreen() {
   useAcessoTela();
   const carga = useLoad(useHistoricoAcademicoService().getHistoricoAcademico);

@@ -9,7 +9,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {BlocosCarregando} from '../BlocosCarregando';
 
-/** The complementary activities that the university has registered. */
+/** The student's complementary activities that the university has registered. */
 export const HorasProtocoladasComponent = ({horas}: {horas: Carga<AtividadeComplementar[]>}) => (
   <>
     {horas.data && (

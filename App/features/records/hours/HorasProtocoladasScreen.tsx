@@ -12,7 +12,7 @@ import {useHorasProtocoladasState} from './useHorasProtocoladasState';
 
 const {useAcessoTela} = eventosDaTela('HorasProtocoladasScreen');
 
-/** The complementary activities of the student, and whoever doesn't come to the campus finds the certificates too. */
+/** The student's complementary activities. Students who don't study on campus also find their certificates here. */
 export default function HorasProtocoladasScreen() {
   useAcessoTela();
   const {horas, certificados} = useHorasProtocoladasState();

@@ -17,7 +17,10 @@ import type {Certificados} from './useHorasProtocoladasState';
 const {baseCertificadosURL, baseCertificadosHomologacaoURL, flProducao} = EnvironmentConfig;
 const PASTA = raw('/lyceump/moodle/certificado');
 
-/** Certificates open in the browser; those of professional competences answer a form in a sheet. */
+/**
+ * Lists the student's certificates. Most open in the browser. Certificates of professional competences open in a
+ * sheet, because their page expects a form with the student's token.
+ */
 export function MeusCertificadosComponent({certificados}: {certificados: Carga<Certificados>}) {
   const {cdUsuario} = useGlobalContextService();
   const {folhaRef, formulario, abrir} = useFormularioComToken();

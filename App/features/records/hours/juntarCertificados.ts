@@ -4,7 +4,10 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 export type Certificado = CertificadoAtivCompl;
 
-/** Certificates that both systems know count once, as the academic system has them; its own stand at the end. */
+/**
+ * Joins the certificates of two systems. A certificate that both systems know appears once, with the academic
+ * system's data. The academic system's certificates stand at the end.
+ */
 export function juntarCertificados(
   atividades: readonly CertificadoAtivCompl[] = [],
   psicometricos: readonly CertificadoPsicometrico[] = [],

@@ -11,7 +11,7 @@ import {juntarCertificados} from './juntarCertificados';
 
 export type Certificados = ReturnType<typeof juntarCertificados>;
 
-/** The protocolled hours and the certificates of both systems, asked for one after the other. */
+/** Loads the registered activities and the certificates of two systems, one request after the other. */
 export function useHorasProtocoladasState() {
   const {getListaAtividadeComplementar, getCertificadosPiscometrico} = useMainApi();
   const {getCertificadosAtvCompl} = useAvaApi();
@@ -31,7 +31,8 @@ export function useHorasProtocoladasState() {
     data:
       flRespondido && flTemCertificado ? juntarCertificados(atividades.data, psicometricos.data) : undefined,
     flFetching: atividades.flFetching || psicometricos.flFetching,
-    // The second list only adds to the first: its failure shows where there is nothing else to see.
+    // The second list only adds certificates to the first one. So its failure is shown only if there are no
+    // certificates at all.
     flFalhou: atividades.flFalhou || (psicometricos.flFalhou && !flTemCertificado),
     fetch,
   };

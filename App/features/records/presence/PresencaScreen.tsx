@@ -19,7 +19,10 @@ import {usePresencaScreenState} from './usePresencaScreenState';
 
 const {useAcessoTela} = eventosDaTela('PresencaScreen');
 
-/** In class, with the token that the teacher gives: the student registers in which moments he is there. */
+/**
+ * Here students register their presence during a class, with a token that the teacher gives them. A class has several
+ * moments, and the student marks each one separately.
+ */
 export default function PresencaScreen() {
   useAcessoTela();
   const estado = usePresencaScreenState();

@@ -1,7 +1,10 @@
 import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
 import {isPresente, momentosAbertos, type NumeroAula, temAsPresencas, temMarcas} from './presenca';
 
-/** A class as the student knows it from the service, and with what he has marked since. */
+/**
+ * A class with the student's marks: `dita` as the service has sent it, `aula` with the changes that the student has
+ * made since.
+ */
 export interface AulaMarcada {
   dita: AulaDada;
   aula: AulaDada;
@@ -10,11 +13,14 @@ export interface AulaMarcada {
 const isNova = ({dita, aula}: AulaMarcada, numero: NumeroAula) =>
   isPresente(aula[`aula${numero}`]) !== isPresente(dita[`aula${numero}`]);
 
-/** Whether he has marked anything since, or taken it back. */
+/** Whether the student has changed any mark since the service sent the class. */
 const temNovas = (marcada: AulaMarcada) =>
   momentosAbertos(marcada.aula).some(({numero}) => isNova(marcada, numero));
 
-/** His marks on the class as the service tells it by now: each stays while its moment is open. */
+/**
+ * Applies the student's changes to the class as the service sends it now. A change is kept as long as its moment is
+ * open.
+ */
 export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada {
   if (marcada.aula.idAula !== agora.idAula) return {dita: agora, aula: agora};
   const novas = momentosAbertos(agora).filter(({numero}) => isNova(marcada, numero));
@@ -31,8 +37,8 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
 }
 
 /**
- * Whether the service holds an open moment in which he counts as absent without knowing it: whoever has just marked
- * some has left out the others that he saw.
+ * Whether the service has an open moment in which the student counts as absent without knowing it. If the student has
+ * just changed marks, the moments visible on the screen don't count: the student has left them out on purpose.
  */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];
@@ -41,12 +47,16 @@ function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   );
 }
 
-/** How a registration has ended, by the service's answer and by what it holds since, where that could be read. */
+/**
+ * The result of a registration. It depends on whether the service has accepted the request, and on what the service
+ * has saved (`guardada`), if that could be read.
+ */
 export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?: AulaDada) {
-  // The service says yes also to a moment that the teacher has just closed, and keeps nothing.
+  // The service also accepts marks for a moment that the teacher has just closed, but doesn't save them. So the saved
+  // data decides, if it could be read.
   if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
   if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // A yes to old marks tells nothing of the moments opened since.
+  // If the student has changed no mark, an accepted request says nothing about moments that were opened since.
   return temNovas(marcada) ? 'registrado' : 'falhou';
 }

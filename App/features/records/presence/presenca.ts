@@ -13,7 +13,7 @@ export type NumeroAula = (typeof NUMEROS)[number];
 export const rotuloDaDisciplina = ({cdTurma, nmDisciplina}: DisciplinaMomentosAbertos) =>
   `${cdTurma ?? ''} | ${nmDisciplina ?? ''}`;
 
-/** The moments in which the student may register now, each with its own number. */
+/** The moments of a class for which students can register now, each with its number. */
 export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: MomentoAula}[] =>
   NUMEROS.slice(0, Number(aula.qtdAulas) || 0).flatMap(numero => {
     const momento = aula[`aula${numero}`];
@@ -22,7 +22,7 @@ export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: M
 
 export const isPresente = (momento?: MomentoAula | null) => momento?.frequencia === 'PRESENTE';
 
-/** The class with the student's mark in one moment changed. */
+/** Switches the student's mark for one moment and gives the changed class. */
 export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
   const momento = aula[`aula${numero}`];
   if (!momento) return aula;
@@ -34,14 +34,14 @@ export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
 
 const marcas = (aula: AulaDada) => momentosAbertos(aula).filter(({momento}) => isPresente(momento));
 
-/** Whether the student has marked himself as present in a moment that is open. */
+/** Whether the student is marked as present in at least one open moment. */
 export const temMarcas = (aula: AulaDada) => marcas(aula).length > 0;
 
-/** Whether the service holds every presence that the student has marked. */
+/** Whether the service has saved every presence that the student has marked. */
 export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada): boolean =>
   temMarcas(marcada) && marcas(marcada).every(({numero}) => isPresente(guardada[`aula${numero}`]));
 
-/** The service tells why there is no class in the place of one. */
+/** Whether the service has sent a class. If there is none, it sends a message in its place. */
 export const isAula = (aula?: AulaDada): aula is AulaDada => Boolean(aula && !aula.message && !aula.error);
 
 interface Registro {
@@ -51,7 +51,9 @@ interface Registro {
   position?: Position;
 }
 
-/** Everything that the student stands for in this class; the service itself leaves closed moments alone. */
+/**
+ * The request that registers all of the student's marks for this class. The service itself ignores closed moments.
+ */
 export function registroDePresenca({aluno, aula, token, position}: Registro): RegistroFrequenciaAluno {
   const frequencias = NUMEROS.flatMap((numero): [string, Frequencia][] => {
     const momento = aula[`aula${numero}`];

@@ -4,14 +4,14 @@ import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
 import {type AulaMarcada, levarMarcas} from './aulaMarcada';
 import {marcar, type NumeroAula} from './presenca';
 
-/** Today's class of a subject; one without `idAula` and moments is none. */
+/** Today's class of a subject. `aula` is missing if there is none. */
 export interface Hoje {
   aula?: AulaDada;
 }
 
 /**
- * The student's marks on today's class. They outlive a new reading until he has heard what became of them; then it
- * shows what the service holds.
+ * Keeps the student's marks for today's class. They stay when the class is loaded again, until the student has read
+ * the result of the registration. After that, the screen shows what the service has saved.
  */
 export function useMarcas(hoje: Hoje | undefined) {
   const [marcas, setMarcas] = useState<{hoje?: Hoje; marcada: AulaMarcada}>();

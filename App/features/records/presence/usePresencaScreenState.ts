@@ -35,7 +35,7 @@ export function usePresencaScreenState() {
     {key: chave},
   );
 
-  // On his return to the app the teacher may have opened other moments, or the next class.
+  // Reloads when the student returns to the app, because the teacher may have opened other moments or the next class.
   useReloadAfterSave(disciplinas);
   useReloadAfterSave(hoje);
 

@@ -5,11 +5,18 @@ import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
 import type {FailedResponse} from '../../../core/http/types';
 
-/** The attendance of classes. Each call signs in afresh with the app's own account; the token is kept nowhere. */
+/**
+ * The requests about attendance in class. The app signs in with its own account before each request, and doesn't
+ * store the token.
+ */
 export function useProfessorService() {
   const {postProfessorAuth, getDisciplinasMatriculadas, getProfessorAulaDada, postRegistraFrequenciaAluno} =
     useGatewayApi();
-  /** After a refused sign-in the call is judged by its own answer. After silence none goes out, to wait as long again. */
+  /**
+   * Signs in and then sends the request. If the sign-in is refused, the request is sent without a token, because its
+   * own answer tells what is wrong. If the sign-in gets no answer, the request isn't sent, because the student would
+   * have to wait just as long again.
+   */
   const comToken = async <T>(pedir: (token?: string) => Promise<T>): Promise<T | FailedResponse> => {
     const {ok, status, data} = await postProfessorAuth(contaProfessor);
     if (!status) return {ok: false, status: 401, problem: 'NOT_SIGNED_IN'};
@@ -25,13 +32,16 @@ export function useProfessorService() {
         disciplina: cdDisciplina,
         turma: cdTurma,
         semestre,
-        // The day on the phone's calendar: evening classes are tomorrow's in UTC.
+        // The date on the phone's calendar. In UTC an evening class would already belong to the next day.
         dataAula: dayjs().format('YYYY-MM-DD'),
         aluno: cdUsuario,
       };
       return comToken(token => getProfessorAulaDada(consulta, token));
     },
-    /** Sends nothing when `isCurrent` says, after the sign-in, that another student uses the phone by now. */
+    /**
+     * Registers the student's presence. If `isCurrent` gives false after the sign-in, nothing is sent, because
+     * another student may be using the phone by then.
+     */
     registrarPresenca: (registro: RegistroFrequenciaAluno, isCurrent: () => boolean) =>
       comToken(async token => (isCurrent() ? postRegistraFrequenciaAluno(registro, token) : undefined)),
   };

@@ -27,14 +27,17 @@ const AVISOS = {
 } as const;
 
 interface Props {
-  /** Of the class shown now. */
+  /** Identifies the class that is shown at the moment. */
   chave?: string;
   hoje: Releitura;
-  /** The student has heard what became of his marks. */
+  /** Called when the student has been told the result of the registration. */
   aoContar: (enviada: AulaDada) => void;
 }
 
-/** Sends what stood on the screen at the press, with the phone's position where there is one. */
+/**
+ * Sends the marks that were on the screen when the student pressed the button, with the phone's position if it is
+ * known.
+ */
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
@@ -47,7 +50,10 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (!tellIfAway(titulo, texto)) avisar(titulo, texto);
   };
 
-  /** What the service holds by now, which the university's systems may tell late. Nothing when it can't be read. */
+  /**
+   * Reads what the service has saved. If the presence isn't there yet, it reads again two seconds later, because the
+   * university's systems learn of a change late. Gives undefined if nothing could be read.
+   */
   const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     let guardada: AulaDada | undefined;
     await lookTwice(async () => {
@@ -76,12 +82,13 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // Refused is also the class before, whose end nobody has told the screen.
+      // After a refusal, today's class is loaded again in the background, because the class on the screen may have
+      // ended and the next one begun.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }
 
-    // The class token opens the register to anybody who reads it.
+    // The token doesn't go into the usage log, because anybody who reads it there could register for the class.
     const {token: _, ...semToken} = registro;
     void registrar('CLICOU', {
       tipoConteudo: 'REGISTRO PRESENÇA',

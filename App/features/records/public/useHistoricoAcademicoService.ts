@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 
-/** The student's record and the subjects that he has completed. */
+/** The requests for the student's data and for the subjects that the student has completed. */
 export function useHistoricoAcademicoService() {
   const {
     getHistoricoAcademicoDisciplinasConcluidas: getHistoricoAcademico,

@@ -3,7 +3,10 @@ import {useRef, useState} from 'react';
 import {useWait} from '../../../core/hooks/useWait';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 
-/** The details of a row, in a sheet that opens half a second after the press: the row answers the finger first. */
+/**
+ * Shows the details of a row in a sheet. The sheet opens half a second after the press, so that the student first
+ * sees the row react.
+ */
 export function useFolhaDeDetalhes<Linha>() {
   const wait = useWait();
   const folhaRef = useRef<BottomSheetRef>(null);
