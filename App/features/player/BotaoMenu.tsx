@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Floats over every screen and opens the menu sheet. */
+/** The button that opens and closes the menu. It lies over every screen. */
 export function BotaoMenu({flAberto, onPress}: Props) {
   return (
     <FAB

@@ -4,7 +4,7 @@ import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
 
 interface Props {
   fecharMenu: () => void;
-  /** Runs when an entry has opened its screen. */
+  /** Called after the student has chosen an entry and its screen has opened. */
   onEscolher: () => void;
 }
 

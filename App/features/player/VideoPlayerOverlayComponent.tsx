@@ -5,12 +5,12 @@ import {Colors} from '../../theme/Colors';
 import {moderateScale} from '../../theme/moderateScale';
 
 interface Props {
-  /** The mini-player has an options button of its own. */
+  /** The player is shown as a mini-player, which has its own button for the options. */
   isMinimizado: boolean;
   onMaisOpcoes: () => void;
 }
 
-/** The toolbar over the video. */
+/** The bar over the video, with the button for the player's options. */
 export function VideoPlayerOverlayComponent({isMinimizado, onMaisOpcoes}: Props) {
   if (isMinimizado) return null;
   return (

@@ -14,22 +14,24 @@ import {MenuSheet} from './MenuSheet';
 import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 import {fechar, minimizar} from './state/transicoes';
 
-// Comes with the first class, not with the app.
+// This module is loaded when the student opens the first class, not when the app starts.
 const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 
-/** What lies above every screen: the class player, and the menu with its button. `children` are the screens. */
+/** Lays the player for classes and the menu with its button over the screens of the app, which are the `children`. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
   const flMenuDaTela = useFlExibirMenu();
   const flTelaSegurada = useFlTelaSegurada();
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
-  // The button would lie on what is being typed. The open menu, which has a field itself, needs it to be closed.
+  // The menu button disappears while the student types, because it would cover the text. It stays while the menu is
+  // open, although the menu has a text field, because it closes the menu.
   const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
-  // An open menu would lead from the login screen back into the app.
+  // Closes the menu when the app changes to a screen without one, such as the login. The menu's entries would lead
+  // from there back into the app.
   if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
   const fecharMenu = () => setFlMenuAberto(false);
-  // The screen that the entry opens would lie unseen beneath the player.
+  // Minimises the expanded player, which would otherwise cover the screen that the menu has opened.
   const onEscolher = () => {
     fecharMenu();
     setEstadoPlayer(antes => (antes.flExpandirPlayer ? minimizar(antes) : antes));

@@ -10,23 +10,23 @@ import {SliderComponent} from './SliderComponent';
 import {useControlesVisiveis} from './useControlesVisiveis';
 
 export interface MediaControlsProps {
-  /** In seconds, as `progress`; 0 until the video has loaded. */
+  /** The length of the video in seconds, 0 until the video has loaded. `progress` is in seconds as well. */
   duration: number;
   progress: number;
   playerState: PlayerState;
   isLoading: boolean;
-  /** Of the button in the middle and the part that has been played. */
+  /** The colour of the button in the middle, and of the played part of the slider. */
   mainColor: string;
   isFullScreen: boolean;
-  /** Is given the state to go to; the same one may come several times in a row. */
+  /** Called with the state that the video must change to. Several calls in a row may ask for the same state. */
   onPaused: (state: PlayerState) => void;
   onSeek: (seconds: number) => void;
   onFullScreen?: () => void;
-  /** Of the toolbar above the video. */
+  /** The content of the bar at the upper edge of the video. */
   children?: ReactNode;
 }
 
-/** Lies over the video and fills its box. */
+/** The controls that lie over a video: a bar, the button that plays and pauses, and the slider. */
 export function MediaControls({
   duration,
   progress,

@@ -17,19 +17,19 @@ interface Props {
   progress: number;
   duration: number;
   mainColor: string;
-  /** Runs for each place that the thumb passes. */
+  /** Called for each position that the thumb passes while the student drags it. */
   onDeslizar: () => void;
   onSoltar: (seconds: number) => void;
   onFullScreen?: () => void;
 }
 
-/** The lower edge of the video: times, position and the way into full screen. */
+/** The lower edge of the controls: the times, the slider for the position, and the button for full screen. */
 export function SliderComponent({progress, duration, mainColor, onDeslizar, onSoltar, onFullScreen}: Props) {
   const arrasto = use(ArrastoContext);
   const deslize = useNativeGesture({
     shouldActivateOnStart: true,
     disallowInterruption: true,
-    // A finger that slides wanders off the line.
+    // The student can go on dragging even if the finger leaves the line of the slider.
     shouldCancelWhenOutside: false,
     block: arrasto,
   });
@@ -38,7 +38,8 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
-        {/* Without a video there is no time to tell, and the retry needs the room. */}
+        {/* Without a video there is no time to show, and the button "clique para tentar novamente" needs the
+            room. */}
         {(duration > 0 || progress > 0) && (
           <View style={styles.tempos}>
             <Tempo seconds={progress} />
@@ -51,7 +52,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
             accessibilityLabel="Posição do vídeo"
             style={styles.slider}
             minimumValue={0}
-            // Without a range of its own the native slider divides by zero.
+            // The maximum must not be 0, because the native slider would divide by it.
             maximumValue={total || 1}
             disabled={!total}
             step={1}

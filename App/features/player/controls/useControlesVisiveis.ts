@@ -9,9 +9,11 @@ const FADE_OUT_DELAY_MS = 5000;
 type Fase = 'aparecendo' | 'visivel' | 'sumindo' | 'oculto';
 
 /**
- * Fades the controls in and out. They show at first, and hide by themselves unless the video is paused. They come back
- * when it stops by itself, and stay while it loads: without them there would be nothing to see. Under a screen reader
- * they stay, too: it finds nothing else that would bring them back.
+ * Shows and hides the controls of a video with a fade.
+ *
+ * 1. They are visible at first. While the video is playing they disappear after five seconds.
+ * 2. They come back when the video pauses by itself, and stay while it is paused or loading.
+ * 3. If a screen reader is on they always stay, because its user would find nothing else to bring them back with.
  */
 export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
   const [flVisivel, setFlVisivel] = useState(true);
@@ -48,7 +50,7 @@ export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
     });
   };
 
-  /** They stay as they are, at whatever opacity a fade has reached. */
+  /** Keeps the controls visible, at the opacity that a running fade has reached. */
   const manter = () => {
     const flAparecendo = fase.current === 'aparecendo';
     clearTimeout(timer.current);

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {BotaoDeAcao} from './BotaoDeAcao';
 
-/** What the student can do with a conceptual class. */
+/** The buttons for a conceptual class: like, dislike, copy the link, open the class in the browser. */
 export function AcoesDaAula() {
   const {onCurtir, onNaoCurtir, onAbrirLinkNavegador} = usePlayerDaAula();
   const curtiu = useAulaEmVigor(({curtiu}) => curtiu);

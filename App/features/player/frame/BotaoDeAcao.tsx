@@ -10,7 +10,7 @@ import {useTemaService} from '../../../theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
-  /** Given only where the button is a mark that can be set. */
+  /** Tells whether the mark is set, for a button that sets one, such as the like. Other buttons don't have this. */
   flMarcado?: boolean;
   onPress: () => void;
 }

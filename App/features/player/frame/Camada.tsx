@@ -3,16 +3,16 @@ import {type HostInstance, StyleSheet, View} from 'react-native';
 
 interface Props {
   children: ReactNode;
-  /** Something lies over all of it: only the eye may still reach it. */
+  /** Another layer covers this one. The student may still see it, but can't touch it, and screen readers skip it. */
   flCoberta: boolean;
-  /** Lies over the layers before it, and lets touches through where it draws nothing. */
+  /** This layer lies over the ones before it. Where it draws nothing, touches reach the layers below. */
   flSobreposta?: boolean;
 }
 
-/** One of the layers that the app is drawn in. */
+/** One of the layers that lie on top of each other in the app, such as the screens and the player. */
 export function Camada({children, flCoberta, flSobreposta = false}: Props) {
   const view = useRef<HostInstance>(null);
-  // Only a browser has this property, and a key that walks through everything on the page.
+  // Only browsers have `inert`. There it keeps the Tab key from reaching the buttons of a covered layer.
   useLayoutEffect(() => {
     if (view.current && 'inert' in view.current) view.current.inert = flCoberta;
   }, [flCoberta]);

@@ -12,10 +12,13 @@ import {useAulaEmVigor} from '../state/PlayerDaAula';
 import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
-/** Of a phone held sideways: beneath the video the menu button reaches up to the first lines. */
+/**
+ * Below this height, in points, the phone is held sideways. The menu button then covers the first lines beneath the
+ * video, unless they leave room for it on the right.
+ */
 const POUCA_ALTURA = 480;
 
-/** What stands beneath the video: the class, what can be done with it, and the classes that follow. */
+/** The area beneath the video: the title of the class, the buttons for it, and the list of classes. */
 export function DetalhesDaAula() {
   const {colors} = useTemaService();
   const paddingBottom = useFlExibirMenu() ? ALTURA_BOTAO_MENU : 0;
@@ -38,7 +41,7 @@ export function DetalhesDaAula() {
   );
 }
 
-/** Only another class draws it anew. */
+/** `memo` saves rendering the list again unless another class is played. */
 const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
   const {aula, disciplina, renderListagem, listagemProps} = data;
   if (!renderListagem || !disciplina) return null;

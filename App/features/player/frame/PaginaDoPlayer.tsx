@@ -19,7 +19,10 @@ import {DetalhesDaAula} from './DetalhesDaAula';
 import {medidasDoPlayer} from './geometria';
 import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
-/** The player page: there while a class is open, in whatever size. */
+/**
+ * The player with everything around it. It exists while a class is open, whether expanded, minimised or in full
+ * screen.
+ */
 export default function PaginaDoPlayer() {
   return (
     <PlayerDaAulaProvider>
@@ -70,12 +73,13 @@ function Pagina() {
 }
 
 const styles = StyleSheet.create({
-  // The video lies over the details that it is drawn across.
+  // The video lies above the details, because it is drawn over them while the student drags it down.
   faixa: {zIndex: 1},
   telaCheia: {flex: 1},
   fundo: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
   detalhes: {flex: 1},
-  // Not taken away: the list keeps its place and its classes.
+  // In full screen the details are hidden but not removed, so that the list of classes keeps its data and its scroll
+  // position.
   ocultos: {display: 'none'},
   avisos: {...StyleSheet.absoluteFill, zIndex: 1},
   acimaDoMenu: {bottom: ALTURA_BOTAO_MENU},

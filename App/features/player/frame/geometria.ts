@@ -1,6 +1,6 @@
 import {moderateScale} from '../../../theme/moderateScale';
 
-/** All lengths are points. */
+/** The size of an area. All lengths in this file are in points. */
 export interface Area {
   width: number;
   height: number;
@@ -11,47 +11,57 @@ export interface Ponto {
   y: number;
 }
 
-/** A view moved from its place, then shrunk around its middle. */
+/** Where a view is drawn: it is moved by `x` and `y`, and then scaled around its centre. */
 export interface Lugar extends Ponto {
   escala: number;
 }
 
-/** How far the finger draws the expanded video down until it has become the mini-player. */
+/** When the finger has dragged the expanded video down this far, the video has the size of the mini-player. */
 export const FIM_DO_ARRASTO = 300;
-/** Let go further down than this, the player is minimised. */
+/** The player is minimised if the finger lets go further down than this. Otherwise it stays expanded. */
 export const LIMIAR = 100;
 
 const PROPORCAO = 9 / 16;
-// Held sideways, the video would push everything else off the screen.
+// The largest share of the screen's height for the video. On a phone held sideways it would otherwise push everything
+// else off the screen.
 const MAIOR_PARTE_DA_ALTURA = 0.6;
 
 export const escalaMinimizado = (isTablet: boolean) => (isTablet ? 0.5 : 0.65);
 
-/** All that the two sizes of the player are drawn with, for an app of this size. */
+/** Calculates all lengths with which the expanded player and the mini-player are drawn, for a screen of this size. */
 export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
   const largura = Math.min(width, (height * MAIOR_PARTE_DA_ALTURA) / PROPORCAO);
   const altura = largura * PROPORCAO;
   const alturaMinimizado = largura * (isTablet ? 0.62 : moderateScale(0.62));
-  // Beside a video that is narrower than the screen there is room on both sides.
+  // The free space on each side of the video, if the video is narrower than the screen.
   const folga = (width - largura) / 2;
   const borda = largura / 4 + folga;
   const direita = largura / (isTablet ? 2.9 : 3.7) + folga;
   const escala = escalaMinimizado(isTablet);
-  /** Where the mini-player touches the screen's right edge. */
+  /** The position of a drag at which the mini-player touches the right edge of the screen. */
   const naBorda = (((1 - escala) * largura) / 2 + folga) * (direita / borda);
   const fim = {x: isTablet ? 200 : 85, y: height - altura + (isTablet ? 30 : -30), escala: 0.5};
   return {
     largura,
     altura,
     folga,
-    /** Of the mini-player's buttons above the video. Shrunk with it, they are as high as a finger needs. */
+    /**
+     * The height of the bar with the mini-player's buttons. The mini-player is drawn at a smaller scale, in which the
+     * bar is 48 points high, enough for a finger.
+     */
     alturaDaBarra: 48 / escala,
-    /** Where the drag leaves the expanded video. */
+    /** Where the expanded video is drawn once it has been dragged down completely. */
     fim,
-    /** Where the mini-player starts from there: on a narrow phone its last button would lie off the screen. */
+    /**
+     * The position at which the mini-player first appears. On a narrow phone it is further left than `fim`, because
+     * its last button would otherwise lie off the screen.
+     */
     primeiroLugar: {x: Math.min(fim.x, naBorda), y: fim.y},
     escalaMinimizado: escala,
-    /** Pairs of the place to which the finger has drawn the mini-player, and the one where it is drawn. */
+    /**
+     * Tells where the mini-player is drawn. Each pair has the position to which the finger has dragged it, and the
+     * position where it is drawn. Between two pairs the values are interpolated.
+     */
     horizontal: [
       [-borda, -(largura / 3.7 + folga)],
       [0, 0],
@@ -66,7 +76,10 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
 
 export type Medidas = ReturnType<typeof medidasDoPlayer>;
 
-/** Linear from pair to pair, and held at both ends. */
+/**
+ * Interpolates linearly between the pairs. A value before the first or after the last pair gives the result of that
+ * pair.
+ */
 function entre(pares: number[][], valor: number): number {
   'worklet';
   const ultimo = pares.length - 1;
@@ -77,7 +90,7 @@ function entre(pares: number[][], valor: number): number {
   return para + ((valor - de) / (ateDe - de)) * (atePara - para);
 }
 
-/** The expanded video once the finger has drawn it so far down. */
+/** Where the expanded video is drawn when the finger has dragged it down by `distancia`. */
 export function lugarExpandido({fim}: Medidas, distancia: number): Lugar {
   'worklet';
   const parte = Math.min(Math.max(distancia / FIM_DO_ARRASTO, 0), 1);
@@ -89,7 +102,10 @@ export function lugarMinimizado({horizontal, vertical, escalaMinimizado}: Medida
   return {x: entre(horizontal, x), y: entre(vertical, y), escala: escalaMinimizado};
 }
 
-/** The place within reach that looks the same: a drag from the edge starts there, however far the last one went. */
+/**
+ * Limits the position of a drag to the range in which the mini-player moves. If the last drag went far beyond the
+ * edge, the next one would otherwise have to come back all that way before the mini-player moves.
+ */
 export function aoAlcance({horizontal, vertical}: Medidas, {x, y}: Ponto): Ponto {
   'worklet';
   return {

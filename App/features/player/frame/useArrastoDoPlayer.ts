@@ -14,7 +14,7 @@ import {
   type Ponto,
 } from './geometria';
 
-// A finger that taps a button wobbles; less than this is no drag.
+// A finger that taps a button moves a little. Movements shorter than this, in points, don't count as a drag.
 const MENOR_ARRASTO = 8;
 
 interface Operacoes {
@@ -23,8 +23,9 @@ interface Operacoes {
 }
 
 /**
- * The finger on the video: it draws the expanded player down into the mini-player, and that one about the screen.
- * Nothing is drawn anew while it moves. One gesture serves both, as the video has to stay where it is in the tree.
+ * Lets the student drag the player: the expanded one down until it becomes the mini-player, and the mini-player
+ * across the screen. No component renders during the movement. Both drags share one gesture, because with a second
+ * one the video would get another place in the component tree and start again.
  */
 export function useArrastoDoPlayer(
   estado: EstadoPlayerAula,
@@ -32,15 +33,19 @@ export function useArrastoDoPlayer(
   {onMaximizar, onMinimizar}: Operacoes,
 ) {
   const {flMinimizado, flFullScreen} = estado;
-  /** Of the expanded video, downwards. */
+  /** How far the expanded video has been dragged down. */
   const distancia = useSharedValue(0);
   const lugar = useSharedValue<Ponto>({x: 0, y: 0});
   const inicio = useSharedValue<Ponto>({x: 0, y: 0});
   const toque = useSharedValue<Ponto>({x: 0, y: 0});
-  /** How far the finger went before it was taken for a drag: the gesture counts only from there. */
+  /**
+   * How far the finger had moved before the movement was recognised as a drag. The gesture measures only from there
+   * on, so this is added to its values.
+   */
   const antes = useSharedValue<Ponto>({x: 0, y: 0});
 
-  // Whoever writes the player's state moves it, and the mini-player back to where the drag leaves it.
+  // Each change of the player's state puts the player in its place again: expanded, or minimised at its first
+  // position.
   const aoMudar = useEffectEvent(() => {
     distancia.set(flMinimizado ? FIM_DO_ARRASTO : 0);
     if (flMinimizado) lugar.set(medidas.primeiroLugar);

@@ -8,7 +8,7 @@ import type {
   GrupoAulasConceituais,
 } from '../../../api/main/ensino/aulasTypes';
 
-/** What the list of classes under the player gets beside its `listagemProps`. */
+/** The props of the list of classes under the player, in addition to `listagemProps`. */
 export interface ListagemDoPlayerProps {
   disciplina: Partial<Disciplina>;
   /** The class being played. */
@@ -16,21 +16,25 @@ export interface ListagemDoPlayerProps {
 }
 
 interface DadosDaLista {
-  /** Picked in the list under the player: the place of the class played until then is kept. */
+  /** The student has picked this class in the list under the player. */
   flLista: boolean;
-  /** The list's name in the player's title. */
+  /** The name of the class list, for the title in the player. */
   dsLabel: string;
-  /** The list's screen code in usage events. */
+  /** The name by which usage events know the screen with the class list. */
   cdTela: string;
   cdShortName: string;
   disciplina: Partial<Disciplina>;
-  /** The list of classes under the player; an extra class has none. */
+  /** The component that lists classes under the player. Extra classes have no such list. */
   renderListagem?: ComponentType<ListagemDoPlayerProps>;
-  /** What that list needs to show the same variant. */
+  /** The further props that `renderListagem` needs to show the same classes as the original list. */
   listagemProps?: object;
 }
 
-/** The class being played, as a class list hands it over. `grupo` of an on-demand class is the class itself. */
+/**
+ * The class being played, with the data of the list in which the student has picked it. A conceptual class
+ * (`CONCEITUAL`) is a recorded video. An on-demand class (`SOB_DEMANDA`) is or was transmitted live; its `grupo` is
+ * the class itself.
+ */
 export type DadosAulaPlayer = DadosDaLista &
   (
     | {cdTipo: 'CONCEITUAL'; aula: AulaConceitual; grupo: GrupoAulasConceituais}
@@ -43,14 +47,14 @@ export interface EstadoPlayerAula {
   flExpandirPlayer: boolean;
   flMinimizado: boolean;
   flFullScreen: boolean;
-  /** Of the subject being viewed. */
+  /** The templates for the addresses of classes, for the subject that the student is viewing. */
   templateUrlAulasConceituais?: TemplateLink[];
-  /** In force for the class being played. */
+  /** The same templates for the class being played. */
   templateUrl?: TemplateLink[];
   data?: DadosAulaPlayer;
 }
 
-/** No class: also what the login screen and the choice of an account write back. */
+/** The state without a class. The login screen and the choice of an account set it to close the player. */
 export const estadoPlayerInicial: EstadoPlayerAula = {
   flPlayerPrimeiroPlano: false,
   flExpandirPlayer: false,

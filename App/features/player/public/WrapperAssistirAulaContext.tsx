@@ -22,7 +22,10 @@ interface Acesso {
 export const WrapperAssistirAulaContext = createContext<PlayerContext | null>(null);
 const AcessoContext = createContext<Acesso | null>(null);
 
-/** Holds the class player's state above all stacks: a class plays on whatever screen comes and goes. */
+/**
+ * Holds the state of the class player outside all screens, so that a class goes on playing when the student changes
+ * to another screen.
+ */
 export function WrapperAssistirAulaProvider({children}: {children: ReactNode}) {
   const [estado, setEstadoPlayer] = useState(estadoPlayerInicial);
   const atual = useRef(estado);
@@ -44,8 +47,14 @@ function usePlayerContext<T>(context: React.Context<T | null>): T {
   return value;
 }
 
-/** The class player's state and its setter; a writer keeps the fields that it doesn't change. */
+/**
+ * Gives the state of the class player and the function that sets it. Whoever sets it must copy the fields that don't
+ * change.
+ */
 export const useWrapperAssistirAula = () => usePlayerContext(WrapperAssistirAulaContext);
 
-/** The same for whoever only acts on it: a long list must not be drawn anew whenever the player changes its size. */
+/**
+ * Gives functions that read and set the state of the class player. Unlike `useWrapperAssistirAula` it doesn't render
+ * the component again when the state changes, which matters for long lists.
+ */
 export const useAcessoAoPlayer = () => usePlayerContext(AcessoContext);

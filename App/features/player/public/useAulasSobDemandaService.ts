@@ -4,7 +4,7 @@ import type {Codigo} from '../../../api/types';
 
 const TIPO_LINKS = 2;
 
-/** Links and marks of classes that are transmitted live or recorded singly; `aula` is the class. */
+/** The requests for classes that are transmitted live or recorded singly. `aula` is the code of the class. */
 export const useAulasSobDemandaService = once(() => {
   const api = useMainApi();
   return {

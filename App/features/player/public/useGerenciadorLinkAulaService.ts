@@ -11,7 +11,10 @@ export interface DadosLinkAula {
   dsLinkAtivo?: Texto;
 }
 
-/** The third link of a transmission: a whole address, a short one of YouTube, or the mere id of a video there. */
+/**
+ * Turns the third link of a live transmission into a whole YouTube address. The link may be a whole address, a short
+ * one of youtu.be, or only the id of a video.
+ */
 export function enderecoYoutube(link: string): string {
   const isCurto = link.includes('youtu.be/');
   if (!isCurto && (link.startsWith('http') || link.includes('youtube'))) return link;
@@ -29,7 +32,10 @@ export function useGerenciadorLinkAulaService() {
     return {dsLink, dsLinkBackup, dsLinkAtivo: linkVideoLive3 ? enderecoYoutube(linkVideoLive3) : dsLink};
   }
 
-  /** Resolves with nothing when the links can't be had, and with an empty record when a recorded class has none. */
+  /**
+   * Loads the addresses of a class. Gives undefined if that fails, and a record without addresses if a recorded class
+   * has none.
+   */
   async function definirTemplateAulasSobDemanda(
     cdStatus: number | null | undefined,
     aula: Codigo,

@@ -7,9 +7,9 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   label: string;
-  /** Its place stays free where there is none. */
+  /** Without an icon its place stays empty, so that the labels of all rows are aligned. */
   icone?: ReactNode;
-  /** In a list of which one is chosen. */
+  /** Tells whether this option is the chosen one. Only given in a list in which one option is always chosen. */
   flEscolhida?: boolean;
   onPress: () => void;
 }

@@ -18,7 +18,7 @@ interface Props {
   onCancelar: () => void;
 }
 
-/** Why the student doesn't like a class. */
+/** Asks the student why they don't like a class. */
 export function MotivosNaoCurtirComponent({onFechar, onCancelar}: Props) {
   const {colors} = useTemaService();
   const [motivoSelecionado, setMotivoSelecionado] = useState<string>();

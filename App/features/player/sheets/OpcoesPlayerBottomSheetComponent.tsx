@@ -11,10 +11,10 @@ import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
 
-// The speeds come a moment after the tap.
+// The sheet with the speeds opens this long after the tap.
 const ESPERA_MS = 1000;
 
-/** The player's options. */
+/** The sheet with the player's options. */
 export function OpcoesPlayerBottomSheetComponent({ref}: {ref: Ref<BottomSheetRef>}) {
   return (
     <SharedBottomSheetComponent

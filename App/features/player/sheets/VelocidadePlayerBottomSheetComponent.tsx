@@ -13,11 +13,11 @@ import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {velocidades} from './velocidades';
 
 interface Props {
-  /** Ends the choice, made or not. */
+  /** Closes the sheet, whether or not the student has chosen a speed. */
   closeAll: () => void;
 }
 
-/** The speeds that a class can be played at. */
+/** The sheet in which the student chooses the playback speed. */
 export function VelocidadePlayerBottomSheetComponent({ref, closeAll}: Props & {ref: Ref<BottomSheetRef>}) {
   return (
     <SharedBottomSheetComponent

@@ -12,7 +12,10 @@ const VelocidadePlayerContext = createContext<Velocidade>({
   setVelocidadePlayer: () => undefined,
 });
 
-/** Holds the speed from the opening of a player to its closing, whatever classes it plays. */
+/**
+ * Holds the playback speed. It stays the same until the player is closed, even if the student changes to another
+ * class.
+ */
 export function VelocidadePlayerProvider({children}: {children: ReactNode}) {
   const [velocidadePlayer, setVelocidadePlayer] = useState(velocidadeNormal);
   const value = useMemo(() => ({velocidadePlayer, setVelocidadePlayer}), [velocidadePlayer]);

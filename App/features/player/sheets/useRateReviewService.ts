@@ -1,7 +1,9 @@
 import {storeReview} from '../../../core/platform/phone/storeReview';
 import {useServicos} from '../../../shared/access/useServicos';
 
-/** Asks for stars in the store, where the university wants it and the phone can. */
+/**
+ * Asks the student to rate the app in the store, if the university has switched this on and the phone supports it.
+ */
 export function useRateReviewService() {
   const {isAtivo} = useServicos();
   return {

@@ -1,6 +1,6 @@
 export interface OpcaoVelocidade {
   label: string;
-  /** What the video's own speed is multiplied by. */
+  /** The factor for the playback speed, 1 for the normal speed. */
   value: number;
 }
 

@@ -4,38 +4,41 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 export const PLAYER_STATES = {PLAYING: 0, PAUSED: 1, ENDED: 2} as const;
 export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
-/** All that is known of the class in force. */
+/** Everything about the class that is being played. */
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
-  /** The student's mark. */
+  /** True if the student likes the class, false if they don't. */
   curtiu?: boolean | null;
-  /** Its addresses are being asked for. */
+  /** The addresses of the class are being loaded. */
   flBuscandoLink: boolean;
-  /** Its stored place is being asked for. */
+  /** The position where the student stopped last time is being loaded. */
   fetching: boolean;
-  /** Where the student stopped the last time, as "HH:MM:SS"; missing while nobody knows. */
+  /** The position where the student stopped last time, as "HH:MM:SS". Undefined while it is unknown. */
   dsOndeParou?: string;
 
-  /** What the video view plays: the active address, or another form of it after an error. */
+  /**
+   * The address that the video component plays. This is `dsLinkAtivo`, or after an error the same address with http
+   * instead of https, or the other way round.
+   */
   uri?: string;
-  /** Rises when the address is to be loaded afresh. */
+  /** Rises each time the video must be loaded again. */
   carga: number;
-  /** Errors in a row, without progress in between. */
+  /** The number of errors in a row, without any progress of the video in between. */
   erros: number;
   flTrocouProtocolo: boolean;
 
   playerState: PlayerState;
-  /** Held for a moment: after an error, or before it plays again from the start. */
+  /** The video is held for a few seconds after an error, until the next attempt. */
   flEsperandoDelay: boolean;
-  /** The video has loaded, be it before an error. */
+  /** The video has loaded at least once, even if an error has followed. */
   flCarregado: boolean;
-  /** The load that the video has answered. */
+  /** The value of `carga` when the video last loaded successfully. */
   cargaPronta?: number;
-  /** In seconds; 0 until the video has loaded. */
+  /** The length of the video in seconds, 0 until it has loaded. */
   duration: number;
-  /** The kept position in seconds. It follows the video in steps. */
+  /** The position in seconds. It isn't updated with every progress of the video, but in steps. */
   currentTime: number;
-  /** Where the video has to go: each new record is one jump. */
+  /** The position to which the video must jump. Each new object causes one jump. */
   salto?: {para: number};
 }
 

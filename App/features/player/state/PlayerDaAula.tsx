@@ -9,7 +9,10 @@ export type PlayerDaAula = ReturnType<typeof useWrapperAssistirAulaComponentStat
 
 const PlayerDaAulaContext = createContext<PlayerDaAula | null>(null);
 
-/** Lives as long as the player is open, whatever class plays in it. */
+/**
+ * Makes the open player available to the components inside it. It exists until the player is closed, even if the
+ * student changes to another class.
+ */
 export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
   const player = useWrapperAssistirAulaComponentState();
   const {motivosRef, onInformarFeedbackNaoCurtir, onCancelarInformarFeedbackNaoCurtir} = player;
@@ -28,14 +31,17 @@ export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
   );
 }
 
-/** What the open player can be asked to do, and how it is shown. */
+/** Gives the state of the open player and the functions that control it. */
 export function usePlayerDaAula(): PlayerDaAula {
   const player = useContext(PlayerDaAulaContext);
   if (!player) throw new Error('usePlayerDaAula must be used within a PlayerDaAulaProvider');
   return player;
 }
 
-/** One thing of the class in force: `useAulaEmVigor(({currentTime}) => currentTime)` draws again only when it changes. */
+/**
+ * Reads one value of the class being played: `useAulaEmVigor(({currentTime}) => currentTime)`. The component renders
+ * again only if that value changes.
+ */
 export function useAulaEmVigor<T>(escolher: (aula: EstadoDaAula) => T): T {
   const {aula} = usePlayerDaAula();
   return useSyncExternalStore(aula.assinar, () => escolher(aula.ler()));

@@ -4,8 +4,11 @@ import {type EstadoDaAula, semAula} from './EstadoDaAula';
 type Mudanca = Partial<EstadoDaAula>;
 
 /**
- * The class in force, which links, saving and video ask and tell. It lives outside of React: a progress report draws
- * only what shows the time, and the old class is saved before the new one takes its place.
+ * Holds the data of the class being played: its addresses, the position and the state of the video. It is kept
+ * outside React for two reasons:
+ *
+ * 1. A progress of the video renders only the components that show the time.
+ * 2. When another class begins, the position of the old one can still be read and saved.
  */
 export function criarAulaEmVigor() {
   let estado = semAula;
@@ -21,7 +24,7 @@ export function criarAulaEmVigor() {
       const nova = typeof mudanca === 'function' ? mudanca(estado) : mudanca;
       if (nova) trocar({...estado, ...nova});
     },
-    /** Another class, or none: nothing of the one before stays. */
+    /** Changes to another class, or to none. No data of the class before are kept. */
     entrar: (data?: DadosAulaPlayer): void =>
       trocar({...semAula, carga: estado.carga + 1, data, curtiu: data?.aula.curtiu}),
     assinar(listener: () => void): () => void {

@@ -5,22 +5,25 @@ import {StatusTransmissaoAula} from '../public/StatusTransmissaoAula';
 
 type Dados = DadosAulaPlayer | undefined;
 
-/** The class in links, marks and watched positions. */
+/** The id under which the server knows the class in links, marks and watched positions. */
 export const idPrincipal = ({cdTipo, aula}: DadosAulaPlayer): Codigo | undefined =>
   (cdTipo === 'CONCEITUAL' ? aula.id : aula.aula) ?? undefined;
 
-/** Two records of one class: it was picked again. */
+/** Tells whether two records are about the same class, because the student has picked it again. */
 export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   a !== undefined &&
   b !== undefined &&
   a.cdTipo === b.cdTipo &&
   (a === b || mesmoCodigo(idPrincipal(a), idPrincipal(b)));
 
-/** Of a transmission. A conceptual class has none, which isn't the same as an empty one. */
+/**
+ * The status of a transmitted class. Undefined for a class without a transmission, such as a conceptual class, and
+ * null if the status is empty. The two are treated differently.
+ */
 export function statusDa(data: Dados): number | null | undefined {
   if (data?.cdTipo !== 'SOB_DEMANDA' || !data.aula.status) return undefined;
   const {valor} = data.aula.status;
-  // Some lists send it as a text.
+  // Some class lists give the status as text.
   return valor === null || valor === undefined ? null : Number(valor);
 }
 

@@ -5,7 +5,9 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
 const FINAL = '.mp4';
 
-/** The page of the video host that shows a conceptual class in the browser; none without a video that it can show. */
+/**
+ * The address of the web page that shows a conceptual class in the browser. Undefined if the class has no MP4 video.
+ */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;
   const nomes = registros(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => String(nomeArquivo ?? ''));

@@ -1,15 +1,15 @@
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
 
-/** At this error in a row the address is given up. */
+/** After this many errors in a row the address counts as unusable. */
 const ULTIMO_ERRO = 3;
 
 type Mudanca = Partial<EstadoDaAula>;
 
-/** YouTube plays outside the app only. */
+/** A video on YouTube can't be played in the app, only outside it. */
 export const flYoutube = (dsLink: string | null | undefined): boolean => dsLink?.includes('youtube') ?? false;
 
-/** Plays an address from now on; without one the status panel shows. */
+/** Starts playing another address. If there is none, a message appears in place of the video. */
 const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca => ({
   dsLinkAtivo,
   uri: flYoutube(dsLinkAtivo) ? undefined : dsLinkAtivo,
@@ -19,7 +19,9 @@ const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca =>
   flEsperandoDelay: false,
 });
 
-/** The addresses are asked for, the first time or anew: none of the old ones holds any more. */
+/**
+ * The change of state when the addresses begin to load, for the first time or again. It removes the old addresses.
+ */
 export const aoBuscarEnderecos: Mudanca = {
   flBuscandoLink: true,
   dsLink: undefined,
@@ -30,7 +32,10 @@ export const aoBuscarEnderecos: Mudanca = {
 
 const seTexto = (dsLink: unknown) => (typeof dsLink === 'string' && dsLink ? dsLink : undefined);
 
-/** They have come, or can't be had. */
+/**
+ * The change of state when the addresses have loaded. Without `links` the loading has failed, and the class has no
+ * address.
+ */
 export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}): Mudanca => ({
   dsLink: seTexto(links.dsLink),
   dsLinkBackup: seTexto(links.dsLinkBackup),
@@ -40,8 +45,9 @@ export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}):
 });
 
 /**
- * After an error the video waits; after too many in a row the backup address takes over, and then none. A class that
- * the student has paused stays so.
+ * The change of state after an error of the video. After the first errors the video waits for another attempt. After
+ * too many in a row it changes to the backup address, and if that fails as well, no address is left. A class that the
+ * student has paused stays paused.
  */
 export function aoFalhar(aula: EstadoDaAula): Mudanca {
   const erros = aula.erros + 1;
@@ -55,7 +61,10 @@ const comOutroProtocolo = (endereco: string) =>
     ? endereco.replace('https://', 'http://')
     : endereco.replace('http://', 'https://');
 
-/** The wait after an error is over: some hosts answer only with, others only without https. */
+/**
+ * The change of state for the next attempt after an error. The first attempt changes from https to http or back,
+ * because some hosts answer only one of them.
+ */
 export const aoTentarDeNovo = (aula: EstadoDaAula): Mudanca => ({
   uri: aula.flTrocouProtocolo || !aula.dsLinkAtivo ? aula.uri : comOutroProtocolo(aula.dsLinkAtivo),
   flTrocouProtocolo: true,

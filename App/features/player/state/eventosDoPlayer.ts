@@ -2,7 +2,7 @@ import type {Codigo} from '../../../api/types';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
-/** The usage events of the player page: in the place of a screen they name the kind of class. */
+/** The usage events of the player. They contain the kind of class where other events have the name of a screen. */
 export function eventosDoPlayer({cdTipo, cdShortName: shortname}: DadosAulaPlayer) {
   const {registrar} = eventosDaTela(cdTipo);
   const opiniao = {tipoConteudo: 'LIKE/DISLIKE', shortname};

@@ -7,14 +7,14 @@ import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 
 interface Opcoes {
-  /** Profiles whose files lie in folders of another form. */
+  /** True for postgraduate and vocational students. Only their addresses get a value for `[ID_NM_ARQUIVO]`. */
   flPastas: boolean;
   flHttps: boolean;
 }
 
 const LACUNA = /(\[ID_NM_ARQUIVO\]|\[ID_AULA\]|\[NM_ARQUIVO\])/;
 
-/** The addresses of a conceptual class: those of the template with the class and its video filled in. */
+/** Builds the addresses of a conceptual class. The template has gaps for the ids of the class and its video file. */
 export function linksConceituais(
   template: TemplateLink | undefined,
   {aula, grupo}: Extract<DadosAulaPlayer, {cdTipo: 'CONCEITUAL'}>,

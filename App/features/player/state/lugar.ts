@@ -1,16 +1,22 @@
 import {flAoVivo} from './dadosDaAula';
 import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
 
-/** The kept position follows the video in steps of so many seconds. */
+/** The position in the state is updated when the video has moved by this many seconds. */
 const PASSO = 1.5;
-/** Who stopped so near to the end has seen the class, and starts anew. */
+/**
+ * If the student stopped this many seconds before the end, or later, the class counts as watched and starts from the
+ * beginning.
+ */
 const FIM = 10;
-/** After so many seconds of watching the stored place comes too late. */
+/**
+ * If the student has already watched for this many seconds, the video no longer jumps to the position of the last
+ * time.
+ */
 export const INICIO = 10;
 
 type Mudanca = Partial<EstadoDaAula>;
 
-/** "00:01:05" is 65. Whatever is no such time is the start. */
+/** Turns "00:01:05" into 65 seconds. A text in any other form gives 0. */
 export function emSegundos(tempo = ''): number {
   const partes = /^(\d+):(\d{1,2}):(\d{1,2})$/.exec(tempo);
   if (!partes) return 0;
@@ -20,7 +26,10 @@ export function emSegundos(tempo = ''): number {
 
 const inicioDe = (lugar: number, duration: number) => (duration > 0 && lugar > duration - FIM ? 0 : lugar);
 
-/** The server has told where the student stopped. */
+/**
+ * The change of state when the server has told where the student stopped last time. If the video has already loaded,
+ * it jumps there, but never backwards.
+ */
 export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Mudanca {
   const lugar = emSegundos(dsOndeParou);
   if (!aula.flCarregado) return {fetching: false, dsOndeParou, currentTime: lugar};
@@ -30,7 +39,10 @@ export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Muda
   return {fetching: false, dsOndeParou, ...(inicio > aula.currentTime && irPara(inicio))};
 }
 
-/** The video has loaded, for the first time or afresh: it goes on where the student is. */
+/**
+ * The change of state when the video has loaded. At first it starts where the student stopped last time. When it
+ * loads again, for instance after an error, it goes on at the current position.
+ */
 export function aoCarregar(
   aula: EstadoDaAula,
   {duration, currentTime}: Pick<EstadoDaAula, 'duration' | 'currentTime'>,
@@ -45,11 +57,17 @@ export function aoCarregar(
   return {...carregado, ...irPara(lugar)};
 }
 
-/** Less than a step changes nothing. It goes back when the student winds it back outside of the app. */
+/**
+ * The change of state when the video has moved. Smaller movements than a step change nothing. The position can also
+ * go back, because the student can rewind from outside the app.
+ */
 export const aoProgredir = (aula: EstadoDaAula, currentTime: number): Mudanca | undefined =>
   Math.abs(currentTime - aula.currentTime) >= PASSO ? {currentTime, erros: 0} : undefined;
 
-/** The video has stopped or gone on without being told to, also anew after its end. */
+/**
+ * The change of state when the video was paused or continued, but not by the app's own controls. This includes a
+ * restart after its end.
+ */
 export function aoParar({playerState}: EstadoDaAula, paused: boolean): Mudanca | undefined {
   if (!paused) return {playerState: PLAYER_STATES.PLAYING};
   return playerState === PLAYER_STATES.PLAYING ? {playerState: PLAYER_STATES.PAUSED} : undefined;

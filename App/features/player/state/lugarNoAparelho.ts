@@ -12,8 +12,8 @@ const SEM_REGISTRO = 404;
 const gravar = (chave: string, valor: string) => void keyValue.set(chave, valor).catch(() => undefined);
 
 /**
- * Where a student is in his classes, until the university has it: the phone may end the app in the middle of a class,
- * and a request may fail or be overtaken.
+ * Stores on the phone where a student has stopped in each class, until the server has saved that position. The phone
+ * may close the app in the middle of a class, and a request may fail.
  */
 export function lugaresNoAparelho(cdUsuario: string | undefined) {
   const chaveDa = (idAula: Codigo, cdTipo: string) => `lugarDaAula ${cdUsuario} ${cdTipo} ${idAula}`;
@@ -29,7 +29,10 @@ export function lugaresNoAparelho(cdUsuario: string | undefined) {
       if (flLugarIncerto && !flMaisNovo(log, (await ler(idAula, log.cdTipoAula))?.dsTempoFim)) return;
       gravar(chaveDa(idAula, log.cdTipoAula), JSON.stringify(log));
     },
-    /** The university has it. A later note of the same class stays. */
+    /**
+     * Deletes the stored position, because the server has it now. If a newer one was stored meanwhile, that one
+     * stays.
+     */
     esquecer: async (log: LogTempoAula, idAula: Codigo): Promise<void> => {
       const chave = chaveDa(idAula, log.cdTipoAula);
       if ((await lerTexto(chave)) === JSON.stringify(log)) gravar(chave, '');
@@ -37,7 +40,10 @@ export function lugaresNoAparelho(cdUsuario: string | undefined) {
   };
 }
 
-/** The phone's note counts, unless the student has got further elsewhere since. */
+/**
+ * Decides where the class goes on. This is the position stored on the phone, unless the student has since watched
+ * further on another device.
+ */
 export function lugarMaisNovo(noServidor = INICIO, anotado: LogTempoAula | null = null): string {
   if (!anotado) return noServidor;
   const {dsTempoInicio, dsTempoFim} = anotado;
@@ -45,11 +51,14 @@ export function lugarMaisNovo(noServidor = INICIO, anotado: LogTempoAula | null 
   return flAssistiuFora ? noServidor : dsTempoFim;
 }
 
-/** Whether a place may take that of the stored one. */
+/** Tells whether a new position may replace the one stored on the server. */
 export const flMaisNovo = (log: LogTempoAula, guardado?: string): boolean =>
   lugarMaisNovo(guardado, log) === log.dsTempoFim;
 
-/** The start when the university holds no place yet; nothing when it couldn't say. */
+/**
+ * Reads the position from the server's answer. Gives the start if the server has none yet, and undefined if the
+ * request has failed.
+ */
 export function lugarNaResposta(answer: ApiResponse<Partial<LogTempoAula>>): string | undefined {
   if (answer.ok) return answer.data?.dsTempoFim || INICIO;
   return answer.status === SEM_REGISTRO ? INICIO : undefined;

@@ -6,12 +6,15 @@ import {idPrincipal} from './dadosDaAula';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {emSegundos, INICIO} from './lugar';
 
-/** A place for the server; `flLugarIncerto` when nobody knew the stored one, which may lie further on. */
+/**
+ * A position that will be sent to the server. With `flLugarIncerto` the position stored there is unknown. It may be
+ * further on, so it must be read before it is replaced.
+ */
 export type Posicao = [log: LogTempoAula, idAula: Codigo, flLugarIncerto?: boolean];
 
 /**
- * Where the student leaves the class in force. Nothing while the stored place is unknown and the video has hardly begun:
- * the start would take that place.
+ * The position at which the student leaves the class being played. Undefined if the stored position is unknown and
+ * the video has hardly begun, because the start would otherwise replace the stored position.
  */
 export function posicaoASalvar({
   data,
@@ -30,7 +33,10 @@ export function posicaoASalvar({
   return dsOndeParou === undefined ? [log, idAula, true] : [log, idAula];
 }
 
-/** Of a class that was watched outside the app nobody knows more. */
+/**
+ * The position for a class that the student watches outside the app. How far they get can't be known, so this is the
+ * start.
+ */
 export function posicaoNoInicio(data: DadosAulaPlayer): Posicao | undefined {
   const idAula = idPrincipal(data);
   const inicio = formatTime(0);

@@ -23,5 +23,5 @@ export const fechar: Transicao = antes => ({
 
 export const entrarEmTelaCheia: Transicao = antes => ({...antes, flFullScreen: true});
 
-/** From full screen the player always comes back expanded. */
+/** After full screen the player is always expanded, even if it was minimised before. */
 export const sairDaTelaCheia: Transicao = antes => ({...expandir(antes), flFullScreen: false});

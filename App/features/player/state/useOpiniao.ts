@@ -10,7 +10,7 @@ import {idPrincipal} from './dadosDaAula';
 
 export const SEM_MOTIVO = 'nenhum';
 
-/** What the student thinks of the class. */
+/** Saves whether the student likes the class. */
 export function useOpiniao(aula: AulaEmVigor) {
   const {gravarCurtirNaoCurtir} = useDisciplinaService();
   const {avaliar} = useRateReviewService();
@@ -19,7 +19,7 @@ export function useOpiniao(aula: AulaEmVigor) {
 
   const marcar = (curtiu: boolean) => {
     const {data} = aula.ler();
-    // The class lists hold the same record: the mark is there when the class is opened again.
+    // The class lists hold the same object. Changing it here keeps the mark when the student opens the class again.
     if (data) data.aula.curtiu = curtiu;
     aula.mudar({curtiu});
   };

@@ -17,7 +17,10 @@ import {idPrincipal, statusDa} from './dadosDaAula';
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
 
-/** Asks for the stored place and the addresses of the class in force. Answers for an earlier class are dropped. */
+/**
+ * Loads the addresses of the class being played, and the position where the student stopped last time. Answers that
+ * arrive after another class has begun are ignored.
+ */
 export function useResolverAula(aula: AulaEmVigor) {
   const [{templateUrl}] = useWrapperAssistirAula();
   const {isPos, isProfissionalizante} = useUserUtil();
@@ -41,7 +44,7 @@ export function useResolverAula(aula: AulaEmVigor) {
         })
       : definirTemplateAulasSobDemanda(statusDa(data), data.aula.aula);
 
-  /** Resolves with nothing when nobody knows it. */
+  /** Finds out where the student stopped last time. Undefined if neither the server nor the phone can tell. */
   const buscarLugar = async (idAula: Codigo, cdTipo: string): Promise<string | undefined> => {
     const [anotado, answer] = await Promise.all([
       lugaresNoAparelho(userDetail?.cdUsuario).ler(idAula, cdTipo),
@@ -67,7 +70,10 @@ export function useResolverAula(aula: AulaEmVigor) {
     });
   };
 
-  /** Asks once more, for an extra class after its transmission too. */
+  /**
+   * Loads the addresses again. For an on-demand class also loads its status, because its transmission may have begun
+   * or ended meanwhile.
+   */
   const repetir = async () => {
     const {data} = aula.ler();
     if (!data) return;

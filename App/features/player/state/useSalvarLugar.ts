@@ -9,13 +9,16 @@ import type {AulaEmVigor} from './criarAulaEmVigor';
 import {flMaisNovo, lugaresNoAparelho, lugarNaResposta} from './lugarNoAparelho';
 import {type Posicao, posicaoASalvar} from './posicaoASalvar';
 
-/** The phone notes the place whenever it has moved so many seconds. */
+/** While a class is playing, its position is stored on the phone each time it has moved by this many seconds. */
 const PASSO = 5;
 
-// A slow request must not bring back an older place.
+// Positions are sent one after the other. Otherwise a slow request could replace a newer position by an older one.
 const emOrdem = callQueue();
 
-/** Sends places to the university. Until one has arrived, and while a class plays, the phone remembers it. */
+/**
+ * Saves on the server where the student stops in a class. The phone keeps the position until the server has accepted
+ * it.
+ */
 export function useSalvarLugar(aula: AulaEmVigor) {
   const {userDetail} = useGlobalContextService();
   const {buscarAulaDeOndeParou, gravarLogAulaOndeParou} = useDisciplinaService();
@@ -36,7 +39,11 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     });
   }, [aula]);
 
-  /** A class that began without its stored place must not take that place now. Unanswered, the phone's note waits. */
+  /**
+   * Tells whether the position may be sent. If the stored position was unknown while the class was playing, it is
+   * read now, because it must not be replaced if it is further on. If that fails nothing is sent, and the phone keeps
+   * its copy for later.
+   */
   const flPodeGravar = async ([log, idAula, flLugarIncerto]: Posicao): Promise<boolean> => {
     if (!flLugarIncerto) return true;
     const guardado = lugarNaResposta(await buscarAulaDeOndeParou(idAula, log.cdTipoAula));
@@ -50,7 +57,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     void noAparelho.anotar(...posicao);
     const isCurrent = naSessao();
     await emOrdem(async () => {
-      // After a sign-out it would land under the next student.
+      // After a sign-out the position would be saved for the next student.
       if (!isCurrent() || !(await flPodeGravar(posicao)) || !isCurrent()) return;
       const {ok} = await gravarLogAulaOndeParou(log, idAula);
       if (ok) await noAparelho.esquecer(log, idAula);

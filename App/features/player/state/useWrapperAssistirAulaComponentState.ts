@@ -16,7 +16,7 @@ import {useOpiniao} from './useOpiniao';
 import {useResolverAula} from './useResolverAula';
 import {useSalvarLugar} from './useSalvarLugar';
 
-/** The open player: how it is shown, which class plays, and what the student can do with it. */
+/** The state of the open player: its size, the class being played, and the functions for what the student can do. */
 export function useWrapperAssistirAulaComponentState() {
   const [estado, setEstado] = useWrapperAssistirAula();
   const [aula] = useState(criarAulaEmVigor);
@@ -26,7 +26,7 @@ export function useWrapperAssistirAulaComponentState() {
   const salvar = useSalvarLugar(aula);
   const fecharPlayer = (posicao: Posicao | undefined = posicaoASalvar(aula.ler())) => {
     void salvar(posicao);
-    // A second tap finds nothing more to save.
+    // Removes the class, so that a second tap on "close" doesn't save its position again.
     aula.entrar();
     setEstado(fechar);
   };

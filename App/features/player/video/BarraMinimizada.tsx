@@ -12,7 +12,7 @@ interface Props {
   onMaisOpcoes: () => void;
 }
 
-/** The mini-player's own bar. */
+/** The bar with the buttons of the mini-player. */
 export const BarraMinimizada = ({onFechar, onExpandir, onFullScreen, onMaisOpcoes}: Props) => (
   <View style={styles.barra}>
     <Botao icon="close" label="Fechar" onPress={onFechar} />
@@ -33,7 +33,8 @@ const Botao = ({icon, label, onPress}: {icon: string; label: string; onPress: ()
   />
 );
 
-// As large as a finger after the mini-player has shrunk.
+// The side of a button. The mini-player is drawn at a smaller scale, in which the button is 48 points wide, enough
+// for a finger.
 const LADO = 48 / escalaMinimizado(device.facts().isTablet);
 
 const styles = StyleSheet.create({

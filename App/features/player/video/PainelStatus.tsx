@@ -10,15 +10,21 @@ import {moderateScale} from '../../../theme/moderateScale';
 interface Props {
   titulo: string;
   subtitulo?: string;
-  /** The texts leave room for the button in the middle of the controls. */
+  /** The controls are shown as well, so the texts leave room for the button in their middle. */
   flControles: boolean;
   onTentar: () => void;
 }
 
-/** On a video as wide as a phone the texts fit at their own size only. */
+/**
+ * On a screen of this width, in points, the texts fit only at their normal size. On a wider one they can grow with
+ * the student's text size.
+ */
 const LARGURA_DO_CELULAR = 400;
 
-/** Tells in the place of the video why there is none. Its button lies above the controls, whose tap area covers all. */
+/**
+ * Shows a message in place of the video, with a button that tries again. The button lies above the controls, because
+ * they would otherwise catch its taps.
+ */
 export function PainelStatus({titulo, subtitulo, flControles, onTentar}: Props) {
   const {width, height} = useAreaDoApp();
   const maxFontSizeMultiplier = Math.max(1, Math.min(width, height) / LARGURA_DO_CELULAR);

@@ -18,7 +18,7 @@ import {PainelReplay} from './PainelReplay';
 import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
 import {flCarregandoVideo, vistaDa} from './vistaDa';
 
-/** The video of the class in force with all that lies over it. It fills the view that holds it. */
+/** The video of the class being played, with the controls and messages over it. It fills its parent view. */
 export function VideoPlayerAulaComponent() {
   return (
     <VelocidadePlayerProvider>
@@ -86,7 +86,7 @@ function VideoEmVigor({onLoad, onProgress, onPausedChange, onEnd, onError}: Acoe
 
   if (!uri) return null;
   return (
-    // Where the screen didn't turn, the picture keeps its form.
+    // If the phone stays upright in full screen, the video keeps its proportions instead of filling the screen.
     <View style={flFullScreen && width < height ? styles.emPe : styles.video}>
       <Video
         ref={video}
@@ -105,7 +105,7 @@ function VideoEmVigor({onLoad, onProgress, onPausedChange, onEnd, onError}: Acoe
   );
 }
 
-/** Alone in following the time. */
+/** Only this component reads the position of the video, so that nothing else renders again with each progress. */
 function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMaisOpcoes: () => void}) {
   const {estado} = usePlayerDaAula();
   const duration = useAulaEmVigor(aula => aula.duration);

@@ -14,7 +14,7 @@ import {vistaDa} from './vistaDa';
 
 const ESPERA_ERRO = 3000;
 
-/** What the video reports, and what the student does with it. */
+/** Reacts to the events of the video and to the student's taps on the controls. */
 export function useVideoPlayerAulaState() {
   const {aula, estado, onMaximizar, onTelaCheia, onSairDaTelaCheia} = usePlayerDaAula();
   const {flFullScreen} = estado;
@@ -32,7 +32,7 @@ export function useVideoPlayerAulaState() {
     wholeScreen.enter();
     registrar('entrouFullScreen');
     const remove = wholeScreen.onLeft(() => sair());
-    // However it ends, also when the whole player goes.
+    // This also runs if the player is closed while it is in full screen.
     return () => {
       remove();
       orientation.lock('portrait');
@@ -40,7 +40,8 @@ export function useVideoPlayerAulaState() {
       registrar('saiuFullScreen');
     };
   }, [flFullScreen]);
-  // After the one above: when the player goes, its lock is the last to end.
+  // This effect must stand after the one above. When the player closes, React runs their clean-ups in this order, so
+  // `unlock` comes last.
   useEffect(() => {
     orientation.lock('portrait');
     return () => orientation.unlock();
@@ -69,7 +70,7 @@ export function useVideoPlayerAulaState() {
       if (!uri && flFullScreen) onSairDaTelaCheia();
       if (!flEsperandoDelay) return;
       waitInFront(ESPERA_ERRO, () => {
-        // Another class, or a retry, has taken its place.
+        // Does nothing if another class or another attempt has begun during the wait.
         if (aula.ler().carga === carga) aula.mudar(aoTentarDeNovo);
       });
     },
