@@ -5,7 +5,7 @@ import {projetoDeVidaEndpoints} from './projetoDeVida';
 import {saeEndpoints} from './sae';
 import {servicosEndpoints} from './servicos';
 
-/** A client of the learning-environment back end: one method an endpoint. */
+/** Creates a client of the learning environment's back end, with one method for each endpoint. */
 function create() {
   const api = BaseApi(EnvironmentConfig.baseURLAva, 'Norvel');
   return {...saeEndpoints(api), ...servicosEndpoints(api), ...projetoDeVidaEndpoints(api)};
@@ -15,5 +15,5 @@ export type AvaApiClient = ReturnType<typeof create>;
 
 export const AvaApi = {create};
 
-/** The app's one client of the learning-environment back end. */
+/** Gives the client of the learning environment's back end that the whole app shares. */
 export const useAvaApi = once(create);

@@ -5,14 +5,14 @@ import type {Codigo} from '../types';
 
 export interface FotoPlanoDeEstudo {
   ID_PLANO_DE_ESTUDO_FOTOS?: Codigo | null;
-  /** The stored name in the attachment centre. */
+  /** The name under which the attachment centre stores the photo. */
   NM_ARQUIVO?: string | null;
-  /** "1" at the start of the course, "2" at its end. */
+  /** Which photo this is: "1" for the one from the start of the course, "2" for the one from its end. */
   TP_FOTO: string;
 }
 
 export interface AliadoPlanoDeEstudo {
-  /** Null or absent in a new one. */
+  /** Missing if the server hasn't saved this person yet. */
   ID_PLANO_DE_ESTUDO_ALIADOS?: Codigo | null;
   NM_ALIADO: string | null;
   TP_GRAU_PARENTESCO: string | null;
@@ -20,9 +20,12 @@ export interface AliadoPlanoDeEstudo {
   NM_EMAIL: string | null;
 }
 
-/** Photos and allies of the life project. */
+/**
+ * Endpoints for the student's life project: photos of the student, and the people who support the student
+ * ("aliados").
+ */
 export const projetoDeVidaEndpoints = (api: ApiClient) => ({
-  /** A list, or a record with the entries "1" and "2". */
+  /** The server sends either a list of photos or a record with the photos under "1" and "2". */
   getInfoFotosProjetoDeVida: () =>
     api
       .get(path`/plano-de-estudo-fotos-aluno`)
@@ -30,7 +33,7 @@ export const projetoDeVidaEndpoints = (api: ApiClient) => ({
         Array.isArray(answer.data) ? asList(answer) : asRecord(answer),
       ),
   postFotoProjetoDeVida: (foto: FotoPlanoDeEstudo) => api.post(path`/plano-de-estudo-fotos`, foto),
-  /** `msg` "false" means that the photo was not removed. */
+  /** If the answer's `msg` is "false", the photo was not removed. */
   deleteFotoProjetoDeVida: ({idPlanoDeEstudoFotos}: {idPlanoDeEstudoFotos: Codigo}) =>
     api.delete(path`/plano-de-estudo-fotos/${idPlanoDeEstudoFotos}`).then(asReply<{msg?: string}>),
 

@@ -15,9 +15,9 @@ export interface StatusSae {
   descricao: string;
 }
 
-/** A ticket as it is listed. */
+/** A ticket in the list of the student's tickets. */
 export interface SolicitacaoSae {
-  /** The protocol number. */
+  /** The ticket's protocol number. */
   idSolicitacao: Codigo;
   statusSolicitacao?: Texto;
   descricao?: Texto;
@@ -32,12 +32,15 @@ export interface ListaSolicitacoesSae {
   possuiSolicitacao?: boolean | null;
 }
 
-/** A search; an empty filter is null. */
+/** A search for tickets. Fields that the student left empty are null. */
 export interface FiltroSolicitacaoSae {
   cdAluno: string;
   cdSolicitacao: Texto;
   idStatus: number | null;
-  /** "yyyy-MM-ddT00:00:00.000Z" and "yyyy-MM-ddT23:59:59.000Z" of the days as typed. */
+  /**
+   * The first and the last day of the search, as the student typed them. `dataInicial` is written as
+   * "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as "yyyy-MM-ddT23:59:59.000Z". They aren't converted to UTC.
+   */
   dataInicial: Texto;
   dataFinal: Texto;
   assunto: number | null;
@@ -56,21 +59,26 @@ export interface NovaSolicitacaoSae {
   idAssunto: number;
   assunto: string;
   descricaoSolicitacao: string;
-  /** Newest first. */
+  /** The files of the ticket, the newest one first. */
   listaAnexos: AnexoSolicitacaoSae[];
 }
 
 export interface UploadArquivoSae {
   codAluno: string;
-  /** "data:image/png;base64," and the bytes in Base64, whatever the kind of file. */
+  /**
+   * The file in Base64, preceded by "data:image/png;base64,". The server expects this prefix for every kind of file.
+   */
   file: string;
   nameFile: string;
-  /** The extension. */
+  /** The file name's extension. */
   typeFile: string;
   sizeFile: number;
 }
 
-/** The file's bytes in Base64, or the reason why there are none. */
+/**
+ * The answer to a download. The file is in one of the first two fields, in Base64. If there is no file, `mensagem`
+ * tells why.
+ */
 export interface DownloadSae {
   fileInfo?: {fileBase64?: Texto} | null;
   arquivoBase64?: Texto;
@@ -79,7 +87,7 @@ export interface DownloadSae {
 
 export interface AvaliacaoSolicitacaoSae {
   idSolicitacao: Codigo;
-  /** Stars, 1 to 5. */
+  /** The number of stars, from 1 to 5. */
   avaliacaoNecessidade: number;
   observacao: Texto;
 }

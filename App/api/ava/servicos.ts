@@ -17,18 +17,18 @@ import type {
   TemplateLink,
 } from './servicosTypes';
 
-/** Service requests, contracts, payments, class links and the password. */
+/** Endpoints for service requests, contracts, payments, links to classes and the change of password. */
 export const servicosEndpoints = (api: ApiClient) => ({
   getServicos: () => api.get(path`/servicos/andamento_servico`).then(asList<ServicoAndamento>),
   avaliarServico: (avaliacao: AvaliacaoServico) => api.post(path`/servicos/satisfacao_servicos`, avaliacao),
 
   getContratoNew: () => api.get(path`/administrativo/contrato-new`).then(asRecord<ContratoNew>),
-  /** Signed when the answer is a text that ends in ".pdf". */
+  /** Signs the contract. It is signed only if the server answers with a text that ends in ".pdf". */
   postContratoBry: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry`, assinatura).then(asText),
   postContratoBryNew: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry-new`, assinatura).then(asText),
-  /** The status as a text. */
+  /** Asks whether the contract is signed. The server answers with the status as a plain text. */
   consultaContratoAssinado: () =>
     api
       .post(path`/servicos/contrato_assinado`, {
@@ -44,7 +44,7 @@ export const servicosEndpoints = (api: ApiClient) => ({
 
   getIsAcaoInadimplentes: () =>
     api.get(path`/administrativo/is_acao_inadimplentes`).then(asList<AcordoGerado>),
-  /** The first row has the invoice's address. */
+  /** Gets the electronic invoice of a charge. Its address is in the first row of the answer. */
   getCobrancaNfe: (cobranca: Codigo) =>
     api.get(path`/servicos/busca_nfe/${cobranca}`).then(asList<{LINK_RPS?: string | null}>),
   getLinhaDigitavel: ({boleto}: {boleto: Codigo}) =>
@@ -58,7 +58,7 @@ export const servicosEndpoints = (api: ApiClient) => ({
       .get(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`, undefined, {timeout: 10_000})
       .then(asList<TemplateLink>),
 
-  /** The first element is "SENHA_ATUAL_INVALIDA" when the current password is wrong. */
+  /** Changes the password. The answer's first element is "SENHA_ATUAL_INVALIDA" if the current password is wrong. */
   postAlterarSenhaFlag: (senha: AlteracaoSenha) =>
     api.post(path`/alunos/atualizar_senha`, senha).then(asReply<string[]>),
   getTipoAluno: () => api.get(path`/tipo_aluno`),

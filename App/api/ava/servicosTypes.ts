@@ -1,15 +1,15 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** A service request in progress. */
+/** A service that the student has requested from the university. */
 export interface ServicoAndamento {
   idProtocolo?: number | null;
   numProtocolo?: Texto;
   solicitacao?: Codigo | null;
   servico?: Texto;
-  /** "EM ANDAMENTO", "ENCERRADO", or empty for others. */
+  /** "EM ANDAMENTO" (in progress), "ENCERRADO" (closed), or empty for any other status. */
   sitProtocolo?: Texto;
   descricao?: Texto;
-  /** Present once the student has rated the request. */
+  /** Only set if the student has rated the request. */
   satisfacao?: unknown;
   sistema?: Texto;
 }
@@ -22,16 +22,16 @@ export interface AvaliacaoServico {
   TP_SISTEMA: Texto;
 }
 
-/** The contract to sign. The id has one of two names. */
+/** The contract that the student has to sign. Its id is either in `id_contrato` or in `ID_CONTRATO`. */
 export interface ContratoNew {
-  /** The contract system's contract: its PDF comes in `base64`. */
+  /** True if the contract comes from the contract system. Then `base64` contains its PDF. */
   marelva?: boolean | null;
   base64?: Texto;
   id_contrato?: Codigo | null;
   ID_CONTRATO?: Codigo | null;
 }
 
-/** The contract that an access rule asks to accept. */
+/** The contract that the student has to accept because an access rule asks for it. */
 export interface Contrato {
   ID_CONTRATO: Codigo;
   ANO?: Codigo | null;
@@ -52,7 +52,7 @@ export interface AssinaturaContrato {
   tipoArquivo: 'pdf';
   tipoAssinatura: 'Eletronica';
   geolocal: '';
-  /** "externa" for a student under age. */
+  /** "externa" for students under age, "interna" for all others. */
   opAssinatura: 'interna' | 'externa';
   nomeSignatarios: string;
   emailSignatarios: string;
@@ -62,7 +62,10 @@ export interface AssinaturaContrato {
   isMenorIdade: boolean;
 }
 
-/** An agreement whose slip still awaits payment. Two fields have one of two names. */
+/**
+ * An agreement about overdue charges whose bank slip isn't paid yet. Some answers write `cod_inscrito` and
+ * `nosso_numero`, others `codInscrito` and `numBoleto` for the same values.
+ */
 export interface AcordoGerado {
   id: Codigo;
   descricao?: Texto;
@@ -77,7 +80,10 @@ export interface AcordoGerado {
   aluno?: Texto;
 }
 
-/** The typeable line under one of two names, or the text of a refusal. */
+/**
+ * The digits that a person types in to pay a bank slip, in `ipte` or `Linha_Digitavel`. If the server refuses to give
+ * them, one of the other two fields tells why.
+ */
 export interface LinhaDigitavel {
   ipte?: Texto;
   Linha_Digitavel?: Texto;
@@ -95,7 +101,9 @@ export interface CertificadoAtivCompl {
   dsGrupoSimulado?: Texto;
 }
 
-/** Address template of class files; the player fills the placeholders. */
+/**
+ * Addresses of class files with placeholders. The player replaces the placeholders by the class and the file's name.
+ */
 export interface TemplateLink {
   dsLink?: Texto;
   dsLinkBackup?: Texto;

@@ -19,8 +19,9 @@ const candidato = raw('/v1/ead/central/candidato');
 const headers = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
 /**
- * Without rows there is still their count. Any other answer tells nothing, and least of all that an exam isn't required
- * or a fee not paid.
+ * Accepts an answer only if it has a row or a row count, and turns any other answer into a failure. Otherwise an
+ * unreadable answer would look like "no rows", and the app would conclude that no entrance exam is required or that a
+ * fee isn't paid.
  */
 function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
   const linhas = asRecord<Linhas<Linha>>(answer);
@@ -28,7 +29,10 @@ function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
   return unexpected(linhas);
 }
 
-/** How far an application has come. `cdCandidato` is its number, `cdConcurso` its process. Nobody has to sign in. */
+/**
+ * Creates a client for the endpoints that tell how far an application has come. They work without a sign-in.
+ * `cdCandidato` is the number of the application, `cdConcurso` that of the admission process.
+ */
 function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
   const api = apiClient(request => sendRequest({...request, baseURL, headers}));
   const get = <Linha>(address: Address) => api.get(address, undefined, WAITED_FOR).then(asLinhas<Linha>);
@@ -49,10 +53,10 @@ function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
       get<ComprovanteDoCandidato>(
         path`${candidato}/segurancapublica/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
       ),
-    /** A row once the applicant has become a student. */
+    /** The answer has a row only if the applicant has become a student. */
     getCandidatoVirouAluno: (cdCandidato: Codigo) =>
       get<{nrAluno?: Codigo | null}>(path`${candidato}/aluno/?cdCandidato=${cdCandidato}`),
-    /** `numRows` tells whether the first fee is paid. */
+    /** The first monthly fee is paid if the answer's `numRows` is at least 1. */
     getDadosMensalidade: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       get<object>(path`${candidato}/boletopago/?candidato=${cdCandidato}&concurso=${cdConcurso}`),
     getDadosCampanhaTroteDoBem: (cdCandidato: Codigo, cdConcurso: Codigo) =>

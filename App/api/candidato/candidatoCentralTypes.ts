@@ -1,24 +1,30 @@
 import type {Codigo, Texto} from '../types';
 
-/** The rows that match, under "0", "1" and so on. */
+/** The rows that the server has found, under "0", "1" and so on, and their number in `numRows`. */
 export type Linhas<Linha> = {numRows?: number} & {[posicao: `${number}`]: Linha | undefined};
 
-/** A text, "1" or "0": compare its number. */
+/** Yes or no, written as 1 or 0. Convert it with `Number` before comparing, because it may be a text. */
 type Flag = Texto | number;
 
 export interface VestibularDoCandidato {
-  /** The admission goes through the entrance exam. */
+  /** Whether the applicant is admitted through the entrance exam. */
   flVestibular?: Flag;
   flAprovado?: Flag;
 }
 
-/** "ABERTO", "DEFERIDO" or "INDEFERIDO"; the code opens the report of the analysis. */
+/**
+ * The applicant's request to have earlier studies credited. `situacao` is "ABERTO" (open), "DEFERIDO" (granted) or
+ * "INDEFERIDO" (refused). `criptCode` is needed to open the report of the analysis.
+ */
 export interface AproveitamentoDoCandidato {
   situacao?: Texto;
   criptCode?: Codigo | null;
 }
 
-/** "AGUARDANDO ANALISE", "DEFERIDO" or "INDEFERIDO". */
+/**
+ * The analysis of a document that the applicant has sent. `stAnalise` is "AGUARDANDO ANALISE" (waiting), "DEFERIDO"
+ * (accepted) or "INDEFERIDO" (refused).
+ */
 export interface ComprovanteDoCandidato {
   stAnalise?: Texto;
 }

@@ -5,7 +5,10 @@ import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
 
-/** Agreements over what a student owes. `flApp` names the app, and not the web page, as where they come from. */
+/**
+ * Creates a client for agreements about a student's debts. With `flApp` the requests name the app as their origin,
+ * otherwise the web page.
+ */
 function create(flApp = false) {
   const origem = flApp ? 'NorvelApp' : 'Norvel';
   const api = BaseApi(EnvironmentConfig.baseURLEad, origem);

@@ -1,12 +1,12 @@
 import type {Codigo, Texto} from '../types';
 
-/** A collection action in which the student's debt is placed. */
+/** A campaign in which the university collects overdue debts, among them the student's. */
 export interface AcaoInadimplentes {
   id: number;
   nome?: Texto;
   tipo?: Codigo | null;
   has_perdao_divida?: boolean | null;
-  /** It is offered in the app. */
+  /** Whether the app offers this campaign to the student. */
   has_aparece_norvel?: boolean | null;
 }
 
@@ -25,7 +25,10 @@ export interface DebitoNegociavel {
   descricoes?: string[] | null;
 }
 
-/** By action, then by kind. Kind "2" holds one record, or one for each payment letter. */
+/**
+ * Records by the id of the collection campaign, and within it by a kind. The app reads kind "2", which holds either
+ * one record or one for each way to pay, under that way's letter.
+ */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 
 /** What a student owes and how it may be negotiated. */
@@ -35,7 +38,7 @@ export interface DadosRenegociacao {
   configuracoes?: PorAcao | null;
   aluno?: {email?: Texto; ra?: Texto; nome?: Texto} | null;
   boletos?: DebitoNegociavel[] | null;
-  /** A slip of an earlier negotiation awaits payment. */
+  /** Tells whether the student still has to pay a bank slip from an earlier negotiation. */
   atendimento_boleto_a_pagar?: {has?: boolean | null; id?: Codigo | null} | null;
   atendimento_boleto_pago?: {has?: boolean | null} | null;
 }
@@ -48,7 +51,7 @@ export interface PropostaRenegociacao {
   retorno_periodo: null;
   pc_desconto_a_vista: number;
   vl_entrada: number | string;
-  /** The second card's part of a payment with two cards. */
+  /** The amount that the second card pays, if the student pays with two cards. */
   vl_entrada2?: number | string | null;
   qt_parcela: number;
   enviar_email: boolean;
@@ -66,7 +69,10 @@ export interface RespostaProposta {
   message?: Texto;
   errors?: {message?: Texto}[] | null;
   boleto?: {id?: Codigo | null}[] | null;
-  /** Charge numbers in the contract system; the second is that of the second card. */
+  /**
+   * The numbers of the new charges in the contract system. `marelva2` is the charge for the second card and only
+   * exists if the student pays with two cards.
+   */
   marelva?: Codigo | null;
   marelva2?: Codigo | null;
 }

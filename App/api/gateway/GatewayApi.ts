@@ -9,8 +9,8 @@ import {pushEndpoints} from './push';
 type ClientFactory = (baseURL: string, prefixoAuth: string) => GatewayClient;
 
 /**
- * A client of the microservice gateway: one method an endpoint. The internship screens pass a factory of their own,
- * which signs in to the attendance back end.
+ * Creates a client of the microservice gateway, with one method for each endpoint. The internship screens pass their
+ * own `factory`, whose client signs in to the attendance back end.
  */
 function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = EnvironmentConfig.baseURLMS) {
   const api = factory(baseURL, 'Bearer');
@@ -26,5 +26,5 @@ export type GatewayApiClient = ReturnType<typeof create>;
 
 export const GatewayApi = {create};
 
-/** The app's one client of the microservice gateway. */
+/** Gives the client of the microservice gateway that the whole app shares. */
 export const useGatewayApi = once(() => create());

@@ -10,7 +10,10 @@ import {requestToken} from './requestToken';
 
 export type GatewayClient = Omit<ApiClient, 'getFile'>;
 
-/** Makes a client of the microservice gateway: it sends the stored gateway token and gets a new one after a 401. */
+/**
+ * Creates a client of the microservice gateway. It sends the stored gateway token with each request and gets a new
+ * token if the server answers 401.
+ */
 export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = ''): GatewayClient {
   return renewingClient(
     async request => {
@@ -36,5 +39,8 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
   );
 }
 
-/** The attendance back end has tokens of its own, which its calls bring along. */
+/**
+ * Whether a request goes to the attendance back end. These requests already carry a token of their own, so the
+ * gateway token must not replace it.
+ */
 const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi);

@@ -2,10 +2,10 @@ import {WAITED_FOR} from '../../core/http/deadline';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {requestToken} from './requestToken';
 
-/** Gives access tokens of the microservice gateway; who asks keeps them. */
+/** Creates a client that gets access tokens of the microservice gateway. The caller has to store them. */
 function create(baseURL: string = EnvironmentConfig.baseURLMS) {
   return {
-    /** For a user, or without name and password for the app itself. */
+    /** Gets a token for a user or, without name and password, for the app itself. */
     createToken: (username?: string | null, password?: string | null) =>
       requestToken(
         baseURL,

@@ -13,8 +13,9 @@ const SIGN_IN = path`${raw(GatewayApiPrefixes.appProfessorApi)}/auth`;
 const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
 /**
- * Makes a client of the attendance back end: it sends the stored token of the app's own account and signs in again
- * after a 401. The token is nobody's in particular, so it outlives the student's session.
+ * Creates a client of the attendance back end. It sends the stored token with each request. If the server answers
+ * 401, it signs in again with the account that the app itself has there. All students use this account, so its token
+ * stays stored when a student signs out.
  */
 export function ProfessorBffBaseApi(baseURL: string, prefixoAuth = ''): GatewayClient {
   return renewingClient(

@@ -6,8 +6,8 @@ import {storeGatewayTokens} from './gatewayTokens';
 const api = once(() => GatewayTokenApi.create());
 
 /**
- * Gets and stores the gateway token of the app itself, for people who aren't signed in. Gives nothing when it was
- * refused, or when somebody has signed in meanwhile.
+ * Gets and stores a gateway token for the app itself, so that people who aren't signed in can use the gateway. Gives
+ * undefined if the server refuses the token or if somebody has signed in meanwhile.
  */
 export async function autenticarTokenAberto(): Promise<string | undefined> {
   const isCurrent = naSessao();

@@ -16,10 +16,13 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
-/** The analytics client that all applicants of the app share. */
+/** The analytics id that the app sends for every applicant. */
 export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 
-/** An applicant's steps from the first interest to the application. `cdToken` is the applicant's tracking token. */
+/**
+ * Endpoints for an applicant's steps from the first interest to the application. `cdToken` identifies the applicant
+ * during these steps.
+ */
 export const candidatoEndpoints = (api: GatewayClient) => ({
   postGerarToken: (rastreamento: Rastreamento) =>
     api
@@ -43,14 +46,17 @@ export const candidatoEndpoints = (api: GatewayClient) => ({
   putFormaPagamentoCandidato: (cdToken: string, idFormaPgto: Codigo) =>
     api.put(path`${captacao}/candidato/${cdToken}/forma-pagamento/${idFormaPgto}`),
 
-  /** The applications of a CPF; 404 means none. */
+  /** Lists the applications that belong to a CPF. The server answers 404 if there are none. */
   postListaConcursoLyceum: (body: {cdCpf: string}) =>
     api.post(path`${captacao}/central-captacao/lista-concurso-lyceum`, body).then(asList<InscricaoCaptacao>),
   deleteInscricao: (cdCandidato: Codigo) =>
     api.delete(path`${captacao}/central-captacao/candidato/${cdCandidato}`),
 });
 
-/** The service expects all of these fields, the unused ones too. */
+/**
+ * Builds the body of an application. It contains fields that the app doesn't use, because the service expects all of
+ * them.
+ */
 const qualificacao = (dados: DadosQualificacaoCandidato) => ({
   cdTipoIngresso: dados.cdTipoIngresso,
   sgGenero: dados.sgGenero,

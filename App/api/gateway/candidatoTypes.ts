@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../types';
 
-/** Asks for a new candidate's tracking token. */
+/** The request for the token that identifies a new applicant. */
 export interface Rastreamento {
   cdGoogleId: string;
   dsUtmCampaign?: string;
@@ -28,7 +28,7 @@ export interface InscritoCandidato {
   nrTelefone: string;
 }
 
-/** What the candidate fills in to apply. */
+/** What the applicant fills in to apply. */
 export interface DadosQualificacaoCandidato {
   cdTipoIngresso: string;
   /** "M" or "F". */
@@ -41,14 +41,14 @@ export interface DadosQualificacaoCandidato {
   cidade?: {idCidade?: Codigo | null};
   dsBairro?: Texto;
   cdCupom?: Texto;
-  /** Kind of the first degree, in an application for a second one. */
+  /** What kind of degree the applicant already has. Only sent by applicants for a second degree. */
   cdHabilitacaoPrimeiraGraduacao?: Texto;
   flPossuiGraduacao?: boolean;
   dtColacaoGraduacao?: Texto;
   dhAceiteTipoCertificado?: string;
 }
 
-/** The candidate that applied, or the reason of a refusal. */
+/** The answer to an application: the applicant's record or, in `dsErro`, the reason for a refusal. */
 export interface CandidatoCaptacao {
   cdCandidato?: Codigo;
   cdConcurso?: Codigo | null;

@@ -30,17 +30,20 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
-/** Ready-made filters of the form "field=value", joined by "&"; operators are written "contains%28value%29". */
+/**
+ * A ready-made part of the query string: "field=value" pairs joined by "&". To search within a text, the value is
+ * written as "contains%28value%29".
+ */
 type Filtro = string;
 
-/** The states come in a page, or as a mere list. */
+/** Reads the list of states, which the server sends either as a page or as a plain list. */
 const asPaginaOuLista = <Item extends object>(resposta: ApiResponse): ApiResponse<Pagina<Item> | Item[]> =>
   Array.isArray(resposta.data) ? asList<Item>(resposta) : asRecord<Pagina<Item>>(resposta);
 
-/** Some methods have a first argument without a use. */
+/** The type of a first argument that some methods accept but don't use. */
 type SemUso = null | undefined;
 
-/** The catalogue of courses, and the places where they are offered. */
+/** Endpoints for the catalogue of courses and for the places where a course is offered. */
 export const captacaoEndpoints = (api: GatewayClient) => ({
   getCampanhasAtivas: () =>
     api
@@ -55,7 +58,7 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
     api.get(path`${captacao}/unidade-ensino/list/clean/nichos`).then(asList<NichosUnidadeEnsino>),
   getNichosConformeUnidadeEnsino: (unidade: string = 'EAD_GRAD') =>
     api.get(path`${captacao}/nicho/unidade-ensino/${unidade}`).then(asList<Nicho>),
-  /** `extra` is a ready-made filter that begins with "&". */
+  /** Searches the catalogue of courses. `extra` is a further ready-made filter, which has to begin with "&". */
   filtrarPorNichos: (
     nichos: Codigo[] = [],
     nome?: string | null,
@@ -114,11 +117,13 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
     api.get(path`${captacao}/cupom/${cdCupom}`, undefined, WAITED_FOR).then(asRecord<Cupom>),
 });
 
-/** The service wants each filter with its own "&", the first one too. */
+/**
+ * Builds the address of the course search. The service expects an "&" before each filter, even before the first one.
+ */
 function busca(nichos: Codigo[], nome: string | null | undefined, unidades: Codigo[], extra: Filtro) {
   let address = path`${captacao}/v2/curso/list/clean/custom?`;
   for (const id of nichos) address = path`${address}&nicho.idNicho=${id}`;
-  // Keyboards put a blank behind a word.
+  // Removes the blank that some keyboards add after a word, because the server would search for it, too.
   const procurado = nome?.trim();
   if (procurado) address = path`${address}&nmCurso=${raw(`contains%28${encodeURIComponent(procurado)}%29`)}`;
   for (const id of unidades) address = path`${address}&nicho.unidadeEnsino.idUnidadeEnsino=${id}`;

@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../types';
 
-/** A list that the recruitment service answers in pages. */
+/** One page of a list from the recruitment service. */
 export interface Pagina<Item> {
   content?: Item[];
 }
@@ -34,7 +34,7 @@ export interface CursoCaptacao {
   dsModalidade?: Texto;
 }
 
-/** What the catalogue tells about a course. */
+/** The details of a course that the catalogue shows: pictures, videos and descriptions. */
 export interface PainelInformacoesCurso {
   idPainelInformacaoCurso?: Codigo;
   cdCurso: string;
@@ -47,7 +47,7 @@ export interface PainelInformacoesCurso {
   lkIconDestaque03?: Texto;
   lkVideoCurso01?: Texto;
   lkVideoCurso02?: Texto;
-  /** HTML, like the next two. */
+  /** This text and the next two are HTML. */
   dsSobreCurso?: Texto;
   dsMercadoTrabalho?: Texto;
   dsComoEstudarDrovenalia?: Texto;
@@ -73,7 +73,7 @@ export interface ModuloMatrizCurricular {
   disciplinas?: {nmDisciplina: string}[];
 }
 
-/** The course as a study centre offers it. */
+/** Price and discount of a course at one study centre. */
 export interface OfertaCursoPolo {
   percentualBolsa?: number | null;
   dsPreco?: Texto;
@@ -82,10 +82,10 @@ export interface OfertaCursoPolo {
 }
 
 export interface PrecoCursoPolo {
-  /** 0 or less: the first month is free. */
+  /** The price of the first month. If it is 0 or less, the first month is free. */
   vlPrimeira?: number | null;
   vlDemais?: number | null;
-  /** Before the discount. */
+  /** The price of each further month before the discount. */
   vlDemaisBruto?: number | null;
   cdMoeda?: Texto;
   nrParcela?: number | null;
@@ -97,7 +97,10 @@ export interface PoloCaptacao {
   nmNumero?: Codigo | null;
   nmBairro?: Texto;
   cdCep?: Codigo | null;
-  /** The state stands within the city or beside it, and so does the country. */
+  /**
+   * The state is either in `cidade` or in `estado` below, and the country either in `cidade`, in `pais` below or
+   * within the state.
+   */
   cidade?: {nmCidade?: Texto; estado?: EstadoDoPolo | null; pais?: PaisDoPolo | null} | null;
   estado?: EstadoDoPolo | null;
   pais?: PaisDoPolo | null;
@@ -112,7 +115,7 @@ interface EstadoDoPolo {
   pais?: PaisDoPolo | null;
 }
 
-/** Brazil is 90. */
+/** A country. The id of Brazil is 90. */
 export interface PaisCaptacao {
   idPais: number;
   nmPais: string;
@@ -142,7 +145,7 @@ export interface EnderecoCep {
   idEstado?: Codigo | null;
 }
 
-/** A valid coupon has its code. */
+/** The answer to a coupon code. `cdCupom` is only set if the coupon is valid. */
 export interface Cupom {
   cdCupom?: Texto;
   cuponagemAcao?: {dsInformacao?: Texto} | null;

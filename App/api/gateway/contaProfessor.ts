@@ -1,6 +1,6 @@
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
-/** The app's own account at the attendance back end: it stands in no log and no storage. */
+/** The account with which the app itself signs in to the attendance back end. It must not be logged or stored. */
 export const contaProfessor = {
   username: EnvironmentConfig.usernameAuthProfessor,
   password: EnvironmentConfig.passwordAuthProfessor,

@@ -17,10 +17,13 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const professor = raw(GatewayApiPrefixes.appProfessorApi);
 
-/** A token of `postProfessorAuth`. */
+/** A token that `postProfessorAuth` has given. */
 type Token = string | null | undefined;
 
-/** Milliseconds. A class has only minutes for its register: who gets no answer must be able to try again soon. */
+/**
+ * The timeout in milliseconds. Students can register their attendance only during a few minutes, so a request without
+ * an answer has to end early enough for another try.
+ */
 const timeout = 20_000;
 
 const comToken = (token: Token): CallConfig => ({
@@ -29,8 +32,8 @@ const comToken = (token: Token): CallConfig => ({
 });
 
 /**
- * Attendance of classes and internships, kept by the teachers' app. The calls for classes send the token they are
- * given; those for internships leave it to their client.
+ * Endpoints for the attendance of classes and internships. The methods for classes send the token that the caller
+ * passes. The methods for internships ignore this argument, because their client adds a token by itself.
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>
@@ -56,7 +59,7 @@ export const frequenciaEndpoints = (api: GatewayClient) => ({
       .post(path`${professor}/aula/frequency/student`, registro, comToken(token))
       .then(asReply<RespostaFrequencia>),
 
-  /** `dtFrequencia` is "dd/MM/yyyy"; without it come all days of the contract. */
+  /** Lists all days of an internship contract, or only the day `dtFrequencia` ("dd/MM/yyyy"). */
   getFrequenciaDoAluno: (_: Token, cdRa: string, nrContrato: Codigo, dtFrequencia?: string) =>
     api
       .get(path`${professor}/internship/student/get-frequency`, {

@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../types';
 
-/** A subject of the student with class moments open. */
+/** A subject for which the student can register attendance at the moment. */
 export interface DisciplinaMomentosAbertos {
   cdTurma: string;
   nmDisciplina?: Texto;
@@ -31,7 +31,7 @@ export interface MomentoAula {
 
 type Aula = 'aula1' | 'aula2' | 'aula3' | 'aula4' | 'aula5' | 'aula6' | 'aula7' | 'aula8';
 
-/** Today's class, or a text or error when there is none. */
+/** Today's class. If there is none, `message` or `error` tells so. */
 export interface AulaDada extends Partial<Record<Aula, MomentoAula | null>> {
   idAula?: Codigo;
   qtdAulas?: number;
@@ -45,7 +45,7 @@ export interface RegistroFrequenciaAluno extends Partial<Record<Aula, Frequencia
   idAulaData?: Codigo;
   latitude: number | '';
   longitude: number | '';
-  /** What the teacher gives in class. */
+  /** The code that the teacher tells the students in class. */
   token: string;
 }
 
@@ -63,7 +63,7 @@ export interface EnvioFrequenciaEstagio {
   distanciaMetros?: number | null;
   dsLatitude?: Codigo | null;
   dsLongitude?: Codigo | null;
-  /** "HH:mm", like the end. */
+  /** Start and end of the day, as "HH:mm". */
   hrInicio?: Texto;
   hrFim?: Texto;
   horarioAlteradoPeloAluno?: boolean;
@@ -83,14 +83,14 @@ export interface FrequenciaEstagio {
   /** "dd/MM/yyyy HH:mm". */
   dtFrequencia?: Texto;
   finalizado?: boolean | null;
-  /** "aprovado", "análise" or "ausente", in any case. */
+  /** "aprovado", "análise" or "ausente", in upper or lower case. */
   dsStatus?: Texto;
   nmPreceptor?: Texto;
   flTemHistoricoAlteracoes?: boolean | null;
   cdToken?: Texto;
 }
 
-/** Hours of an internship. */
+/** How many hours an internship has, and how many of them are done. */
 export interface EvolucaoEstagio {
   nrTotalHoras?: Codigo | null;
   nrHorasCumpridas?: Codigo | null;

@@ -1,2 +1,2 @@
-/** What every request to the microservice gateway carries. */
+/** The headers that every request to the microservice gateway has. */
 export const gatewayHeaders = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};

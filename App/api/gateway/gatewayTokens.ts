@@ -3,7 +3,10 @@ import type {TokenMicroServico} from './requestToken';
 
 const waiting = new Set<() => void>();
 
-/** Stores the gateway's tokens in one write: another login may begin between two. */
+/**
+ * Stores both tokens of the gateway in one step. In two steps, another login could begin in between, and the stored
+ * tokens would belong to two different students.
+ */
 export async function storeGatewayTokens(token: string, {refresh_token}: TokenMicroServico): Promise<void> {
   const pairs: [string, string][] = [['msToken', token]];
   if (refresh_token) pairs.push(['msRefreshToken', refresh_token]);
@@ -12,7 +15,10 @@ export async function storeGatewayTokens(token: string, {refresh_token}: TokenMi
   waiting.clear();
 }
 
-/** Resolves once a token is stored. A login doesn't wait for it: the next screen may open before. */
+/**
+ * Resolves as soon as a gateway token is stored. The login doesn't wait for this token, so the next screen may open
+ * before the token has arrived.
+ */
 export const gatewayTokenStored = (): Promise<void> =>
   new Promise((resolve, reject) => {
     waiting.add(resolve);

@@ -12,7 +12,7 @@ export interface PushPlayer {
   dhUpdate: null;
 }
 
-/** What became of one notification. */
+/** Reports that the phone has received a notification or that the student has opened it. */
 export interface PushPlayerLog {
   idIntegracao: string;
   dsDescricao: string;

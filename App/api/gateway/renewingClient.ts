@@ -3,16 +3,18 @@ import {sendRequest} from '../../core/http/sendRequest';
 import type {ApiClient} from '../../core/http/types';
 import {naSessao} from '../../core/session/naSessao';
 
-/** New tokens for one request and its repeats; its next 401 is the answer. */
+/**
+ * How many new tokens are tried for one request. If the server still answers 401 then, the caller gets that answer.
+ */
 const MAX_TOKENS = 3;
 
 /**
- * A client that repeats a request refused with 401 under a new token. Refusals that arrive while a token is on
- * its way wait for that one.
+ * Creates a client that gets a new token when the server answers 401, and sends the request again with it. If several
+ * requests are refused at the same time, they share one new token.
  *
- * @param prepare adds what each request carries
- * @param renew gives a new Authorization header, or nothing when the token was refused
- * @param isRenewable tells the requests for which that helps: all but sign-ins
+ * @param prepare adds what every request needs, such as headers
+ * @param renew gives a new Authorization header, or undefined if the server refuses a new token
+ * @param isRenewable tells whether a new token can help a request. It can't help a sign-in.
  */
 export function renewingClient(
   prepare: (request: ClientRequest) => Promise<ClientRequest>,
@@ -28,7 +30,8 @@ export function renewingClient(
     let answer = await sendRequest(prepared);
     if (!isRenewable(request)) return answer;
     for (let tokens = 0; answer.status === 401 && tokens < MAX_TOKENS; tokens += 1) {
-      // A token got for a request of before would take the place of the next student's.
+      // Stops if another student has signed in since the request was sent. Otherwise the earlier student's new token
+      // would replace the token of the current one.
       if (!isCurrent()) return answer;
       const Authorization = await sharedRenewal();
       if (!Authorization || !isCurrent()) return answer;

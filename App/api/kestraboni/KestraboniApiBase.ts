@@ -4,7 +4,10 @@ import {traced} from '../../core/http/traced';
 import type {ApiClient} from '../../core/http/types';
 import {comTokenKestraboni} from './comTokenKestraboni';
 
-/** Makes a client of the sister institution. */
+/**
+ * Creates a client of the sister institution Kestraboni. It sends the stored token and renews it if the server
+ * answers 401.
+ */
 export const KestraboniApiBase = (baseURL: string): ApiClient =>
   apiClient(request =>
     comTokenKestraboni(cabecalhos => {

@@ -35,7 +35,10 @@ import {KestraboniApiBase} from './KestraboniApiBase';
 export const paymentBaseApi = '/api/rest';
 const rest = raw(paymentBaseApi);
 
-/** The finance of the students whom the sister institution serves, and NuPay and automatic Pix of everybody. */
+/**
+ * Creates a client of the sister institution's finance service. For some students this service manages all charges.
+ * For all students it handles payments by NuPay and automatic Pix.
+ */
 function create() {
   const api = KestraboniApiBase(EnvironmentConfig.baseApiFinanceiroKestraboni);
   return {
@@ -52,7 +55,7 @@ function create() {
     buscarCobrancasFuturas: (student: string) =>
       api.get(path`${rest}/billing/norvel/future-billings/${student}`),
 
-    /** A payment session of the card provider; its record travels whole. */
+    /** Opens a payment session at the card provider. */
     getSessaoAdyen: (pedido: PedidoSessaoCartao) =>
       api
         .post(path`${rest}/payment/with/card/${pedido.codAluno}`, pedido)

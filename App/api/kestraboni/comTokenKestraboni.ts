@@ -15,15 +15,18 @@ async function cabecalhosGuardados(): Promise<Cabecalhos> {
   return {Authorization: `Bearer ${token ?? ''}`, 'lormi-espe': espe ?? ''};
 }
 
-/** One renewal serves all that were refused meanwhile, but no other student. */
+/**
+ * Gets a new token. Requests that are refused at the same time share one renewal, unless another student has signed
+ * in between them.
+ */
 const renovar = () =>
   operations.join('token da instituição irmã', () =>
     gerarTokenKestraboniComDadosCadastrais().catch(() => undefined),
   );
 
 /**
- * Sends a request to the sister institution with the stored token and specialization. A refused token is renewed, and
- * the request repeated, once.
+ * Sends a request to the sister institution with the stored token and the code of the student's specialization. If
+ * the server answers 401, gets a new token and sends the request once more.
  */
 export async function comTokenKestraboni<R extends {status?: number}>(
   enviar: (cabecalhos: Cabecalhos) => Promise<R>,
@@ -34,13 +37,17 @@ export async function comTokenKestraboni<R extends {status?: number}>(
 
   const answer = await enviar(levados);
   if (answer.status !== 401 || !isCurrent()) return answer;
-  // Another request may have got a new one meanwhile.
+  // Renews the token only if the refused one is still stored. If not, another request has already renewed it.
   if (isRecusado(await cabecalhosGuardados())) await renovar();
   const novos = await cabecalhosGuardados();
   return isRecusado(novos) || !isCurrent() ? answer : enviar(novos);
 }
 
-/** What the phone has to send along to download this address, and whether it is served so. Rejects without an answer. */
+/**
+ * Prepares the download of a file from the sister institution. Sends a HEAD request to find out which headers the
+ * server accepts, and gives these headers. `flConferido` tells whether the server accepted them. Throws if no answer
+ * arrives.
+ */
 export async function conferirDownload(address: Address) {
   let headers: Cabecalhos | undefined;
   const {ok, status} = await comTokenKestraboni(cabecalhos => {

@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../types';
 
-/** What the bank says of a refusal: a text here, a record there. */
+/** The bank's reason for a refusal. Some endpoints send it as a text, others as a record. */
 export type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
 
 export interface PixKestraboni {
@@ -8,14 +8,20 @@ export interface PixKestraboni {
   valuePaid?: number | string | null;
 }
 
-/** The typeable line, or the text of a refusal. */
+/**
+ * The digits that a person types in to pay a bank slip. If the server refuses to give them, one of the other two
+ * fields tells why.
+ */
 export interface LinhaKestraboni {
   line?: Texto;
   mensagemDetalhada?: Texto;
   Mensagem?: Texto;
 }
 
-/** Which student, and for which service: the back end wants the number here, its text there. */
+/**
+ * The student and the service, which every NuPay request names. Some endpoints expect the service as a number, others
+ * as a text.
+ */
 interface AlunoNuPay<Servico> {
   student: string;
   service: Servico;
@@ -29,13 +35,16 @@ export interface SolicitacaoNuPay extends AlunoNuPay<1> {
 export interface RespostaSolicitacaoNuPay {
   requested_authorization?: unknown;
   success?: boolean | null;
-  /** Opens the bank's app. */
+  /** The address that opens the bank's app. */
   redirect_uri?: Texto;
   message?: MensagemNuPay;
 }
 
 export interface StatusNuPay {
-  /** "authorized", "requested_authorization", "error"; of a payment also "pending", "paid", "cancelled". */
+  /**
+   * "authorized", "requested_authorization" or "error". The status of a payment can also be "pending", "paid" or
+   * "cancelled".
+   */
   status?: Texto;
   message?: MensagemNuPay;
 }
@@ -43,14 +52,14 @@ export interface StatusNuPay {
 export interface ConsultaCondicoesNuPay extends AlunoNuPay<1> {
   amount: number;
   head_office?: Codigo;
-  /** Kind of title: monthly fee, service, renegotiation. */
+  /** What kind of charges are paid: "M" monthly fees, "S" services, "R" renegotiations. */
   class?: 'M' | 'S' | 'R';
   titles: Codigo[];
 }
 
 export interface ParcelasNuPay {
   quantity: number;
-  /** Of each instalment. */
+  /** The amount of one instalment. */
   amount: number;
 }
 
@@ -71,15 +80,15 @@ export interface PagamentoNuPay extends AlunoNuPay<1> {
 }
 
 export interface RespostaPagamentoNuPay {
-  /** Names the payment in the questions for its status. */
+  /** Identifies the payment when the app asks for its status. */
   code?: Codigo | null;
   message?: MensagemNuPay;
 }
 
-/** "M" monthly fees, "R" renegotiations, "S" services. */
+/** The kind of a charge: "M" monthly fee, "R" renegotiation, "S" service. */
 export type TipoTitulo = 'M' | 'R' | 'S';
 
-/** An account from which charges are paid by automatic Pix. */
+/** A bank account from which charges are paid by automatic Pix. */
 export interface CofrePixAutomatico {
   id?: Codigo | null;
   banco?: Texto;
@@ -87,12 +96,12 @@ export interface CofrePixAutomatico {
   agencia?: Texto;
   conta?: Texto;
   cobranca?: string[] | null;
-  /** "aprovado", "rejeitada" or "pendente", in any case. */
+  /** "aprovado", "rejeitada" or "pendente", in upper or lower case. */
   status?: Texto;
   ispb?: Texto;
   cpf?: Texto;
   nome?: Texto;
-  /** Some answers have these names in place of the ones above. */
+  /** Some answers use the following names instead of the Portuguese ones above. */
   account?: Texto;
   agency?: Texto;
   bank?: Codigo | null;
@@ -107,7 +116,7 @@ export interface BancoPixAutomatico {
 }
 
 export interface CadastroPixAutomatico {
-  /** Of an account that is registered anew. */
+  /** Only set if an account that the server already knows is registered again. */
   id?: Codigo | null;
   headOffice?: Codigo | null;
   student: string;
@@ -119,14 +128,14 @@ export interface CadastroPixAutomatico {
   charge?: TipoTitulo[];
 }
 
-/** Why a registration was refused. */
+/** The reasons why a bank account was not registered. */
 export interface ErrosPixAutomatico {
   errors?: string[] | null;
 }
 
-/** What the early payment of so many monthly fees costs, by each way to pay. */
+/** What it costs to pay a number of monthly fees in advance, for each way to pay. */
 export interface OfertasPagamento {
-  /** Before any discount. */
+  /** The sum of the fees before any discount. */
   totalAmount?: number | null;
   minInstallmentsToAdvance?: number | null;
   paymentOptions?: OfertaPagamento[] | null;
@@ -138,7 +147,7 @@ export interface OfertaPagamento {
   /** "P" Pix, "C" credit card, "D" debit card, "B" bank slip, "N" NuPay. */
   paymentType?: Texto;
   paymentTypeDescription?: Texto;
-  /** Only the first one counts. */
+  /** The app uses only the first element. */
   parcels?: PrecoAntecipado[] | null;
   maxInstallments?: number | null;
 }
@@ -154,14 +163,14 @@ export interface PedidoAntecipacao {
   studentCode: string;
   parcelId: Codigo;
   installmentsToAdvance: number;
-  /** Of credit cards only. */
+  /** Only sent for a payment by credit card. */
   creditCardInstallments?: number;
 }
 
 export interface RespostaAntecipacao {
-  /** The title that pays the fees ahead. */
+  /** The number of the new charge by which the student pays the fees in advance. */
   paymentTitle?: Codigo | null;
-  /** Why there is none. */
+  /** The reason why no charge was created. */
   message?: Texto;
 }
 
@@ -170,10 +179,10 @@ export interface ChecagemAntecipacao {
   message?: Texto;
 }
 
-/** The header by which the card vault knows the student's head office. */
+/** The header that tells the card vault to which head office the student belongs. */
 export type CabecalhoSede = {headquarter: string};
 
-/** What is to be paid by card, and how. */
+/** The request for a card payment: which charges are to be paid, and how. */
 export interface PedidoSessaoCartao {
   titles: string[];
   paymentMethod: string;
@@ -193,12 +202,12 @@ export interface MetodoPagamentoCartao {
   configuration?: object;
 }
 
-/** The card provider's own record, of which the app reads the list. */
+/** The payment methods in the card provider's own format. The app reads only this list from it. */
 export interface MetodosPagamentoCartao {
   paymentMethods?: MetodoPagamentoCartao[];
 }
 
-/** A session of the card provider: it serves one card form. */
+/** A payment session at the card provider. Each card form needs a new session. */
 export interface SessaoPagamentoCartao {
   sessionId?: Texto;
   sessionData?: Texto;
@@ -206,16 +215,16 @@ export interface SessaoPagamentoCartao {
   paymentMethods?: MetodosPagamentoCartao | null;
 }
 
-/** Which title types a recurring card pays. */
+/** A kind of charge that a saved card pays automatically. */
 export interface RecorrenciaCartao {
   ccob_tipo?: Texto;
   ccob_tipo_desc?: Texto;
-  /** "Ativo" while it is charged. */
+  /** "Ativo" while the automatic payment is switched on. */
   ccob_stat_desc?: Texto;
 }
 
 export interface DadosCartaoRecorrente {
-  /** Its code in the vault, a number here and a text there. */
+  /** The card's code in the vault. Some answers have it as a number, others as a text. */
   carc_sequ?: Codigo | null;
   last_four_digits?: Texto;
   brand?: Texto;
@@ -223,10 +232,10 @@ export interface DadosCartaoRecorrente {
   auto_billing?: RecorrenciaCartao[] | null;
 }
 
-/** An entry of the vault; some are the card itself. */
+/** An entry of the card vault. The card's data are either in `card` or directly in the entry. */
 export interface CartaoRecorrente extends DadosCartaoRecorrente {
   card?: DadosCartaoRecorrente | null;
-  /** "aprovado", "rejeitada" or "pendente", in any case. */
+  /** "aprovado", "rejeitada" or "pendente", in upper or lower case. */
   status?: Texto;
 }
 
@@ -236,7 +245,10 @@ export interface EdicaoCartaoRecorrente {
   paymentTypes: {type: TipoTitulo; label: string; status: boolean}[];
 }
 
-/** A good answer alone is no success: one of these says so. */
+/**
+ * The card vault's answer to a change. The change was made only if one of these fields is true, so a status of 200
+ * alone isn't enough.
+ */
 export interface RespostaDoCofre {
   updated?: boolean | null;
   saved?: boolean | null;

@@ -11,13 +11,18 @@ const ROTAS_LORMI = 'lormi_novo_norvel';
 const ESPERA_MAXIMA = 10000;
 const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
 
-/** The latest real answer. The key is blank after each login, and "false" after an error. */
+/**
+ * The sister institution's last answer without an error, kept for half a year. The value stored under
+ * "lormi_novo_norvel" can't replace it: each login empties that value, and an error sets it to "false".
+ */
 const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
 /**
- * Finds out whether the sister institution serves the student's finance, and keeps the answer under
- * "lormi_novo_norvel". Without an answer, or without a token to ask with, the flag stays as it was. Tells whether it
- * stands for an error, which says nothing of the next time.
+ * Asks whether the sister institution manages the student's charges, and stores "true" or "false" under
+ * "lormi_novo_norvel". If no answer arrives, or if there is no token, the stored value stays as it was.
+ *
+ * Gives true if the server answered with an error. The stored value is then "false", but has to be asked for again
+ * the next time.
  */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
@@ -49,7 +54,7 @@ interface Busca {
   flTerminou: boolean;
   flRecusada: boolean;
   flErro: boolean;
-  /** Resolves when the search has ended, or takes too long. */
+  /** Resolves when the search has ended, or after ten seconds at the latest. */
   espera: Promise<void>;
 }
 
@@ -71,7 +76,10 @@ async function buscar(busca: Busca): Promise<void> {
   busca.flTerminou = true;
 }
 
-/** Asks for a new token and checks the routes with it. Waits ten seconds at the most, and never rejects. */
+/**
+ * Gets a new token of the sister institution and asks with it whether that institution manages the student's charges.
+ * Resolves after ten seconds at the latest and never rejects.
+ */
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
     isCurrent: naSessao(),
@@ -86,8 +94,9 @@ export function buscarRotasLormi(): Promise<void> {
 }
 
 /**
- * Whoever reads "lormi_novo_norvel" waits for this first: every login blanks the key, and the search that the home
- * screen starts fills it in again.
+ * Waits until the value under "lormi_novo_norvel" is known. Call this before reading the value, because each login
+ * empties it and the search that fills it in again only starts with the home screen. If no search has succeeded yet,
+ * this function starts one.
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
@@ -97,8 +106,8 @@ export async function aguardarRotasLormi(): Promise<void> {
 }
 
 /**
- * Whether the sister institution serves the payment tools of the student's charges. While it can't be asked its latest
- * answer holds: the wrong institution would give a code that pays nothing.
+ * Tells whether the codes to pay the student's charges, such as the Pix code, come from the sister institution. If it
+ * can't be asked at the moment, its last answer counts. A code from the wrong institution would pay nothing.
  */
 export async function usaRotasLormi(): Promise<boolean> {
   await aguardarRotasLormi();

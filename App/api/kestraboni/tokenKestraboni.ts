@@ -10,7 +10,7 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
-/** What the sister institution's services want to know of the student. */
+/** The student's token at the sister institution, with the data that its services ask for. */
 export interface TokenKestraboni {
   token: string;
   lormiEspe: string | undefined;
@@ -19,12 +19,18 @@ export interface TokenKestraboni {
   modalidade: Texto | undefined;
 }
 
-/** The secure area has answered, and gives this student no token: asking again won't change that. */
+/**
+ * Thrown if the sister institution has answered that it gives this student no token. Unlike after a lost connection,
+ * asking again is useless.
+ */
 export class TokenRecusado extends Error {}
 
 const mainApi = once(() => MainApi.create());
 
-/** "dd/MM/yyyy" of the calendar day: the one that a text begins with, or an instant's day in São Paulo. */
+/**
+ * Formats a date of birth as "dd/MM/yyyy". From a text it takes the day at the beginning. A number is a moment in
+ * milliseconds and becomes the calendar day in São Paulo.
+ */
 export function formatarNascimento(nascimento: string | number | null | undefined): string {
   if (typeof nascimento === 'number') return wallClock(nascimento).format('DD/MM/YYYY');
   const [, ano, mes, dia] = /^(\d{4})-(\d\d)-(\d\d)/.exec(nascimento ?? '') ?? [];
@@ -52,8 +58,8 @@ async function pedirToken(username: Texto | undefined, birthDay: string): Promis
 }
 
 /**
- * Asks the sister institution for the student's token and keeps it. Resolves with nothing when the token can't be
- * read or the session has changed meanwhile, and rejects when there is none.
+ * Gets the student's token from the sister institution and stores it. Gives undefined if the token can't be decoded
+ * or if another student has signed in meanwhile. Rejects if the institution gives no token.
  */
 export async function gerarTokenKestraboni(
   nascimento: string | number | null | undefined,
@@ -83,7 +89,10 @@ export async function gerarTokenKestraboni(
   return {token, lormiEspe, cdUsuario, cdCurso, modalidade};
 }
 
-/** The same with the student's registration data; nothing when these can't be read. */
+/**
+ * Does the same as `gerarTokenKestraboni`, but first loads the student's data from the server. Gives undefined if
+ * they can't be loaded.
+ */
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
   const isCurrent = naSessao();
   const {ok, data} = await mainApi().getDadosCadastrais();

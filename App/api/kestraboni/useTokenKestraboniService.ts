@@ -3,5 +3,8 @@ import {gerarTokenKestraboni, gerarTokenKestraboniComDadosCadastrais} from './to
 
 const service = {gerarTokenKestraboni, gerarTokenKestraboniComDadosCadastrais, verificarSeUsaraRotasLormi};
 
-/** The student's token at the sister institution, which serves part of the finance and the study material. */
+/**
+ * Gives the functions that get the student's token at the sister institution. The token opens that institution's part
+ * of the finance and of the study material.
+ */
 export const useTokenKestraboniService = () => service;

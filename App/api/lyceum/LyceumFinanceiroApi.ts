@@ -28,18 +28,20 @@ import type {
 
 const {baseURLLyceum, baseURLLyceumPix, tokenLyceumApi} = EnvironmentConfig;
 
-/** Opens the slips of every student: it belongs in no log and in no trace. */
+/** The token with which the app can read the bank slips of all students. It must not appear in a log or a trace. */
 const defaultHeader: Record<string, string> = tokenLyceumApi ? {Authorization: tokenLyceumApi} : {};
 const config: CallConfig = {headers: defaultHeader};
 
-/** Some lists come within a record. */
+/** Reads a list that the server sends either directly or in the field `dados` of a record. */
 function asDados<T extends object>(answer: ApiResponse): ApiResponse<T[]> {
   if (!answer.ok) return answer;
   const {data} = answer;
   return asList<T>({...answer, data: isRegistro(data) ? (data as {dados?: unknown}).dados : data});
 }
 
-/** The academic-management system's finance: the university's own charges. */
+/**
+ * Creates a client for the finance part of the academic-management system, which holds the university's own charges.
+ */
 function create() {
   const api = BaseApi(baseURLLyceum, '', '', true);
   const pix = BaseApi(baseURLLyceumPix ?? '', '', '', true);
@@ -61,7 +63,7 @@ function create() {
         {redirect: false},
         {headers: {...defaultHeader, Accept: 'application/octet-stream'}},
       ),
-    /** Where the slip's PDF lies; it is fetched with `defaultHeader`. */
+    /** Gives the address of a bank slip's PDF. The download has to send the headers in `defaultHeader`. */
     getPdfFinanceiroLink: ({cdAluno, cdBoleto}: {cdAluno: string; cdBoleto: Codigo}) =>
       path`${raw(baseURLLyceum)}/api/financeiro/cod_aluno/${cdAluno}/cod_boleto/${cdBoleto}/exibir_arquivo/false/download_boleto`,
     postCalcularValoresTotaisPagamento: calcularTotais,

@@ -2,7 +2,7 @@ import type {Codigo, DataHora, Texto} from '../types';
 
 export interface ConsultaLinhaDigitavel {
   cdBoleto: Codigo;
-  /** Who answers for the charge. */
+  /** The person who is responsible for paying the charge. */
   cdPessoa?: Codigo | null;
 }
 
@@ -14,13 +14,16 @@ export interface CobrancaParaTotal {
   descricaoCobranca?: string;
 }
 
-/** What charges cost now: together by Pix, and the first one by card. */
+/**
+ * What the given charges cost at the moment. `calculoValores` has the total of all charges for a payment by Pix. The
+ * fields that begin with `cartao` belong to a payment by card and only cover the first charge.
+ */
 export interface TotaisPagamento {
   calculoValores?: {valorFinalAcordo?: number | null} | null;
   cartaoValorOriginalDocumento?: number | null;
   cartaoEncargoDocumento?: number | null;
   cartaoDescontoDocumento?: number | null;
-  /** The amount to pay. */
+  /** The amount that the student has to pay by card. */
   cartaoValorDocumento?: number | null;
   cartaoCodRespFinan?: Codigo | null;
   cartaoCodAluno?: Codigo | null;
@@ -52,7 +55,7 @@ export interface PixLyceum {
   payload?: Texto;
 }
 
-/** What the system's own card form may offer; "S" is yes. */
+/** What the app's card form may offer to the student. "S" means yes. */
 export interface ConfiguracaoCartao {
   permiteSalvarCartao?: Texto;
   permiteDebAutMensalidade?: Texto;
@@ -65,23 +68,23 @@ export interface ConfiguracaoCartao {
   textoDebAutOutros?: Texto;
 }
 
-/** A card that the system has kept from an earlier payment. */
+/** A card that the student saved during an earlier payment. */
 export interface CartaoSalvoLyceum {
   id?: Codigo | null;
   final_cartao?: Codigo | null;
-  /** Stands for the number in a payment. */
+  /** Sent in a payment instead of the card's number. */
   token?: Texto;
-  /** "S": still there. */
+  /** "S" while the card is saved. */
   ativo?: Texto;
 }
 
-/** The student's consent that a saved card pays one kind of charge by itself. */
+/** The student's consent that a saved card automatically pays all charges of one kind. */
 export interface AutorizacaoDebitoCartao {
   id?: Codigo | null;
   id_cartao_salvo?: Codigo | null;
   /** "Mensalidade", "Acordo", "Servico" or "Outros". */
   processo?: Texto;
-  /** "S": it still holds. */
+  /** "S" while the consent is valid. */
   ativo?: Texto;
 }
 
@@ -120,19 +123,19 @@ export interface PagamentoComCartao {
   token?: Texto;
 }
 
-/** Known by its number until the payment is decided. */
+/** A payment that has been ordered. With this number the app asks whether it was approved. */
 export interface PedidoDePagamento {
   idPedidoPgtoGerado?: Codigo | null;
 }
 
 export interface StatusPedidoCartao {
-  /** "Processando" until the order is decided. */
+  /** "Processando" until the payment is approved or refused. */
   status?: Texto;
   /** HTML. */
   texto?: Texto;
 }
 
-/** Registration data of whoever answers for the charges. */
+/** The address of the person who is responsible for paying the student's charges. */
 export interface ResponsavelFinanceiro {
   end_pais?: Texto;
   cep?: Codigo | null;

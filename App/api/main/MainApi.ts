@@ -27,7 +27,10 @@ import {planoEnsinoEndpoints} from './lyceum/planoEnsino';
 import {programasEndpoints} from './lyceum/programas';
 import {trilhaProficienciaEndpoints} from './trilhaProficiencia';
 
-/** A client of the main gateway: one method an endpoint, each answering with the call's `ApiResponse`. */
+/**
+ * Creates a client of the main gateway, with one method for each endpoint. Each method resolves with an
+ * `ApiResponse`.
+ */
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
@@ -63,5 +66,7 @@ export type MainApiClient = ReturnType<typeof create>;
 
 export const MainApi = {create};
 
-/** The app's one client of the main gateway: its methods are the same at every drawing. */
+/**
+ * Gives the client of the main gateway that the whole app shares. Its methods are the same functions in every render.
+ */
 export const useMainApi = once(() => create());

@@ -9,7 +9,10 @@ import type {EscolhaCartavia, NovaEscolhaCartavia, PerfilUsuario, RegraAcesso} f
 const acesso = raw(ApiPrefixes.controleAcessoBaseApi);
 const iam = raw(ApiPrefixes.iamApi);
 
-/** Access rules, a person's accounts and photo, and the choice of study material. */
+/**
+ * Endpoints for access rules, for a person's accounts and photo, and for the choice between printed and digital study
+ * material.
+ */
 export const acessoEndpoints = (api: ApiClient) => ({
   getUltimaEscolhaCartavia: () =>
     api.get(path`${acesso}/impressao-material/ultima-escolha`).then(asRecord<EscolhaCartavia>),
@@ -19,18 +22,18 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   getIdFotoPeloCentralAnexo: (cdUsuario: string) =>
     api.get(path`${acesso}/usuario-foto/${cdUsuario}`).then(asRecord<{idCentralAnexo?: Codigo | null}>),
-  /** Makes an uploaded file the profile photo. */
+  /** Makes a file that was uploaded before the profile photo. */
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
   getRegraAcesso: (needed?: CallConfig['needed']) =>
     api.get(path`${acesso}/usuario-regra`, undefined, {...WAITED_FOR, needed}).then(asList<RegraAcesso>),
-  /** Status 200 when the user has the rule, 204 when not. */
+  /** The server answers 200 if the rule applies to the user, and 204 if it doesn't. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteContrato: () => api.delete(path`${acesso}/usuario-regra/existe-regra/ACEITE_CONTRATO`),
 
-  /** The accounts of a login name or CPF. */
+  /** Lists the accounts that belong to a login name or CPF. */
   getDadosLoginUsuario: (login: string) =>
     api.get(path`${acesso}/usuario/usuarios/${login}`, undefined, WAITED_FOR).then(asList<PerfilUsuario>),
   /** How many accounts the signed-in person has. */

@@ -1,4 +1,4 @@
-/** One registration of a person. */
+/** One of a person's accounts. A person has an account for each course. */
 export interface PerfilUsuario {
   cdUsuario: string;
   modalidade?: string | null;
@@ -19,10 +19,10 @@ export interface Regra {
   tpRegra?: string;
   dsUrl?: string | null;
   flPeriodoAtivo?: boolean;
-  /** Milliseconds since 1970, like the end. */
+  /** Start and end of the rule's period, in milliseconds since 1970. */
   dhPeriodoInicial?: number | null;
   dhPeriodoFinal?: number | null;
-  /** The weekly window, as JSON text. */
+  /** On which days of the week and at which hours the rule applies, as JSON. */
   dsConfigPeriodo?: string | null;
   parametroRegraList?: ParametroRegra[];
   parametroRegraHash?: Record<string, string>;
@@ -34,7 +34,7 @@ export interface RegraAcesso {
 }
 
 export interface EscolhaCartavia {
-  /** Year × 100 + semester code. */
+  /** The year times 100 plus the code of the semester, for instance 202651. */
   anoSemestre?: number;
   flImpressao?: boolean;
 }

@@ -18,12 +18,12 @@ import type {
 
 const agendamento = raw(ApiPrefixes.agendamentoBaseApi);
 
-/** The student's attempt, which is also the booking. */
+/** A student's attempt at an exam. Its id also identifies the booking of the exam. */
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
 
-/** Exams at a study centre, and ENADE mock exams. */
+/** Endpoints for booking exams at a study centre, and for ENADE mock exams. */
 export const agendamentoEndpoints = (api: ApiClient) => ({
   getAgendamentosAvaliacaoAtivas: () =>
     api.get(path`${agendamento}/avaliacao-ativa/busca-lista-ativa`).then(asList<AgendamentoAvaliacaoDigital>),
@@ -31,7 +31,7 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
     api
       .get(path`${agendamento}/avaliacao-encerrada/busca-lista-encerrada`)
       .then(asList<AgendamentoAvaliacaoDigital>),
-  /** The cancelled bookings. */
+  /** Lists the bookings that were cancelled. */
   getHistoricoAgendamento: () =>
     api
       .get(path`${agendamento}/avaliacao-cancelada/busca-lista-cancelada`)
@@ -50,7 +50,10 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
     api.post(path`${agendamento}/questionario-aluno/inserir`, insercao).then(asReply<Recusa>),
   cancelarAgendamento: (tentativa: Tentativa) =>
     api.post(path`${agendamento}/questionario-aluno/cancelar`, tentativa).then(asReply<Recusa>),
-  /** Creates the service of a substitute exam; without `idServico` there is none. */
+  /**
+   * Creates the service that the student needs for a substitute exam. If the answer has no `idServico`, no service
+   * was created.
+   */
   gerarServicoProvaSub: (solicitacao: SolicitacaoProvaSub) =>
     api
       .post(path`${agendamento}/prova-substitutiva/gerar-servico`, solicitacao)

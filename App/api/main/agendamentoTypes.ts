@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** What ties a cancelled booking to its exam. */
+/** The fields that tell to which exam a cancelled booking belongs. */
 interface ChaveAgendamento {
   idQuestionario: Codigo;
   cdDisciplina?: Texto;
@@ -8,16 +8,16 @@ interface ChaveAgendamento {
   nrSemestre?: Codigo | null;
 }
 
-/** What an exam and a mock exam have in common. */
+/** The fields that exams and mock exams have in common. */
 interface OportunidadeAvaliacao {
   id: Codigo;
-  /** The student's attempt and booking. */
+  /** Identifies the student's attempt at the exam, and also the booking. */
   idQuestionarioAluno?: Codigo | null;
   nmDisciplina?: Texto;
   dsSitDetalhe?: Texto;
   dsStatus?: Texto;
   dsTipoOportunidade?: Texto;
-  /** When it may be booked, and when it may be taken. */
+  /** The first two fields tell when the exam can be booked, the other two when it can be taken. */
   dhInicioSolicitacao?: DataHora | null;
   dhFimSolicitacao?: DataHora | null;
   dhInicioRealizacao?: DataHora | null;
@@ -25,7 +25,7 @@ interface OportunidadeAvaliacao {
   flPodeIniciar?: boolean | null;
   flPodeResponder?: boolean | null;
   flTempoExcedido?: boolean | null;
-  /** Taken online: the study centre is in transition. */
+  /** True if the student takes this exam online because the study centre is being reorganized. */
   flTransicao?: boolean | null;
 }
 
@@ -59,7 +59,7 @@ export interface AgendamentoCancelado extends ChaveAgendamento {
 export interface AgendamentoSimuladoEnade extends OportunidadeAvaliacao {
   nrAno?: Codigo | null;
   nrSemestre?: Codigo | null;
-  /** The answer key may be shown. */
+  /** Whether the app may show the exam's answer key. */
   flCopiaProva?: boolean | null;
 }
 
@@ -99,7 +99,10 @@ export interface SolicitacaoProvaSub {
 
 export interface ServicoProvaSubstitutiva {
   idServico?: Codigo | null;
-  /** "ingressante" and "prouni" pay nothing. */
+  /**
+   * The reason why the student doesn't pay for the exam: "ingressante" (new student) or "prouni" (state scholarship).
+   * Other values mean that the exam has to be paid.
+   */
   exemptionType?: Texto;
 }
 

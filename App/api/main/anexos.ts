@@ -10,13 +10,16 @@ const upload = path`${raw(ApiPrefixes.centralAnexoBaseApi)}/upload`;
 const display = raw(ApiPrefixes.baseDisplayURL);
 const anexo = raw(ApiPrefixes.baseCentralAnexoURL);
 
-/** A stored name with its area. */
+/** A stored file. `path` is the area of the attachment centre in which it lies, `hash` its name there. */
 interface ArquivoArea {
   path: string;
   hash: string;
 }
 
-/** The attachment centre. Downloads and pictures answer with an address, not with the file. */
+/**
+ * Endpoints of the attachment centre, which stores the files that students and teachers upload. A request for a file
+ * or picture is answered with its address, not with the file itself.
+ */
 export const anexosEndpoints = (api: ApiClient) => {
   const enviar = (area: string, {fields, config}: Upload) =>
     api.post(path`${upload}/${area}`, fields, config).then(asRecord<RespostaUpload>);
@@ -32,7 +35,7 @@ export const anexosEndpoints = (api: ApiClient) => {
 
     baixarMaterialDeEstudosDisciplina: (nomeArquivoHash: string) =>
       api.getFile(path`${download}/apostila/${nomeArquivoHash}`),
-    /** `hash` is the stored name without its extension. */
+    /** `hash` is the name of the stored file without its extension. */
     getArquivoDownloadLink: ({hash, tipo}: {hash: string; tipo: string}) =>
       api.getFile(path`${download}/arquivo-geral/${hash}.${tipo}`),
     getDownloadMensagemAnexoLink: ({cdHash, cdExtensao}: Pick<CentralAnexo, 'cdHash' | 'cdExtensao'>) =>

@@ -1,6 +1,6 @@
 import type {Codigo} from '../types';
 
-/** The stored file: `name` is its hash, "." and the extension. */
+/** A file that the server has just stored. `name` consists of the file's hash, a dot and the extension. */
 export interface ArquivoEnviado {
   name: string;
   extension?: string;
@@ -11,14 +11,14 @@ export interface RespostaUpload {
   file?: ArquivoEnviado;
 }
 
-/** A stored file as the attachment centre knows it. */
+/** What the attachment centre knows about a stored file. */
 export interface CentralAnexo {
   id: Codigo;
   cdHash: string;
-  /** The area that holds it, such as "arquivo-geral" or "resposta-topico". */
+  /** The area of the attachment centre in which the file lies, such as "arquivo-geral" or "resposta-topico". */
   dsPath: string;
   cdExtensao: string;
-  /** The name that the user's file had. */
+  /** The name that the file had on the user's device. */
   nmOriginalArquivo?: string;
   tamanhoArquivo?: number | null;
 }

@@ -3,37 +3,43 @@ import type {Codigo, DataHora, Texto} from '../types';
 export interface ConsultaMensagens {
   mediador: boolean;
   startIndex: number;
-  /** Up to which row; each further page asks again for everything before it. */
+  /**
+   * How many conversations the server sends, counted from the first one. To get the second page, the app asks for
+   * both pages together.
+   */
   pageOffset: number;
   aba: string;
   novasPrimeiro: boolean;
-  /** Left out when read conversations are wanted too. */
+  /** Set this to get only conversations with unread messages. */
   notReadOnly?: true;
 }
 
-/** A conversation as it is listed. */
+/** A conversation in the list of the student's conversations. */
 export interface Conversa {
   id: number;
-  /** "ATIVA", "AVISO" or "HISTORICO". */
+  /** The tab that lists the conversation: "ATIVA", "AVISO" or "HISTORICO". */
   aba?: Texto;
   nmDestinatario?: Texto;
   nmCategoria?: Texto;
   dtTexto?: DataHora | null;
-  /** Messages not read yet. */
+  /** The number of unread messages. */
   nLida?: number | null;
   solicitaFinalizar?: boolean | null;
 }
 
-/** A message, or the element that carries the conversation's closing state. */
+/**
+ * An element of a conversation. Most elements are messages. One with the `tipo` "finaliza" tells instead whether the
+ * conversation is closed.
+ */
 export interface MensagemConversa {
   id: number;
   /** HTML. */
   text?: Texto;
   date?: DataHora | null;
-  /** The day it belongs to. */
+  /** The day under which the message is listed. */
   group?: DataHora | null;
   cdUser?: Texto;
-  /** "finaliza" marks the closing state. */
+  /** "finaliza" if this is no message, but tells whether the conversation is closed. */
   tipo?: Texto;
   finaliza?: boolean | null;
   finalizada?: boolean | null;
@@ -67,7 +73,7 @@ export interface FinalizacaoAtendimento {
   mediador: false;
   /** true closes the conversation, false goes on with it. */
   finaliza: boolean;
-  /** Ratings from 1 to 5, when closing. */
+  /** The student's ratings from 1 to 5. Only sent when the student closes the conversation. */
   nota?: number;
   nota2?: number;
 }

@@ -15,20 +15,29 @@ import type {
 
 const avaliacao = raw(ApiPrefixes.avaliacaoBaseApi);
 
-/** The time of an exam runs on: none of its requests waits longer for a silent line. */
+/**
+ * The timeout for requests during an exam, in milliseconds. It is short because the time of the exam keeps running
+ * while the student waits.
+ */
 export const NA_PROVA = {timeout: 20_000};
 
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
 
-/** The timed online exam, where `idQuestionarioAluno` is the student's attempt, and the psychometric profile. */
+/**
+ * Endpoints for the timed online exam and for the psychometric profile. `idQuestionarioAluno` identifies the
+ * student's attempt at an exam.
+ */
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>
     api
       .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`, undefined, NA_PROVA)
       .then(asRecord<InfoAgendamentoAvaliacao>),
-  /** Answers only for the student's own attempt, with whatever it likes. */
+  /**
+   * Checks that an attempt belongs to the student. If it does, the request succeeds; the content of the answer has no
+   * meaning.
+   */
   getValidaQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
     api.get(
       path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`,

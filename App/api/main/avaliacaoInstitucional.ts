@@ -2,13 +2,13 @@ import {asRecord, asText} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 
-/** Vouchers that open the institutional evaluation. */
+/** Endpoints for the vouchers with which students open the institutional evaluation. */
 export const avaliacaoInstitucionalEndpoints = (api: ApiClient) => ({
   getParametroQuestionarioCpa: (cdRegra: string) =>
     api
       .get(path`/cpa-api-controller/api/voucher/usuario/regra/${cdRegra}`)
       .then(asRecord<{cdVoucher?: string}>),
-  /** `tipo`: 2 institutional evaluation, 3 evaluation of the subject. */
+  /** `tipo` is 2 for the institutional evaluation and 3 for the evaluation of the subject. */
   findCpaVouchersDisciplina: (cdShortname: string, cdUsuario: string, tipo?: number) =>
     api
       .get(

@@ -1,8 +1,8 @@
 import type {Codigo, Texto} from '../types';
 
 /**
- * A student's attempt at an online exam with its schedule. Times are texts "HH:MM:SS"; a time not yet spent is
- * "00:00:00".
+ * A student's attempt at an online exam, with its schedule. Times have the form "HH:MM:SS". An elapsed time of
+ * "00:00:00" means that the time of the exam isn't running yet.
  */
 export interface InfoAgendamentoAvaliacao {
   idQuestionarioAluno: Codigo;
@@ -13,7 +13,7 @@ export interface InfoAgendamentoAvaliacao {
   nrTempoFinalizar?: Texto;
   nrTolerancia?: Texto;
   nrTempoDecorrido?: Texto;
-  /** Minutes. */
+  /** The time in minutes that the student has to stay in the exam at least. */
   nrTempoPermanencia?: number | null;
   flIniciado?: boolean | null;
   flPodeIniciar?: boolean | null;
@@ -60,7 +60,7 @@ export interface MaterialAutorizado {
 
 export interface FormulaAvaliacao {
   dsFormula?: Texto;
-  /** Address of the picture. */
+  /** The address of the formula's picture. */
   imagem?: Texto;
 }
 
@@ -68,7 +68,7 @@ export interface MediaLatencia {
   nmCompetencia: string;
   dsCompetencia?: Texto;
   dsTextoCompetencia?: Texto;
-  /** Per cent, like the other figures of the profile. */
+  /** In per cent, like the other numbers of the psychometric profile. */
   nrMediaLatencia?: number | null;
 }
 

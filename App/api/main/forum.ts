@@ -21,7 +21,7 @@ interface Chave {
   id: number;
 }
 
-/** Forums of a subject: topics, posts, likes and pins. */
+/** Endpoints for a subject's forums, with their topics, posts, likes and pins. */
 export const forumEndpoints = (api: ApiClient) => ({
   getForumList: ({cdShortname, legenda, page, offSet, categorias}: ConsultaForum) =>
     api
@@ -29,7 +29,7 @@ export const forumEndpoints = (api: ApiClient) => ({
         path`${forum}/aluno/forum/disciplina/${cdShortname}/${legenda}?page=${page}&offset=${offSet}&categorias=${categorias}`,
       )
       .then(asRecord<PaginaForum<Forum>>),
-  /** The subject's latest notices. */
+  /** Lists the subject's latest notices. */
   getMuralAvisosBannerPaginaDisciplina: (cdShortname: string) =>
     api
       .get(path`${forum}/aluno/topico/disciplina/${cdShortname}?page=1&offset=5&categorias=MURAL_AVISO`)

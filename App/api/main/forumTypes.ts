@@ -5,7 +5,7 @@ interface Referencia {
   id: number;
 }
 
-/** A page of a list. */
+/** One page of a list, and the number of rows in the whole list. */
 export interface PaginaForum<Linha> {
   listData?: Linha[];
   totalRegisters?: number;
@@ -21,7 +21,7 @@ export interface AnexoForum extends Referencia {
   idCentralArquivo: CentralAnexo;
 }
 
-/** A grading period: what a reply posted in it is worth, in per cent. */
+/** A period of a graded topic. `nrPorcentagem` tells how much a reply in this period is worth, in per cent. */
 export interface PrazoTopico extends Referencia {
   nrPorcentagem?: number | null;
   dtDataFinal?: DataHora | null;
@@ -33,9 +33,9 @@ export interface Topico extends Referencia {
   dsMensagem?: Texto;
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
-  /** null keeps the topic open whatever its periods say. */
+  /** If this is null, the topic accepts replies at any time, whatever `prazoTopicoList` says. */
   dtInicial?: DataHora | null;
-  /** Replies may carry files. */
+  /** Whether students may attach files to their replies. */
   flAnexo?: boolean | null;
   prazoTopicoList?: PrazoTopico[] | null;
   topicoAnexoList?: AnexoForum[] | null;
@@ -43,14 +43,14 @@ export interface Topico extends Referencia {
 
 export interface Forum extends Referencia {
   nmForum?: Texto;
-  /** Its topics accept replies. */
+  /** Whether students may reply to the forum's topics. */
   flResposta?: boolean | null;
   /** Size limit of one file, in megabytes. */
   nrTamanhoAnexo?: number | null;
   topicoList?: Topico[] | null;
 }
 
-/** A post of a topic: a reply, or with `idRespostaPai` a comment on one. */
+/** A post of a topic. With `idRespostaPai` it is a comment on another post, otherwise a reply to the topic. */
 export interface RespostaTopico extends Referencia {
   /** HTML. */
   dsTexto?: Texto;
@@ -58,7 +58,7 @@ export interface RespostaTopico extends Referencia {
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
   nrCurtida?: number | null;
-  /** The student's own like, and his own pin. */
+  /** Set if the student has liked the post, and if the student has pinned it. */
   idRespostaCurtida?: (Referencia & {cdUsuario?: Texto}) | null;
   idRespostaMarcado?: (Referencia & {cdUsuario?: Texto}) | null;
   respostaList?: RespostaTopico[] | null;
@@ -84,9 +84,9 @@ export interface VinculoAnexo extends MarcaResposta {
 
 export interface ConsultaForum {
   cdShortname: string;
-  /** Empty in the forum list. */
+  /** Always empty in the request for the list of forums. */
   legenda: string;
-  /** From 1. */
+  /** The first page is 1. */
   page: number;
   offSet: number;
   categorias: 'FORUM' | 'SALA_CAFE';
@@ -94,7 +94,7 @@ export interface ConsultaForum {
 
 export interface ConsultaTopico {
   idTopico: number;
-  /** From 1. */
+  /** The first page is 1. */
   page: number;
   offSet: number;
 }

@@ -13,7 +13,10 @@ import type {
 
 const trilha = raw(ApiPrefixes.trilhaProficienciaApi);
 
-/** The proficiency track: a subject whose code the service calls its course. */
+/**
+ * Endpoints for the proficiency track, which belongs to a subject. The service calls the track a course and
+ * identifies it by the subject's code.
+ */
 export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
   getDadosTrilhaProficiencia: (cdDisciplina: Codigo) =>
     api
@@ -27,7 +30,7 @@ export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
     api
       .get(path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`)
       .then(asRecord<{flAprovado?: boolean | null}>),
-  /** Starts the student's time for the track. */
+  /** Starts the period in which the student has to finish the track. */
   postDadosPrazoTrilhaProficiencia: (body: {idTrilhaCurso: {id: Codigo}}) =>
     api.post(path`${trilha}/trilha-proficiencia-curso-prazo-aluno/`, body),
   /** Records that the student opened a subtopic. */

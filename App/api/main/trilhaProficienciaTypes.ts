@@ -33,14 +33,14 @@ export interface TrilhaSubTopico extends Referencia {
   trilhaSubtopicoQuestaoList?: {idTrilhaQuestao: TrilhaQuestao}[] | null;
 }
 
-/** The place of a subtopic in a topic. */
+/** A subtopic within a topic. */
 export interface TrilhaProficienciaCursoTopicoSubTopico extends Referencia {
   idTrilhaSubTopico: TrilhaSubTopico;
 }
 
 export interface TrilhaProficienciaCursoTopico {
   flDelete?: boolean | null;
-  /** Opened by the topic before it. */
+  /** True if the student can open this topic only after finishing the topic before it. */
   flCondicional?: boolean | null;
   flFinalizado?: boolean | null;
   idTrilhaTopico: Referencia & {nmTopico?: Texto};
@@ -52,7 +52,7 @@ export interface TrilhaProficienciaCurso extends Referencia {
   trilhaProficienciaCursoTopico?: TrilhaProficienciaCursoTopico[] | null;
 }
 
-/** Until when the student must have finished. */
+/** The deadline by which the student has to finish the track. */
 export interface TrilhaProficienciaCursoPrazoAluno extends Referencia {
   cdAluno?: Texto;
   dhFinaliza?: DataHora | null;
@@ -63,7 +63,7 @@ export interface TrilhaProficienciaRespostaAluno {
 }
 
 export interface NovaRespostaTrilha {
-  /** The whole record, as the course gave it. */
+  /** The alternative that the student has chosen, with all fields that the server sent. */
   idTrilhaProficienciaAlternativa: TrilhaAlternativa;
   idTrilhaProficienciaCurso: Referencia;
   cdAluno?: Texto;
@@ -72,7 +72,7 @@ export interface NovaRespostaTrilha {
 }
 
 export interface TrilhaProficienciaLog {
-  /** The subject's code. */
+  /** The code of the subject to which the track belongs. */
   idTrilhaCurso: Referencia;
   idTrilhaTopico: Referencia;
   idTrilhaSubTopico: Referencia;

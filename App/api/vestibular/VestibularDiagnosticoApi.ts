@@ -4,7 +4,7 @@ import {path} from '../../core/http/path';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
 
-/** Both texts are HTML. */
+/** A question of the entrance exam. The texts of questions and alternatives are HTML. */
 export interface QuestaoVestibular {
   idQuestao: Codigo;
   dsQuestao?: string | null;
@@ -21,18 +21,21 @@ export interface RespostaVestibular {
 }
 
 export interface ResultadoVestibular {
-  /** 1 when passed. */
+  /** 1 if the applicant has passed the exam. */
   flAprovado?: Codigo | null;
 }
 
-/** The entrance exam within the app, of one application: its number and its process. */
+/**
+ * Creates a client for the entrance exam that applicants take within the app. Its methods need the number of the
+ * application (`cdCandidato`) and that of the admission process (`cdConcurso`).
+ */
 function create(
   baseURL: string = EnvironmentConfig.baseIntegrationURL,
   token: string = EnvironmentConfig.tokenIntegration,
 ) {
   const api = BaseApi(baseURL, 'Bearer', '', false, token);
   return {
-    /** Begins a new attempt. */
+    /** Starts a new attempt at the exam. */
     criarQuestionario: (tentativa: {candidato: Codigo; concurso: Codigo}) =>
       api.post(path`/vestibular-diagnostico`, tentativa),
     removerProvaAnterior: (cdCandidato: Codigo, cdConcurso: Codigo) =>

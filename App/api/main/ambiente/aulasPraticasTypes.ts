@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../../types';
 
-/** A time slot. Travels back whole in a booking. */
+/** A time slot of a practical class. To book it, the app sends the whole record back to the server. */
 export interface OfertaAgendamentoItem {
   idOfertaAgendamento?: Codigo;
   /** "yyyy-MM-dd". */
@@ -9,17 +9,20 @@ export interface OfertaAgendamentoItem {
   hrFim?: Texto;
 }
 
-/** A practical class on offer, or the student's booking of one: then it has its slot. */
+/**
+ * A practical class that the student can book, or one that the student has booked. Only a booked class has
+ * `ofertaAgendamentoItem`, its time slot.
+ */
 export interface OfertaAgendamento {
   idOfertaAgendamento: Codigo;
   nmPolo?: Texto;
   nmSala?: Texto;
   idSala?: Codigo | null;
   nmOferta?: Texto;
-  /** First and last day, "yyyy-MM-dd". */
+  /** The first and the last day of the offer, as "yyyy-MM-dd". */
   dtOferta?: Texto;
   dtExpiraOferta?: Texto;
-  /** Until when a booking may be changed or cancelled. */
+  /** The last moment at which the student may change or cancel the booking. */
   dtAgendaFim?: Texto;
   nrCapacidadeAlunos?: number | null;
   qtdeDisponivel?: number | null;
@@ -28,12 +31,12 @@ export interface OfertaAgendamento {
   cdCurso?: Texto;
   cdDisciplina?: Texto;
   ofertaAgendamentoItem?: OfertaAgendamentoItem | null;
-  /** The booking. */
+  /** The id of the student's booking. */
   id?: Codigo | null;
   idOfertaAgendamentoItemAluno?: Codigo | null;
 }
 
-/** A booking as it is sent; with `id` it changes that one. */
+/** A booking as the app sends it. If `id` is set, it changes that booking. Otherwise it creates a new one. */
 export interface OfertaAgendamentoItemAluno {
   tpPresenca: null;
   flAtivo: 1;

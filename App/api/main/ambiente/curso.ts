@@ -14,7 +14,10 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/** What a course offers besides its subjects: orientation, libraries, virtual labs, printed or digital books. */
+/**
+ * Endpoints for what a course offers besides its subjects: orientation, libraries, virtual labs, and printed or
+ * digital books.
+ */
 export const cursoEndpoints = (api: ApiClient) => ({
   buscaDadosCurso: ({cdCurso}: {cdCurso: string}) =>
     api.get(path`${ambiente}/curso/cdcurso/${cdCurso}`).then(asList<{flCartavia?: boolean | null}>),
@@ -24,19 +27,19 @@ export const cursoEndpoints = (api: ApiClient) => ({
 
   getMinhaBiblioteca: () =>
     api.get(path`${ambiente}/acesso-biblioteca-zbra/busca-acesso`).then(asRecord<AcessoBiblioteca>),
-  /** The first element is "1" for an active student. */
+  /** The answer's first element is "1" if the student is active. */
   getBibliotecaValidarUsuarioAtivo: () =>
     api.get(path`${ambiente}/aluno/disciplina/active`).then(asValues<string>),
   getLaboratoriosAtlas: () => api.get(path`${ambiente}/atlas`).then(asList<AtlasLaboratorio>),
   getLaboratoriosLabVirtual: () =>
     api.get(path`${ambiente}/lab-virtual-ead/usuario`).then(asList<ExperimentoLabVirtual>),
 
-  /** There is a current period only with status 200. */
+  /** Gets the current period for choosing the study material. If the status isn't 200, there is no such period. */
   getPeriodoVigente: () =>
     api.get(path`${ambiente}/cartavia-periodo/periodo-vigente`).then(asRecord<PeriodoCartavia>),
   getProximoPeriodo: () =>
     api.get(path`${ambiente}/cartavia-periodo/proximo-periodo`).then(asRecord<PeriodoCartavia>),
-  /** `anoSemestre`: the year and the semester code as one text. */
+  /** `anoSemestre` is the year followed by the code of the semester, for instance "202651". */
   getCartaviaAcompanhamento: (anoSemestre: string) =>
     api
       .get(path`${ambiente}/impressao-material/historico-solicitacoes?anoSemestre=${anoSemestre}`)

@@ -8,13 +8,13 @@ export interface PeriodoCartavia {
   dtFim?: DataHora | null;
 }
 
-/** One choice of study material. */
+/** A choice of study material that the student has made. */
 export interface HistoricoCartavia {
   id: Codigo;
   ano?: number | null;
   semestre?: number | null;
   anoSemestre?: number | null;
-  /** "1" for the printed book. */
+  /** "1" if the student chose the printed book. */
   FL_IMPRESSAO?: Texto;
   dsResposta?: Texto;
   dtInicio?: DataHora | null;
@@ -22,7 +22,7 @@ export interface HistoricoCartavia {
   dhInsert?: DataHora | null;
 }
 
-/** A printed book on its way. */
+/** A printed book that was sent to the student. */
 export interface LivroEnviado {
   dsNomeLivro?: Texto;
   cdDisciplina?: Texto;
@@ -36,11 +36,11 @@ export interface LivroEnviado {
 
 export interface AtlasLaboratorio {
   idAtlas: Codigo;
-  /** The permission that the student needs. */
+  /** Only students with this permission can use the lab. */
   permissao?: {nmPermissao?: Texto} | null;
   dsImagem?: Texto;
   dsLinkAtlas?: Texto;
-  /** The first of these that isn't empty is the name. */
+  /** The lab's name is in one of the following four fields. The first one that isn't empty counts. */
   nmAtlas?: Texto;
   dsTitulo?: Texto;
   nome?: Texto;
@@ -61,7 +61,7 @@ export interface AcessoBiblioteca {
   errors?: {message?: string; pretty?: string}[];
 }
 
-/** The orientation page of a course. */
+/** The link to a course's orientation page. */
 export interface AmbientacaoCurso {
   cdCurso?: Texto;
   dsLinkAmbientacao?: Texto;

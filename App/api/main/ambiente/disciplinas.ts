@@ -15,7 +15,10 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/** The student's subjects with their people and files, and the selects of a new conversation with a mediator. */
+/**
+ * Endpoints for the student's subjects, with their teachers and files, and for the choices in the form that starts a
+ * conversation with a mediator.
+ */
 export const disciplinasEndpoints = (api: ApiClient) => ({
   listarDisciplinas: () => api.get(path`${ambiente}/aluno/disciplina`).then(asList<Disciplina>),
   listarDisciplinaNaoCurricular: (query?: object) =>
@@ -30,7 +33,7 @@ export const disciplinasEndpoints = (api: ApiClient) => ({
   logUsuarioDisciplina: (cdShortname: string) =>
     api.post(path`${ambiente}/usuario-log-acesso-disciplina/${cdShortname}`),
 
-  /** Teachers and coordinators of an in-person subject. */
+  /** Lists the teachers of an in-person subject. The next method lists its coordinators. */
   getDocente: (cdShortname: string) =>
     api
       .get(path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/DOCENTE%20-%20PRESENCIAL`)

@@ -4,11 +4,11 @@ export interface TemplateDisciplina {
   dsCaminhoTemplate?: string | null;
 }
 
-/** A subject, as the lists and the look-up by short name give it. Fields that are not named here travel along. */
+/** A subject. The server sends further fields, which the app passes on unchanged. */
 export interface Disciplina {
   cdShortname: string;
   nmDisciplina?: string | null;
-  /** The name in some lists. */
+  /** Some lists have the subject's name here instead of in `nmDisciplina`. */
   nome?: string | null;
   dsDisciplina?: string | null;
   cdDisciplina?: string | null;
@@ -19,9 +19,9 @@ export interface Disciplina {
   dhLiberar?: DataHora | null;
   flAtivo?: boolean | null;
   flCurricular?: boolean | null;
-  /** "matriculado" or "histórico", in any case. */
+  /** "matriculado" or "histórico", in upper or lower case. */
   tpMatricula?: string | null;
-  /** "dependência", "adaptação", "curricular", "histórico" or others. */
+  /** For instance "dependência", "adaptação", "curricular" or "histórico". */
   tpDetalhe?: string | null;
   tpProva?: string | null;
   serie_ideal?: Codigo | null;
@@ -36,12 +36,15 @@ export interface CursoDisciplina {
   nmCurso?: string;
 }
 
-/** The look-up's record: a subject with its course. */
+/** A subject together with its course. Only the request for a single subject gives the course, too. */
 export interface DisciplinaDetalhada extends Disciplina {
   idCurso?: CursoDisciplina | null;
 }
 
-/** A subject of the substitute exams or of the qualification courses: itself, or in `disciplina`. */
+/**
+ * A subject in the list of substitute exams or of qualification courses. The subject's fields are either directly in
+ * this record or in `disciplina`.
+ */
 export interface ItemDisciplina extends Partial<Disciplina> {
   idDisciplina?: Codigo | null;
   flDigital?: boolean | null;
@@ -60,25 +63,25 @@ export interface ArquivoCurso {
   idArquivoGeral: Codigo;
   nomeCategoria?: string | null;
   descricao?: string | null;
-  /** The outside address of a file that is only a link. */
+  /** Only set if the file is a link to another website. */
   dsUrl?: string | null;
-  /** The stored name without its extension. */
+  /** The name under which the server stores the file, without its extension. */
   nomeArquivoHash?: string | null;
   tipo?: string | null;
 }
 
 export interface ArquivoMaterialDisciplina extends Omit<ArquivoCurso, 'nomeCategoria'> {
-  /** Missing for an entry that is only an address. */
+  /** Missing if the entry is only a link to another website. */
   idArquivo?: Codigo | null;
   idApostila?: Codigo | null;
   titulo?: string | null;
 }
 
-/** "Gostei" or "não gostei" of a class. */
+/** Whether the student likes a class ("Gostei") or not ("Não gostei"). */
 export interface ObservacaoAula {
   cdTipoAula: string;
   flGostouVideo: boolean;
-  /** The reason of a dislike. */
+  /** Why the student doesn't like the class. */
   dsObservacao: string | null;
   idAula?: Codigo;
 }

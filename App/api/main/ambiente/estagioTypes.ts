@@ -36,7 +36,7 @@ export interface EstagioQuestAvaliacao {
   nmQuestAvaliacao?: Texto;
 }
 
-/** One item with the supervisor's score, 1 to 10. */
+/** One item of an evaluation, with the supervisor's score from 1 to 10. */
 export interface EstagioQuestAvaliacaoResposta {
   dsAvaliacaoItem?: Texto;
   vlNota?: number | null;

@@ -15,13 +15,16 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/** What the home screen and the app frame ask for: switches, notices, accepted terms, surveys and reports. */
+/**
+ * Endpoints that the home screen and the app as a whole need: which features are switched on, notices, accepted
+ * terms, surveys and error reports.
+ */
 export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
     api
       .get(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`, undefined, WAITED_FOR)
       .then(asList<ControleServico>),
-  /** `entity` is the switch's state. */
+  /** Tells whether a feature is switched on, in the answer's field `entity`. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
     api
       .get(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`)

@@ -1,7 +1,7 @@
 import type {Codigo, DataHora} from '../../types';
 
 export interface Banner {
-  /** Hash of the picture in the attachment centre. */
+  /** The hash that identifies the picture in the attachment centre. */
   dsImagemApp?: string | null;
   dsLink?: string | null;
 }
@@ -21,7 +21,7 @@ export interface AcessoInternetPatrocinada {
 
 /** The answer to the satisfaction survey of an access rule. */
 export interface RespostaQuizNps {
-  /** The chosen option as the rule gives it. */
+  /** The score that the student has chosen, exactly as the access rule lists it. */
   nrNota?: number | string;
   dsOpcaoSelecionada?: boolean;
   dsMotivoNota?: string;

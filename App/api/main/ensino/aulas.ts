@@ -19,7 +19,7 @@ const ensino = raw(ApiPrefixes.objetoEnsinoBaseApi);
 
 type Semana = string | null;
 
-/** A subject's classes and materials, and how far the student has come. */
+/** Endpoints for a subject's classes and materials, and for the student's progress in them. */
 export const aulasEndpoints = (api: ApiClient) => ({
   getAulasConceituais: ({cdShortName, semana}: {cdShortName: string; semana?: Semana}) =>
     api
@@ -48,7 +48,7 @@ export const aulasEndpoints = (api: ApiClient) => ({
     api.get(path`${ensino}/aula/${idAula}/log/tempo/${cdTipo}`).then(asRecord<Partial<LogTempoAula>>),
   gravarLogAulaOndeParou: (log: LogTempoAula, idAula: Codigo) =>
     api.post(path`${ensino}/aula/${idAula}/log/tempo`, log),
-  /** Records a download. */
+  /** Records that the student has downloaded a class. */
   logAulaSobDemanda: ({idAgenda, idAudioAgenda, idAudio, sender}: LogAulaSobDemanda) =>
     api.get(path`${ensino}/aula/log-aula-demanda/${idAgenda}/${idAudioAgenda}/${idAudio}?sender=${sender}`),
 

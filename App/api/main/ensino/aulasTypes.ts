@@ -2,7 +2,7 @@ import type {Codigo, DataHora, Texto} from '../../types';
 
 export interface ArquivoAula {
   nomeArquivo?: Texto;
-  /** Empty when only the content-delivery host has the file. */
+  /** The file's address. Empty if the file lies only on the content-delivery host. */
   linkDownload?: Texto;
   /** `extensao` "VTT", "MP4" or "MP3"; `codigo` 1 subtitle, 2 video, 3 audio. */
   tipo?: {extensao?: Texto; descricao?: Texto; codigo?: number | null} | null;
@@ -11,19 +11,19 @@ export interface ArquivoAula {
 export interface AulaConceitual {
   id: Codigo;
   descricaoArquivo?: Texto;
-  /** What the class is about. */
+  /** The topic of the class. */
   descricaoAula?: Texto;
-  /** 1 once the student has watched it. */
+  /** 1 if the student has watched the class. */
   visualizado?: number | null;
-  /** Liked, disliked, or no mark. */
+  /** Whether the student likes the class. Null if the student hasn't said so. */
   curtiu?: boolean | null;
   arquivoItemTipoList?: ArquivoAula[] | null;
 }
 
 export interface GrupoAulasConceituais {
-  /** Identifies the package in the learning environment. */
+  /** Identifies this group of classes in the learning environment. */
   avaDownload: Codigo;
-  /** A week code, or empty. */
+  /** The week to which the classes belong, for instance "SEM3", or empty. */
   cdLegenda?: Texto;
   arquivoItemList?: AulaConceitual[] | null;
 }
@@ -37,7 +37,7 @@ export interface AudioAulaSobDemanda {
 
 export interface AulaSobDemanda {
   id: Codigo;
-  /** The class; `id` is this record's own. */
+  /** The id of the class. `id` above only identifies this record. */
   aula: Codigo;
   visualizado?: number | null;
   curtiu?: boolean | null;
@@ -53,7 +53,7 @@ export interface AulaSobDemanda {
   descricaoAula?: Texto;
 }
 
-/** Where the student was when he left a class, as "HH:MM:SS". */
+/** Where the student has started and stopped watching a class, as "HH:MM:SS". */
 export interface LogTempoAula {
   dsTempoInicio: string;
   dsTempoFim: string;
@@ -74,7 +74,7 @@ export interface ItemMaterialEstudo {
   titulo?: Texto;
   descricao?: Texto;
   tipo?: Texto;
-  /** The stored name with its extension. */
+  /** The name under which the server stores the file, with its extension. */
   nomeArquivoHash?: Texto;
   dsUrl?: Texto;
 }
@@ -85,7 +85,7 @@ export interface PlanoEnsinoArquivo {
   descricao?: Texto;
   ano?: Codigo | null;
   semestre?: Codigo | null;
-  /** The stored name with its extension. */
+  /** The name under which the server stores the file, with its extension. */
   nomeArquivoHash?: Texto;
   dsUrl?: Texto;
 }
@@ -98,7 +98,7 @@ export interface AcompanhamentoGeral {
 }
 
 export interface AcompanhamentoEspecifico {
-  /** The questionnaire. */
+  /** The id of the questionnaire to which this progress belongs. */
   id: Codigo;
   evento?: Texto;
   status?: Texto;

@@ -19,14 +19,19 @@ export interface NotificacaoPlanoEstudo extends EventoCalendario {
   tpCor?: Texto;
 }
 
-/** A subject with activities to do; `proximaAtividade` tells when the next one closes. */
+/**
+ * A subject in which the student still has something to do. `proximaAtividade` tells when the next activity closes.
+ */
 export interface NotificacaoAtividade {
   nmDisciplina?: Texto;
   cdShortname?: Texto;
   proximaAtividade?: DataHora | null;
 }
 
-/** An event of today or next, of any enrolled subject. Times are milliseconds since 1970. */
+/**
+ * An event of today or of the coming days, in any subject in which the student is enrolled. Times are in milliseconds
+ * since 1970.
+ */
 export interface CompromissoPlanoEstudo {
   dhInicial?: number;
   dhFinal: number;
@@ -37,7 +42,7 @@ export interface CompromissoPlanoEstudo {
   cdShortName: string;
 }
 
-/** Pages are counted from 0. */
+/** Which page of a subject's calendar is requested. Pages are counted from 0. */
 interface PaginaCalendario {
   shortname: string;
   pageSize: number;
@@ -49,7 +54,7 @@ type Disciplina = Pick<PaginaCalendario, 'shortname'>;
 const ensino = raw(ApiPrefixes.objetoEnsinoBaseApi);
 const plano = path`${ensino}/plano-estudo`;
 
-/** The study calendar, and what waits for the student in all subjects. */
+/** Endpoints for the study calendar, and for the events and open activities of all the student's subjects. */
 export const calendarioEndpoints = (api: ApiClient) => ({
   listarCalendarioHoje: ({shortname, pageSize, page}: PaginaCalendario) =>
     api.get(path`${plano}/list-today/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),

@@ -16,7 +16,7 @@ export interface InteracaoEspacoCalouro extends Video {
   observacao?: string | null;
 }
 
-/** The student's rating of the page, 1 to 5. */
+/** The student's rating of the page for new students, from 1 to 5. */
 export interface SatisfacaoEspacoCalouro {
   id: Codigo;
   valor?: number | null;
@@ -31,7 +31,7 @@ export interface OpcaoSatisfacao {
   descricao: string;
 }
 
-/** The saved rating, or a text that tells why it was not saved. */
+/** The saved rating. If it wasn't saved, `mensagem` tells why. */
 export type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
 
 export interface InteracoesEspacoCalouro {
@@ -41,7 +41,7 @@ export interface InteracoesEspacoCalouro {
 
 const calouro = path`${raw(ApiPrefixes.objetoEnsinoBaseApi)}/ambientacao-espaco-calouro`;
 
-/** The freshman space. */
+/** Endpoints of the page for new students ("calouros"), with its videos and their ratings. */
 export const espacoCalouroEndpoints = (api: ApiClient) => ({
   buscarInteracoesEspacoCalouro: () => api.get(path`${calouro}/`).then(asRecord<InteracoesEspacoCalouro>),
   salvarVisualizacaoEspacoCalouro: (visualizacao: Video & {visualizado: boolean}) =>
@@ -51,7 +51,7 @@ export const espacoCalouroEndpoints = (api: ApiClient) => ({
 
   buscarOpcoesSatisfacaoEspacoCalouro: () =>
     api.get(path`${calouro}/satisfacao/opcoes`).then(asList<OpcaoSatisfacao>),
-  /** `dhCliente`: the phone's wall-clock time, "yyyy-MM-ddTHH:mm:ss". */
+  /** `dhCliente` is the phone's local time, as "yyyy-MM-ddTHH:mm:ss". */
   salvarSatisfacaoEspacoCalouro: (satisfacao: {valor: number; origem: 'APP'; dhCliente: string}) =>
     api.post(path`${calouro}/satisfacao`, satisfacao).then(asRecord<RespostaSatisfacao>),
   salvarComentarioSatisfacaoEspacoCalouro: (id: Codigo, comentario: {observacao: string}) =>

@@ -1,5 +1,5 @@
 import {path, type Address} from '../../../core/http/path';
 
-/** Appends an optional week. One that ends in "/" counts as none. */
+/** Appends the week to an address. Leaves it out if it is missing or ends in "/". */
 export const montarUrl = (base: Address, semana?: string | null): Address =>
   semana && !semana.endsWith('/') ? path`${base}/${semana}` : base;

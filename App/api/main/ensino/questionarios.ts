@@ -13,7 +13,7 @@ interface Chave {
   idQuestionario: Codigo;
 }
 
-/** A subject's questionnaires with their questions and answers. */
+/** Endpoints for a subject's questionnaires, with their questions and the student's answers. */
 export const questionariosEndpoints = (api: ApiClient) => ({
   listarQuestionarios: ({cdShortname, semana}: {cdShortname: string; semana?: string | null}) =>
     api
@@ -31,12 +31,15 @@ export const questionariosEndpoints = (api: ApiClient) => ({
       .post(path`${ensino}/questionario/finaliza/${idQuestionario}`)
       .then(unlessRefused)
       .then(asRecord<Questionario>),
-  /** How many new attempts the student has used; the first attempt does not count. */
+  /** Gives the number of additional attempts that the student has used. The first attempt isn't counted. */
   getQtdNovaTentativa: ({idQuestionario}: Chave) =>
     api.get(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(asNumber),
   postNovaTentativa: ({idQuestionario}: Chave) =>
     api.post(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(unlessRefused),
-  /** Whether the questionnaire's conditional notice is shown. */
+  /**
+   * Gives true if the student gets the grade only after handing in the internship documents. The screen then shows a
+   * notice about this condition.
+   */
   getFlagExibirMensagemCondicionadaQuestionario: (idQuestionario: Codigo) =>
     api.get(path`${lyceum}/aluno-disciplina/verificar-exibe-mensagem-condicionada/${idQuestionario}`),
 
@@ -46,7 +49,7 @@ export const questionariosEndpoints = (api: ApiClient) => ({
       .then(asList<Questao>),
   responderQuestao: (resposta: NovaRespostaQuestao) =>
     api.post(path`${ensino}/questao/resposta`, resposta).then(unlessRefused),
-  /** Removes the file of an answer. */
+  /** Removes the file from a student's answer. */
   deletarRespostaQuestaoAnexo: ({idResposta}: {idResposta: Codigo}) =>
     api.delete(path`${ensino}/questao/resposta/${idResposta}`),
   /** Records that the student opened a question. */

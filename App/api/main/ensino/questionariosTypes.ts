@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** A questionnaire; the lists of activities carry fewer of its fields. */
+/** A questionnaire. In lists of activities it has only some of these fields. */
 export interface Questionario {
   idQuestionario: Codigo;
   descricao?: Texto;
@@ -10,7 +10,7 @@ export interface Questionario {
   situacao?: {codigo?: Texto; descricao?: Texto} | null;
   dataInicial?: DataHora | null;
   dataFinal?: DataHora | null;
-  /** A late deadline, at which an answer is worth `especialPorcentagem` per cent. */
+  /** A second, later deadline. After the first deadline an answer is worth only `especialPorcentagem` per cent. */
   especialDataFinal?: DataHora | null;
   especialPorcentagem?: number | null;
   notaQuestionario?: number | null;
@@ -24,21 +24,24 @@ export interface Questionario {
   dataGabarito?: DataHora | null;
   dataFeedback?: DataHora | null;
   dataLimiteVisualizacao?: DataHora | null;
-  /** "PASSOU_DATA_LIMITE" once it may no longer be viewed. */
+  /** "PASSOU_DATA_LIMITE" if the student may no longer view the questionnaire. */
   statusLimiteVisualizacao?: Texto;
   isMultiTentativas?: boolean | null;
-  /** 0: no limit. */
+  /** How many attempts the student has. 0 means that there is no limit. */
   qtdMultiTentativas?: number | null;
 }
 
-/** The student's status in one questionnaire. Further fields belong to the questionnaire too. */
+/**
+ * The student's status in one questionnaire. If the server sends further fields, they replace those of the
+ * questionnaire.
+ */
 export interface StatusQuestionario {
   idQuestionario: Codigo;
   status?: Texto;
   feedback?: boolean | null;
 }
 
-/** "D" an essay, "O" one alternative, "L" a link, "A" a file. */
+/** What kind of answer a question expects: "D" an essay, "O" one of several alternatives, "L" a link, "A" a file. */
 export type TipoQuestao = 'D' | 'O' | 'L' | 'A';
 
 export interface AnexoRespostaQuestao {
@@ -53,27 +56,27 @@ export interface RespostaQuestao {
   idAlternativa?: Codigo | null;
   resposta?: Texto;
   anexo?: AnexoRespostaQuestao | null;
-  /** The teacher's file. */
+  /** A file that the teacher has sent back to the student. */
   arquivoRetorno?: {nome?: Texto; nomeArquivoHash: string} | null;
 }
 
 export interface Questao {
   idQuestao: Codigo;
-  /** From 1. */
+  /** The position of the question, counted from 1. */
   ordem: number;
   tipo: TipoQuestao;
   descricaoHtml?: Texto;
   descricaoTexto?: Texto;
   anulada?: boolean | null;
   alternativaList?: {idAlternativa: Codigo; descricao?: Texto}[] | null;
-  /** null while the question is open. */
+  /** Null until the student has answered the question. */
   resposta?: RespostaQuestao | null;
-  /** `resposta`: the teacher's feedback as HTML. */
+  /** The solution. `resposta` is the teacher's feedback, in HTML. */
   gabarito?: {idAlternativa?: Codigo | null; resposta?: Texto} | null;
   situacao?: Texto;
 }
 
-/** An answer as it is sent; one of the last three is filled. */
+/** An answer as the app sends it. Only one of the last three fields is set; the others are null. */
 export interface NovaRespostaQuestao {
   idQuestionario: Codigo;
   idQuestao: Codigo;

@@ -1,7 +1,7 @@
 import type {Codigo, Texto} from '../../types';
 
 export interface Escola {
-  /** A `tipoFomacaoEnsinoMedio` of the list of school types. */
+  /** The type of school: a `tipoFomacaoEnsinoMedio` from the server's list of school types. */
   tpEscola?: Texto;
   cdUf?: Texto;
   nm_escola?: Texto;
@@ -9,11 +9,14 @@ export interface Escola {
   fl_outros?: 'S' | 'N' | null;
 }
 
-/** The registration data, with the server's own field names. Whatever else it carries travels back when it is saved. */
+/**
+ * The student's registration data, with the server's own field names. The server sends further fields, and the app
+ * sends them back unchanged when the student saves the data.
+ */
 export interface DadosCadastrais {
   nome_compl?: Texto;
   cpf?: Texto;
-  /** "ATUALIZAR" while it is still to be supplied, like `rg_emissor`. */
+  /** "ATUALIZAR" if the student still has to fill in this field. The same goes for `rg_emissor`. */
   rg_num?: Texto;
   rg_emissor?: Texto;
   rg_dtexp?: Texto;
@@ -27,7 +30,7 @@ export interface DadosCadastrais {
   /** Country codes; "90" is Brazil. */
   paisNascimento?: Texto;
   pais?: Texto;
-  /** Codes of the lists for Brazil, free text for other countries. */
+  /** For Brazil, states and towns are codes from the server's lists. For other countries they are free text. */
   ufNascimento?: Texto;
   cidadeNascimento?: Texto;
   uf?: Texto;
@@ -72,15 +75,15 @@ export interface DadosCadastrais {
   e_mail_polo?: Texto;
   e_mail_coordenador?: Texto;
 
-  /** Names of the fields to fill in again, separated by commas. */
+  /** The names of the fields that the student has to fill in again, separated by commas. */
   campo_para_atualizar?: Texto;
 }
 
-/** The student's academic record. Shown as received. */
+/** The student's academic record. The app shows its values unchanged. */
 export interface DadosGeraisECadastrais {
   nomeAluno?: Texto;
   nomeCurso?: Texto;
-  /** The head office. */
+  /** The code of the university's head office to which the student belongs. */
   faculdade?: Codigo | null;
   nomeFaculdade?: Texto;
   turno?: Texto;
@@ -153,7 +156,7 @@ export interface Nacionalidade {
 }
 
 export interface TipoEnsinoMedio {
-  /** The server's own spelling. */
+  /** The name is misspelt in the server's answers, too. */
   tipoFomacaoEnsinoMedio: string;
 }
 

@@ -1,9 +1,9 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** Progress of the course; a missing figure counts as 0. */
+/** The student's progress in the course. A missing number counts as 0. */
 export interface AndamentoCurso {
   disciplinas?: {
-    /** Per cent of the workload. */
+    /** How much of the workload is done, in per cent. */
     percent?: number | null;
     cursadas?: number | null;
     total?: number | null;
@@ -34,7 +34,7 @@ export interface InfoConclusao {
 export interface StatusProvaEnade {
   situacaoEnade?: Texto;
   data?: DataHora | null;
-  /** "S" or "N", like the next one. */
+  /** "S" (yes) or "N" (no). The same goes for `compareceu`. */
   dispensado?: Texto;
   compareceu?: Texto;
 }

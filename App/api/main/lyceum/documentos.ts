@@ -16,13 +16,16 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Documents to deliver and to sign, with their guardian and joint debtors. */
+/**
+ * Endpoints for the documents that the student has to deliver or sign, and for the data of the guardian and the joint
+ * debtors who sign with the student.
+ */
 export const documentosEndpoints = (api: ApiClient) => ({
   getDocumentacaoAcademica: () =>
     api.get(path`${lyceum}/aluno-documento/pendente`).then(asList<DocumentoAcademico>),
   getStatusDocumentacaoAssinatura: () =>
     api.get(path`${lyceum}/aluno-documento/status-documentacao`).then(asRecord<{status?: string}>),
-  /** Until when a contract waits for the guardian's signature. */
+  /** Tells until when the guardian can sign the contract. */
   getDataExpiracaoAssinaturaContrato: () =>
     api.get(path`${lyceum}/aluno-documento/data-expiracao`).then(asRecord<{dtExpiracao?: string | null}>),
   getDocumentosAssinatura: (page: number, offset: number) =>
@@ -54,9 +57,9 @@ export const documentosEndpoints = (api: ApiClient) => ({
   deleteDevedorSolidario: (idAlunoDevSolidario: Codigo) =>
     api.delete(path`${lyceum}/aluno-documento/dados-devedor-solidario/${idAlunoDevSolidario}`),
 
-  /** Whether a ticket for the digital diploma exists. */
+  /** Tells whether a support ticket for the student's digital diploma exists. */
   existeSeedDiploma: () => api.get(path`${lyceum}/portal-seed-servico/existe-seed-diploma`),
-  /** Records that ticket. */
+  /** Saves the number of the support ticket for the digital diploma. */
   atualizaPortalEAD: (body: {ticket: Codigo}) => api.post(path`${lyceum}/portal-seed-servico/ticket`, body),
   getSae: (idSolicitacao: Codigo) =>
     api.get(path`${lyceum}/sae/detalhes-solicitacao/${idSolicitacao}`).then(asRecord<DetalheSolicitacaoSae>),

@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** Pages are counted from 1. */
+/** One page of a list of documents. Pages are counted from 1. */
 export interface PaginaDocumentos<Linha> {
   listData?: Linha[];
   currentPage?: number;
@@ -9,7 +9,7 @@ export interface PaginaDocumentos<Linha> {
 
 export interface DocumentoAssinatura {
   documento?: Texto;
-  /** As the server words it. */
+  /** The document's status in the server's own words. */
   status?: Texto;
   comentario?: Texto;
   dsHash?: Texto;
@@ -28,7 +28,10 @@ export interface DocumentoAcademico {
   aptoXerox?: unknown;
 }
 
-/** The legal guardian of a student under age. Further fields travel back unchanged. */
+/**
+ * The legal guardian of a student under age. The server sends further fields, and the app sends them back unchanged
+ * when the student saves the record.
+ */
 export interface DadosResponsavel {
   nmComplResp?: Texto;
   dtNasc?: DataHora | null;
@@ -52,9 +55,12 @@ export interface DadosResponsavel {
   dsBairro?: Texto;
 }
 
-/** A joint debtor. Further fields travel back unchanged. */
+/**
+ * A joint debtor: a person who also has to pay the student's debts. The server sends further fields, and the app
+ * sends them back unchanged when the student saves the record.
+ */
 export interface DevedorSolidario {
-  /** Absent for a new one. */
+  /** Missing if the server hasn't saved this person yet. */
   idAlunoDevSolidario?: number;
   nmDevedor?: Texto;
   dtNascimento?: DataHora | null;
@@ -83,12 +89,12 @@ export interface DevedorSolidario {
   dsEstadoExpConjuge?: Texto;
 }
 
-/** Why a record was not saved. */
+/** The reasons why a record was not saved. */
 export interface ErrosGravacao {
   errors?: {message?: string}[];
 }
 
-/** A request at the service desk. */
+/** A ticket at the support desk, with the answers and files that belong to it. */
 export interface DetalheSolicitacaoSae {
   solicitacao?: {
     descricaoArea?: Texto;
@@ -106,11 +112,11 @@ export interface AtendimentoSae {
   descricaoStatus?: Texto;
   dataStatus?: DataHora | null;
   obs?: Texto;
-  /** At 6 the request can be rated. */
+  /** If this is 6, the ticket is closed and the student can rate it. */
   idStatus?: number | null;
 }
 
-/** An attachment of the request. */
+/** A file that is attached to the ticket. */
 export interface ArquivoSae {
   id: Codigo;
   descricao?: Texto;

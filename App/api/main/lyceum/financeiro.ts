@@ -12,7 +12,10 @@ export const financeiroEndpoints = (api: ApiClient) => ({
   getCobrancasEmAberto: () =>
     api.get(path`${lyceum}/selecao-boletos/cobrancas-vencer`).then(asList<Cobranca>),
   getExtratoPagamentos: () => api.get(path`${lyceum}/selecao-boletos/pagamentos`).then(asList<Cobranca>),
-  /** Issues an overdue charge's boleto again; the new one exists only when the answer names its `boleto`. */
+  /**
+   * Issues a new bank slip (boleto) for an overdue charge. The new slip exists only if the answer contains its number
+   * in `boleto`.
+   */
   fazerArrasto: (body: {boleto: Codigo}) =>
     api.post(path`${lyceum}/norvel-gera-arrasto/`, body).then(asRecord<{boleto?: Codigo}>),
   getRescueKey: () => api.get(path`${auth}/action-rescue/key`),

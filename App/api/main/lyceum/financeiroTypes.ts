@@ -1,6 +1,6 @@
 import type {Codigo, Texto} from '../../types';
 
-/** An open charge or a payment made. */
+/** A charge that the student still has to pay, or a payment that the student has made. */
 export interface Cobranca {
   id?: Codigo | null;
   boleto?: Codigo | null;
@@ -13,20 +13,20 @@ export interface Cobranca {
   valorComDescontoAntecipado?: number | null;
   totalEncargos?: number | null;
   valorMultaJuros?: number | null;
-  /** "S": the boleto may be issued again. */
+  /** "S" if a new bank slip may be issued for the charge. */
   permiteArrasto?: Texto;
   teveArrasto?: Texto;
   dataVencimento?: Texto;
   data_pgto?: Texto;
   dataPgto?: Texto;
   dataBaixa?: Texto;
-  /** Below 0 the boleto has expired. */
+  /** If this is negative, the bank slip has expired. */
   expiraEm?: number | null;
   mes?: Codigo | null;
   ano?: Codigo | null;
   pessoaResp?: Codigo | null;
   resp?: Codigo | null;
-  /** The first of these three that is there counts. */
+  /** The way to pay is in one of the following three fields. The first one that has a value counts. */
   tipoPagamentoAcordo?: Codigo | null;
   tipoPagamento?: Codigo | null;
   tipo_pagamento?: Codigo | null;
@@ -36,6 +36,6 @@ export interface Cobranca {
   qtdParcelasCartao?: number | null;
   quantidadeParcelasAntecipacao?: number | null;
   code?: Texto;
-  /** An agreement's charge number in the contract system. */
+  /** The number that an agreement's charge has in the contract system. */
   marelva?: Codigo | null;
 }

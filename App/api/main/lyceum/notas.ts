@@ -24,9 +24,9 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Grades, attendance and the academic history. */
+/** Endpoints for grades, attendance and the academic history. */
 export const notasEndpoints = (api: ApiClient) => ({
-  /** The report card: one row a subject. */
+  /** Gets the report card, with one row for each subject. */
   getNotasEad: () => api.get(path`${lyceum}/disciplina/boletim`).then(asList<BoletimEad>),
   getNotasDetalhes: (disciplina: string, ano: Codigo, semestre: Codigo) =>
     api
@@ -52,7 +52,10 @@ export const notasEndpoints = (api: ApiClient) => ({
     api.get(path`${lyceum}/disciplina/disciplinas_pendentes`).then(asList<DisciplinaPendente>),
   getDisciplinaDpEspecial: () => api.get(path`${lyceum}/servico-dp-especial`).then(asList<ItemDisciplina>),
 
-  /** One row a subject, or with `nmAcao` "DETALHES" one row an access. */
+  /**
+   * Gets one row for each subject. If `nmAcao` is "DETALHES", it gets one row for each time the student has opened a
+   * class.
+   */
   getFrequenciaEad: <Linha extends FrequenciaEad | ResumoFrequenciaEad>(consulta: ConsultaFrequenciaEad) =>
     api.post(path`${lyceum}/frequencia/ead`, consulta).then(asList<Linha>),
   frequenciaPresencial: (cdCurso: string) =>

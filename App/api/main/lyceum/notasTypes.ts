@@ -1,9 +1,9 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** A grade as the server words it. */
+/** A grade, shown to the student as the server sends it. */
 type Nota = Codigo | null;
 
-/** One subject of the report card. */
+/** One row of the report card, which stands for one subject. */
 export interface BoletimEad {
   disciplina: string;
   nome?: Texto;
@@ -46,11 +46,11 @@ type ColunaNota =
   | 's2b4'
   | 'mf';
 
-/** One in-person subject with its grades. */
+/** The student's grades in one in-person subject. */
 export interface BoletimPresencial extends Partial<Record<ColunaNota, Nota>> {
   disciplina: string;
   nome?: Texto;
-  /** 0 a current subject, 1 a digital one. */
+  /** 1 for a digital subject, 0 for any other current subject. */
   teluma?: number | null;
 }
 
@@ -82,9 +82,9 @@ export interface DisciplinaMatriz {
   serieIdeal?: Codigo | null;
 }
 
-/** A subject still owed. */
+/** A subject that the student still has to pass. */
 export interface DisciplinaPendente {
-  /** Present once the student is enrolled in it. */
+  /** Only set if the student is already enrolled in the subject. */
   matricula?: Codigo | null;
   disciplina?: Texto;
   nome?: Texto;
@@ -101,7 +101,7 @@ export interface ConsultaFrequenciaEad {
   cdShortname: string | null;
 }
 
-/** Classes watched of one subject. */
+/** How many classes of one subject the student has watched. */
 export interface FrequenciaEad {
   NR_ANO?: Codigo | null;
   NR_SEMESTRE?: Codigo | null;
@@ -111,7 +111,7 @@ export interface FrequenciaEad {
   CD_SHORTNAME?: Texto;
 }
 
-/** One access, in the details of a subject. */
+/** One time that the student has opened a class. The details of a subject list them. */
 export interface ResumoFrequenciaEad {
   DESCRICAO?: Texto;
   ORDEM?: Codigo | null;
@@ -131,7 +131,7 @@ export interface FrequenciaPresencialDisciplina {
   NOME_DOCENTE?: Texto;
 }
 
-/** A class day; "F" in `AULA1`, `AULA2`, … means absent from that class. */
+/** The attendance of one day. "F" in `AULA1`, `AULA2` and so on means that the student missed that class. */
 export interface FrequenciaPresencialAula {
   BIMESTRE?: Codigo | null;
   DTF_FREQUENCIA?: Texto;
@@ -155,6 +155,6 @@ export interface CertificadoPsicometrico {
   dsDescricao?: Texto;
   dtInicio?: DataHora | null;
   dtFim?: DataHora | null;
-  /** Filled for certificates of professional competence. */
+  /** Only set for certificates of professional competence. */
   dsGrupoSimulado?: Texto;
 }

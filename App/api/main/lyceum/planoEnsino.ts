@@ -20,7 +20,10 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 const plano = path`${lyceum}/plano-ensino`;
 const aula = path`${lyceum}/aula-estruturada`;
 
-/** Teaching plans and structured classes of in-person subjects, and links of on-demand classes. */
+/**
+ * Endpoints for the teaching plans and structured classes of in-person subjects, and for the links to live and
+ * on-demand classes.
+ */
 export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getPlanoEnsinoParteComum: ({cdCurso, cdDisciplina, ano}: ChavePlanoEnsino) =>
     api.get(path`${plano}/comum/${cdCurso}/${cdDisciplina}/${ano}`).then(asRecord<PlanoEnsinoParteComum>),
@@ -47,7 +50,7 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
 
   getCountAulasEstruturadas: ({cdShortname, numeroBimestre}: Omit<BimestreDisciplina, 'pagina'>) =>
     api.get(path`${aula}/count/${cdShortname}/${numeroBimestre}`).then(asNumber),
-  /** Empty past the last page. */
+  /** Lists one page of structured classes. After the last page the list is empty. */
   getListAulasEstruturadas: ({cdShortname, numeroBimestre, pagina}: BimestreDisciplina) =>
     api
       .get(path`${aula}/list/${cdShortname}/${numeroBimestre}?pagina=${pagina}`)
@@ -61,10 +64,10 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getLivrosReferenciasEstudoAulaEstruturada: (idPeConteudo: Codigo) =>
     api.get(path`${aula}/livros-referencias/${idPeConteudo}`).then(asList<LivroReferencia>),
 
-  /** The links are in the first element. */
+  /** Gets the links to a live class. They are in the first element of the answer. */
   getTransmissao: (idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`).then(asList<LinksTransmissao>),
-  /** The player always asks for the kind 2. */
+  /** Gets the links to an on-demand class. The player always passes 2 as `tipo`. */
   getTemplateLinksAulasSobDemanda: (tipo: number, idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`).then(asList<TemplateLink>),
 });

@@ -1,6 +1,9 @@
 import type {Codigo, Texto} from '../../types';
 
-/** What the teaching plan of an in-person subject is found by: its record with that of its course. */
+/**
+ * Identifies the teaching plan of an in-person subject. The values come from the records of the subject and of its
+ * course.
+ */
 export interface ChavePlanoEnsino {
   cdCurso?: Texto;
   cdDisciplina?: Texto;
@@ -38,12 +41,12 @@ export interface AulaEstruturada {
   idPeConteudo: Codigo;
 }
 
-/** A two-month term of a subject. */
+/** Which page of a term's structured classes is requested. A term lasts two months. */
 export interface BimestreDisciplina {
   cdShortname: string;
-  /** 1 to 4. */
+  /** The term, from 1 to 4. */
   numeroBimestre: number;
-  /** From 1. */
+  /** The first page is 1. */
   pagina: number;
 }
 
@@ -53,7 +56,7 @@ export interface LivroReferencia {
   autor?: Texto;
 }
 
-/** Addresses of a class while it is transmitted. */
+/** The addresses of a class that is being transmitted live. */
 export interface LinksTransmissao {
   linkVideoLive1?: Texto;
   linkVideoLive2?: Texto;

@@ -13,7 +13,10 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Referrals, the affiliate platform, and programmes with partners. */
+/**
+ * Endpoints for coupons with which students refer friends, for the affiliate platform, and for programmes with
+ * partners.
+ */
 export const programasEndpoints = (api: ApiClient) => ({
   buscarCupomPalvinco: (cdUsuario: string) =>
     api.get(path`${lyceum}/palvinco/cupom-unico-aluno-palvinco/${cdUsuario}`).then(asList<CupomPalvinco>),
@@ -34,10 +37,13 @@ export const programasEndpoints = (api: ApiClient) => ({
   createUserAfiliadoQm: () =>
     api.post(path`${lyceum}/afiliado-qm/create-user`, {}).then(asRecord<CadastroAfiliado>),
 
-  /** 1 for a student of the partner portal. */
+  /** Gives 1 if the student belongs to the partner portal. */
   buscarUsuarioExistePortalParceiro: () =>
     api.get(path`${lyceum}/aluno/regra-portal-parceiro`).then(asNumber),
-  /** The first element is "1" for a study centre outside the Cartavia programme. */
+  /**
+   * The answer's first element is "1" if the student's study centre doesn't take part in Cartavia, the programme for
+   * study material.
+   */
   buscarGrupo: () => api.get(path`${lyceum}/portal-parceiro/grupo`).then(asValues<Codigo>),
   getPeriodoCartavia: () => api.get(path`${lyceum}/cartavia/periodo`),
   buscarCarrevoToken: () => api.get(path`${lyceum}/carrevo/token`).then(asRecord<{token?: string}>),

@@ -1,8 +1,8 @@
 import type {Codigo, Texto} from '../../types';
 
-/** A referral coupon; its dates are shown as they come. */
+/** A coupon with which the student refers a friend. The app shows its dates as the server sends them. */
 export interface CupomPalvinco {
-  /** In the list of discounts. */
+  /** Only set in the list of discounts. */
   id?: Codigo | null;
   CD_CUPOM?: Texto;
   NM_INDICADO?: Texto;
@@ -13,14 +13,14 @@ export interface CupomPalvinco {
   PC_CREDITO?: number | null;
 }
 
-/** The new coupon, or `retorno` "false" with the reason. */
+/** The new coupon. If none was created, `retorno` is "false" and `mensagem` tells why. */
 export interface CupomGerado {
   cupom?: Texto;
   retorno?: Texto;
   mensagem?: Texto;
 }
 
-/** One month of a coupon's discount. */
+/** The discount that a coupon gives in one month. */
 export interface DetalheIndicacao {
   situacao?: Texto;
   NR_MES?: Codigo | null;
@@ -29,7 +29,10 @@ export interface DetalheIndicacao {
 }
 
 interface DadosConfAfiliado {
-  /** Any value but an empty one offers the action. */
+  /**
+   * The app offers to refer friends if `indication_link` has any value, and to open the platform if `access_platform`
+   * has one.
+   */
   indication_link?: unknown;
   access_platform?: unknown;
 }
@@ -42,6 +45,6 @@ interface DadosCadastroAfiliado {
   description?: Texto;
 }
 
-/** The affiliate platform's record, or a wrapper that has it in `data`. */
+/** The affiliate platform's answer. Its fields are either directly in the record or in `data`. */
 export type ConfAfiliado = DadosConfAfiliado & {data?: DadosConfAfiliado | null};
 export type CadastroAfiliado = DadosCadastroAfiliado & {data?: DadosCadastroAfiliado | null};
