@@ -13,7 +13,7 @@ import {useSharedMeusCompromissosItemComponentState} from './useSharedMeusCompro
 
 interface Props {
   item: Compromisso;
-  /** Runs after the item's own tap. */
+  /** Called after the tap on the item has done its own work. */
   onItemClick: () => void;
 }
 

@@ -8,7 +8,7 @@ interface Props extends Pick<BottomSheetContentProps, 'rbSheetRef'> {
   itens: readonly Compromisso[];
 }
 
-/** All commitments, in the order given; the sheet around them scrolls. */
+/** Lists all events in the order given. It has no scrolling of its own, because the sheet around it scrolls. */
 export function SharedMeusCompromissosListagemTodosComponent({itens, rbSheetRef}: Props) {
   return (
     <View style={styles.lista}>

@@ -3,7 +3,7 @@ import type {BannerConheca} from './BannersConheca';
 import {CartaoBanner} from './CartaoBanner';
 import {useBannerConhecaComponentState} from './useBannerConhecaComponentState';
 
-/** Leads to the orientation of the student's course. */
+/** The banner that opens the introduction to the student's course. */
 export function BannerConhecaComponent(props: {banner?: BannerConheca}) {
   const {ImagemBanner, onBannerPress, ...banner} = useBannerConhecaComponentState(props);
   return (

@@ -2,7 +2,10 @@ import {useAbrirExtensao} from '../../documents/public/useAbrirExtensao';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
-/** Hands the student's newest tokens to the portal. */
+/**
+ * The banner that opens the extension activities in the university's web portal. The student is signed in there with
+ * the app's tokens.
+ */
 export function BannerExtensao({larguraItem}: {larguraItem: number}) {
   const abrir = useAbrirExtensao();
   return (

@@ -19,7 +19,7 @@ interface Props {
   disciplinas: readonly Disciplina[];
 }
 
-/** The subjects behind a banner, in a sheet of their own. */
+/** A sheet with the subjects that a banner leads to, if there are several. */
 export function BannerPromovidoDisciplinasComponent({ref, disciplinas}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();

@@ -24,7 +24,8 @@ export function BannerPromovidoPlaceholderComponent() {
 }
 
 const styles = StyleSheet.create({
-  // Dark in every appearance, as the ground is.
+  // `AreaCarregando` is almost transparent in the dark theme. Here it keeps its full opacity, because the background
+  // is dark in both themes.
   linha: {
     opacity: 1,
     flexDirection: 'row',

@@ -5,12 +5,15 @@ import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
 interface Props {
-  /** The subjects for which the banner shows; at least one. */
+  /** The subjects because of which the banner is shown. There is at least one. */
   disciplinasPreparese: readonly Disciplina[];
   larguraItem: number;
 }
 
-/** Opens the "Vaverav-id" environment as the student's subject list has it. */
+/**
+ * The banner that opens the "Vaverav-id" environment. If the student's list of subjects doesn't contain it, the first
+ * of `disciplinasPreparese` opens instead.
+ */
 export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
   const {outrosAmbientes} = useDisciplinasState();
   const ambiente = outrosAmbientes.find(({nmDisciplina}) =>

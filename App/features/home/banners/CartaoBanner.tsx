@@ -21,7 +21,7 @@ interface Props {
   titulo: Texto;
   subtitulo: Texto;
   fundo: string;
-  /** Covers the ground, as CSS has it. */
+  /** A CSS gradient that covers the background colour. */
   gradiente?: string;
   imagem: ReactNode;
   onPress: () => void;

@@ -29,13 +29,14 @@ export function HomeBannersComponent() {
     [setDisciplinaSelecionadas],
   );
 
-  // Shown one by one, as their data land, the banners would jump.
+  // The banners appear only when everything that decides on them has loaded. Otherwise they would appear one by one
+  // and move the others.
   const flCarregando =
     state.fetchingDisciplinasNaoCurriculares ||
     state.fetchinngTipoAluno ||
     flFetchingControleServicos ||
     flFetchingPermissoes;
-  // A count that is still growing would leave its mark on the width.
+  // The width of the banners depends on their number, so it isn't calculated while that number can still change.
   const larguraItem = useLarguraBanner(flCarregando ? 0 : banners.quantidadeBanners);
   if (flCarregando) return <BannerPromovidoPlaceholderComponent />;
   return (

@@ -17,7 +17,7 @@ interface Props {
   abrirDisciplinas: (disciplinas: Disciplina[]) => void;
 }
 
-/** The promoted banners that this student sees, in their order. */
+/** The row of promoted banners for this student. */
 export const LinhaBannersComponent = memo(function LinhaBannersComponent({
   banners,
   larguraItem,

@@ -4,7 +4,7 @@ type Aparencia = Pick<BannerPromovidoProps, 'titulo' | 'subtitulo' | 'cdICone' |
 
 const amarelo = ['#EEFC0D', '#E6D200', '#FCD00D', '#F2B10C', '#F2B10C'];
 
-/** How each promoted banner looks. */
+/** The texts, picture and colours of each promoted banner. */
 export const catalogoBanners = {
   compromissos: {
     titulo: 'Meus Compromissos',

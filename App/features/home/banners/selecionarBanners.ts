@@ -5,13 +5,13 @@ import type {UserState} from '../../../core/profile/useUserState';
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
   disciplinas: readonly Disciplina[] | undefined;
-  /** The service switches of the two referral programmes. */
+  /** Tell whether the university has switched on each of its two referral programmes. */
   flPalvinco: boolean;
   flPalvincoNovo: boolean;
   permissoes: Permissoes | undefined;
 }
 
-/** Which promoted banners a student sees, and the subjects behind them. */
+/** Decides which promoted banners the student sees, and gives the subjects that some of them lead to. */
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
@@ -32,7 +32,7 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // These three have no banner, but they count for the width of the others.
+    // There are no banners for the next three, but they count for the width of the others.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

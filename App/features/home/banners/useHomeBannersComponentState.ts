@@ -10,7 +10,7 @@ import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];
 
-/** Loads what decides on the promoted banners, and decides. */
+/** Loads everything that decides on the promoted banners, and selects them. */
 export function useHomeBannersComponentState() {
   const {state: user} = useUserState();
   const {data: disciplinas, flFetching: fetchingDisciplinasNaoCurriculares} = useLoad(
@@ -22,7 +22,8 @@ export function useHomeBannersComponentState() {
   const {permissoes, flFetching: flFetchingPermissoes} = usePermissoes();
   const {flFetching: flFetchingControleServicos} = useLoad(atualizar);
 
-  // Every refresh makes a new list of switches: only these two count here.
+  // The two values are read here because `useMemo` would run again with each refresh of the service switches if it
+  // depended on the whole list.
   const flPalvinco = isAtivo('PALVINCO');
   const flPalvincoNovo = isAtivo('PALVINCO_NOVO');
   const banners = useMemo(

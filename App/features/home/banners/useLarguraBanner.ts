@@ -6,7 +6,7 @@ import {larguraDoBanner, larguraInicial} from './larguraBanner';
 
 const {isTablet} = device.facts();
 
-/** The banners' width, which follows their number and the turning of the screen. */
+/** Gives the width of the banners. It changes with their number and when the screen is turned. */
 export function useLarguraBanner(quantidade: number): number {
   const tela = {largura: useWindowDimensions().width, isTablet};
   const [atual, setAtual] = useState({quantidade: 0, largura: tela.largura, banner: larguraInicial(tela)});

@@ -3,19 +3,22 @@ import {registros} from '../../../core/http/registros';
 import {escapeHtml} from '../../../core/texts/escapeHtml';
 import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
 
-/** A banner of the university, or a notice for the home page. */
+/** An item on the notice board of the home screen: a banner of the university or a notice. */
 export interface ItemMural {
   dsBanner?: string | null;
   /** The picture's address. */
   dsImagemApp?: string | null;
   dsLink?: string | null;
-  /** HTML text, shown where there is neither a picture nor a link. */
+  /** A text as HTML. It is only shown if there is neither a picture nor a link. */
   dsMensagem?: string;
 }
 
 export type FonteMural = 'banners' | 'avisos';
 
-/** The active banners whose picture can be shown, each with the address of its own. */
+/**
+ * Loads the active banners. The address of each picture takes a request of its own, and banners without one are left
+ * out.
+ */
 async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarNovoMuralAvisosCurso();
   if (!ok) return {ok};

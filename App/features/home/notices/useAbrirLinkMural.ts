@@ -6,17 +6,18 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {useRegraAcessoService} from '../../login/public/useRegraAcessoService';
 
-// The platform's URL class is incomplete on the phone.
+// The host is read with a regular expression, because React Native's `URL` class is incomplete.
 const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) ?? [];
 
 const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
 
-// Until the other app has come up, a second tap still meets this one.
+// It takes a moment until the other app appears. A second tap during this time must not open the link again.
 const ESPERA_DO_OUTRO_APP = 1000;
 
 /**
- * Opens a notice's link outside the app. One into the students' web portal, which the app stands for, leads to what
- * the student has to do first, if there is anything.
+ * Opens the link of a notice outside the app. A link to the students' web portal isn't opened, because the app
+ * replaces that portal. Instead the student sees the tasks that they must do first (`regras de acesso`), if there are
+ * any.
  */
 export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void {
   const isOnTop = useOnTop();

@@ -10,13 +10,16 @@ import type {SelectorMural} from '../../../shared/notices/SelectorMural';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
-/** The switch chooses by being there, on or off. A list that is empty or missing chooses nothing. */
+/**
+ * Decides by the service switches where the notices come from. The list only has to contain "BANNER", whether that is
+ * switched on or off. Undefined if the list is empty or missing.
+ */
 function fonteDosServicos(servicos: readonly ControleServico[] | null | undefined): FonteMural | undefined {
   if (!servicos?.length) return undefined;
   return servicos.some(({nmServico}) => nmServico === 'BANNER') ? 'banners' : 'avisos';
 }
 
-/** The home screen's notices, from the source that the service switches name. */
+/** Loads the notices of the home screen, from the source that the service switches decide on. */
 export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => {
   const {servicos, atualizar} = useServicos();
   const abrirLink = useAbrirLinkMural();
@@ -33,7 +36,7 @@ export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => 
     return servicos ? carregar(servicos) : atualizar().then(({data}) => carregar(data));
   });
 
-  // Once a day: each notice costs a request of its own.
+  // Loads the notices again only once a day, because each of them takes a request of its own.
   const reler = () => (flFetching || dateUtil().isToday(lidosEm.current) ? undefined : refresh());
   useReloadAfterSave({fetch: reler, refresh: reler});
 

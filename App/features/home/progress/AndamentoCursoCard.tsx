@@ -9,11 +9,11 @@ import {Colors} from '../../../theme/Colors';
 
 interface Props {
   titulo: string;
-  /** 0 to 100. */
+  /** From 0 to 100. */
   percent: number;
   cor: string;
   corTrilho?: string;
-  /** A placeholder stands in the card's room until its figures are there. */
+  /** Shows a placeholder of the same size instead of the card, because its figures are still loading. */
   flCarregando: boolean;
   children: ReactNode;
 }
@@ -56,7 +56,8 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
 }
 
 const styles = StyleSheet.create({
-  // As dark as the card itself, in every appearance.
+  // `AreaCarregando` is almost transparent in the dark theme. Here it keeps its full opacity, because it replaces a
+  // card that is dark in both themes.
   carregando: {...StyleSheet.absoluteFill, opacity: 1},
   bloco: {flex: 1, borderRadius: 5},
   invisivel: {opacity: 0, pointerEvents: 'none'},

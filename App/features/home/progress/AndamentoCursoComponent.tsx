@@ -15,7 +15,7 @@ import {useAndamentoCursoService} from '../../documents/public/useAndamentoCurso
 import {AndamentoCursoCard} from './AndamentoCursoCard';
 import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
 
-/** How far the student has come towards the end of the course. */
+/** Shows how much of the course the student has completed. */
 export function AndamentoCursoComponent() {
   const {getAndamentoDoCurso} = useAndamentoCursoService();
   const {data, flFetching, flFalhou, fetch, refresh} = useLoad(getAndamentoDoCurso);
@@ -102,7 +102,7 @@ const styles = ScaledSheet.create({
   negrito: {fontWeight: 'bold'},
   depoisDaBarra: {marginTop: 10},
   proxima: {marginTop: 5},
-  // Its touch area reaches to the card's edge.
+  // Extends the area that can be tapped to the edge of the card.
   link: {alignItems: 'center', marginBottom: -10},
   sublinhado: {textDecorationLine: 'underline'},
 });

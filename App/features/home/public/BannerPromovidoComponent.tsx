@@ -11,13 +11,13 @@ import {type CodigoIcone, iconesBanner} from './iconesBanner';
 import {ALTURA_BANNER} from '../banners/medidasBanner';
 
 export interface BannerPromovidoProps {
-  /** From the top right corner to the bottom left one. */
+  /** The colours of the background, from the top right corner to the bottom left one. */
   gradientColors: readonly string[];
   titulo: string;
   subtitulo: string;
   cdICone: CodigoIcone;
   larguraItem: number;
-  /** An empty list hides the banner, as false does. */
+  /** False or an empty list hides the banner. */
   visible?: boolean | readonly unknown[];
   onPress: () => void;
 }
@@ -33,7 +33,8 @@ export function BannerPromovidoComponent({
 }: BannerPromovidoProps) {
   if (Array.isArray(visible) ? !visible.length : !visible) return null;
   const icone = medidasDoIcone(cdICone);
-  // The texts stand beside the drawing; a narrow card leaves them more than half of it.
+  // The texts stand beside the picture. On a narrow card the picture may reach under them, so that they keep more
+  // than half of the width.
   const marginRight = Math.min(icone.lado + icone.right, larguraItem * 0.4);
   return (
     <TouchableDebounce
@@ -55,7 +56,7 @@ export function BannerPromovidoComponent({
   );
 }
 
-/** Drawn once: the banners are redrawn with each of their lists. */
+/** `memo` saves drawing the picture again each time one of the lists behind the banners is loaded. */
 const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone'>) {
   const {Imagem} = iconesBanner[cdICone];
   const {lado, top, right} = medidasDoIcone(cdICone);
@@ -66,7 +67,7 @@ const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone
   );
 });
 
-/** The card shows only the part of the drawing that lies within it. */
+/** The size and position of the picture. It reaches beyond the card, which cuts off the rest. */
 function medidasDoIcone(cdICone: CodigoIcone) {
   const {tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
   return {
@@ -83,7 +84,7 @@ const styles = ScaledSheet.create({
   textos: {paddingLeft: '15@ms', paddingVertical: 4},
   texto: {
     color: Colors.white,
-    // The lightest gradients are nearly as light as the texts.
+    // The lightest backgrounds are almost as light as the texts, so the texts get a shadow.
     textShadowColor: Colors.blackOpacity50,
     textShadowOffset: {width: 0, height: 1},
     textShadowRadius: 2,

@@ -14,10 +14,10 @@ import {TestePsicometrico} from '../../../Assets/Graphics/Images/home/TestePsico
 
 interface IconeBanner {
   Imagem: Imagem;
-  /** Side of the square that it is drawn in. */
+  /** The side of the square in which the picture is drawn. */
   tamanho: number;
   tamanhoTablet: number;
-  /** How far it is moved down and to the right; the card cuts off what leaves it. */
+  /** How far the picture is moved down and to the right. What reaches beyond the card is cut off. */
   abaixo: number;
   direita: number;
 }
@@ -37,7 +37,7 @@ const figura = (Imagem: Imagem): IconeBanner => ({
   direita: -30,
 });
 
-/** The drawing of each icon code. */
+/** The pictures of the banners, by their code. */
 export const iconesBanner = {
   SGC: ilustracao(LivroRoxo),
   PREPARESE: ilustracao(PessoaLendo),

@@ -4,7 +4,10 @@ import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 
 type Text = string | null | undefined;
 
-/** Tells the university who owns this phone's push subscription, and what becomes of its notifications. */
+/**
+ * Tells the university's server which student receives the notifications of this phone, and reports when a
+ * notification has arrived or was opened.
+ */
 export function PushNotificationService() {
   const api = GatewayApi.create();
 

@@ -14,7 +14,7 @@ async function sincronizar(cdUsuario: string, novoId?: string) {
   if (playerId && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
 }
 
-/** Tells the university that this phone's notifications are for the signed-in student. */
+/** Tells the university's server that the signed-in student receives the notifications of this phone. */
 export function useSincronizarPush() {
   const {cdUsuario} = useGlobalContextService();
   useEffect(() => {

@@ -22,7 +22,9 @@ import {HomeAtalhosComponent} from '../shortcuts/HomeAtalhosComponent';
 import {SharedGridCategoriasDisciplinasComponent} from '../subjects/SharedGridCategoriasDisciplinasComponent';
 import {useHomeScreenState} from './useHomeScreenState';
 
-/** The first screen of a signed-in student. Its blocks share the requests of one opening. */
+/**
+ * The first screen that a signed-in student sees. Its parts share the answers of requests that several of them need.
+ */
 export default function HomeScreen() {
   return (
     <SharedRequests>
@@ -34,7 +36,8 @@ export default function HomeScreen() {
 function Home() {
   const {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} =
     useHomeScreenState();
-  // The shortcuts show at once; what lies below them is drawn after that.
+  // The shortcuts at the top are rendered first. Everything below them follows in a second step, so that the
+  // shortcuts appear sooner.
   const flMostrarTudo = useDeferredValue(true, false);
   const flMostrarOpcionais = flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro;
   return (
@@ -66,7 +69,7 @@ interface PropsBloco {
   children: ReactNode;
 }
 
-/** A part of the screen: its content alone goes when something in it fails. */
+/** A part of the screen. If rendering its content fails, only this part shows an error. */
 function Bloco({fundo, style, titulo, legenda, children}: PropsBloco) {
   const color = corSobre(fundo);
   return (
@@ -95,7 +98,7 @@ const styles = StyleSheet.create({
   titulo: {paddingVertical: 10},
 });
 
-// Made once: a block is drawn again when its own state changes, never because the screen's has.
+// These elements are created only once, so that React doesn't render them again when `Home` renders.
 const atalhos = (
   <Bloco fundo={Colors.cello2} style={styles.atalhos}>
     <HomeAtalhosComponent />

@@ -10,10 +10,13 @@ import {usePerguntaAoSair} from './usePerguntaAoSair';
 
 const {useAcessoTela} = eventosDaTela('HomeScreen');
 
-/** What each opening of the home screen sets going behind its blocks. */
+/**
+ * Does in the background what is due each time the home screen opens, and tells which of the optional banners to
+ * show.
+ */
 export function useHomeScreenState() {
   const toastRef = useRef<ToastHostRef>(null);
-  // Also refreshes the service switches, which the blocks read from the context.
+  // This also loads the service switches again, which the parts of the screen read from the context.
   const {flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} = useMenuService();
 
   usePerguntaAoSair();

@@ -13,11 +13,14 @@ import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 interface Props {
   menu: MenuItem;
   medidas: MedidasAtalhos;
-  /** Open charges, on the shortcut to the finance. */
+  /** The number of open charges. Only the shortcut to the finance screen has one, the others have 0. */
   nrCobrancas: number;
 }
 
-/** A stored shortcut may lead to a screen that the app no longer has. */
+/**
+ * Opens the screen of a shortcut. Does nothing if the shortcut was stored by an older version of the app and its
+ * screen no longer exists.
+ */
 function abrir({action}: MenuItem) {
   if (navigationRef.getRootState()?.routeNames.includes(action)) navigate(action);
 }

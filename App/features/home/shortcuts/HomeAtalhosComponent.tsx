@@ -14,7 +14,7 @@ import {type MedidasAtalhos, medirAtalhos, tamanhoAtalho} from './medidas';
 import {useHomeAtalhosComponentState} from './useHomeAtalhosComponentState';
 import {useHomeCobrancasAbertoState} from './useHomeCobrancasAbertoState';
 
-/** The student's menu entries as round buttons, in an order of his own. */
+/** Shows the menu entries as round buttons. The student can change their order. */
 export function HomeAtalhosComponent() {
   const {atalhos, flCarregando, flExpandido, flEditando, edicao, ...handlers} =
     useHomeAtalhosComponentState();

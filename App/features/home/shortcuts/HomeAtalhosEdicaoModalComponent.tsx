@@ -14,7 +14,7 @@ interface Props extends EdicaoAtalhos {
   onDismiss: () => void;
 }
 
-/** Where the student drags the shortcuts into an order of his own. */
+/** The window in which the student changes the order of the shortcuts by dragging them. */
 export function HomeAtalhosEdicaoModalComponent({onDismiss, ...edicao}: Props) {
   const {colors} = useTemaService();
   const {atalhos, flFetching, onMover, onRestaurarPadraoPress} = useHomeAtalhosEdicaoState(edicao);

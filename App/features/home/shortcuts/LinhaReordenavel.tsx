@@ -30,7 +30,7 @@ export function LinhaReordenavel({titulo, indice, altura, arrasto, onMover}: Pro
     onUpdate: ({absoluteY, translationY}) => seguir(absoluteY, translationY),
     onFinalize: () => {
       if (de.get() !== indice) return;
-      // Back in its place nothing has changed, and nothing may be stored.
+      // If the row is dropped in its old place, the order hasn't changed and isn't stored.
       if (para.get() === indice) de.set(-1);
       else scheduleOnRN(onMover, para.get());
     },

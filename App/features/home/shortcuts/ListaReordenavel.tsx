@@ -12,10 +12,10 @@ interface Props {
   topo: ReactElement;
 }
 
-/** The shortcuts one below the other, each with a handle to drag it by, with finger or mouse. */
+/** Lists the shortcuts below each other. Each row has a handle with which it can be dragged, by finger or mouse. */
 export function ListaReordenavel({atalhos, onMover, topo}: Props) {
   const {fontScale} = useWindowDimensions();
-  // 14 above and below one line of text, and the separator.
+  // The height of a row: a line of text, 14 points above and below it, and the separator.
   const altura = 29 + Math.ceil(21 * fontScale);
   const {lista, arrasto} = useArrasto(atalhos, altura);
   return (

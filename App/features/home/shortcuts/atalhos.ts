@@ -7,13 +7,18 @@ export type AtalhosHome = readonly MenuItem[];
 
 const chave = (cdUsuario: string) => `menu_${cdUsuario}`;
 
-/** The order of a student who has none of his own: the entries with a place on the home screen, then the others. */
+/**
+ * The order for a student who hasn't made their own: first the entries that have a default position on the home
+ * screen, then all others.
+ */
 export function menusPadrao(catalogo: AtalhosHome): AtalhosHome {
   const posicao = ({flPosicaoHomeDefault}: MenuItem) => flPosicaoHomeDefault ?? Infinity;
   return [...catalogo].sort((a, b) => (posicao(a) === posicao(b) ? 0 : posicao(a) - posicao(b)));
 }
 
-/** The catalogue in the student's own order; what that order lacks stands at the end. */
+/**
+ * Sorts the catalogue of menu entries in the student's own order. Entries that this order doesn't contain come last.
+ */
 export function ordenarAtalhos(ordem: AtalhosHome, catalogo: AtalhosHome): AtalhosHome {
   if (!ordem.length) return menusPadrao(catalogo);
   const temId = (menus: AtalhosHome) => {
@@ -31,13 +36,13 @@ export function mover(atalhos: AtalhosHome, de: number, para: number): AtalhosHo
 
 export interface OrdemGuardada {
   ordem: AtalhosHome;
-  /** A text that can't be read stays stored until the student makes a new order. */
+  /** False if an order is stored but can't be read. It is then kept until the student makes a new one. */
   flLegivel: boolean;
 }
 
 const isAtalho = ({id, title}: MenuItem) => typeof id === 'string' && typeof title === 'string';
 
-/** The student's own order; an empty one counts as none. */
+/** Reads the order that the student has made. An empty list means that there is none. */
 export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuardada>> {
   const texto = await keyValue.get(chave(cdUsuario));
   const lista = parseStoredList<MenuItem>(texto);
@@ -46,6 +51,6 @@ export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuard
 }
 
 export function guardarOrdem(cdUsuario: string, ordem: AtalhosHome): void {
-  // Without a code the order would be anybody's.
+  // Without the student's code the order would be stored for nobody in particular and shown to others.
   if (cdUsuario) keyValue.set(chave(cdUsuario), JSON.stringify(ordem)).catch(() => undefined);
 }

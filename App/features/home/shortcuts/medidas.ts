@@ -3,17 +3,18 @@ import {Dimensions} from 'react-native';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {moderateScale} from '../../../theme/moderateScale';
 
-/** Sizes of the shortcuts, fixed when the block is first drawn. */
+/** Calculates the sizes of the shortcuts. This is done once, when the shortcuts are first rendered. */
 export function medirAtalhos() {
   const {isTablet} = DeviceInfoService.create();
   const {width, height} = Dimensions.get('window');
-  // A phone held sideways, or a wide window, makes no larger shortcuts.
+  // Uses the shorter side of the screen, so that the shortcuts aren't larger on a phone held sideways or in a wide
+  // window.
   const lado = Math.min(width, height);
   return {
     isTablet,
     porLinha: isTablet ? 6 : 5,
     diametro: moderateScale(isTablet ? lado / 11 : lado / 6),
-    // Larger, "Laboratórios" would be broken within the word.
+    // With larger letters the word "Laboratórios" wouldn't fit on one line.
     letra: moderateScale(lado < 360 ? 7 : 9),
     icone: moderateScale(isTablet ? 25 : 20),
   };
@@ -21,7 +22,10 @@ export function medirAtalhos() {
 
 export type MedidasAtalhos = ReturnType<typeof medirAtalhos>;
 
-/** A round cell. In a window that has become narrower it shrinks, so that a row always fits. */
+/**
+ * The style of a round shortcut. If the window becomes narrower the shortcut shrinks, so that a whole row always
+ * fits.
+ */
 export const tamanhoAtalho = ({diametro, porLinha}: MedidasAtalhos) =>
   ({
     width: diametro,

@@ -12,23 +12,27 @@ import {
 } from 'react-native-reanimated';
 
 const PARADO = -1;
-// So close to an end of the list the finger makes it scroll, by this much a frame.
+// If the finger is this close to the upper or lower end of the list, in points, the list scrolls by `PASSO` points
+// per frame.
 const BORDA = 60;
 const PASSO = 6;
 
-/** The drag of one row of a list: all its rows follow it. */
+/** The state of a drag in a list. All rows read it, because they move out of the way of the dragged one. */
 export interface Arrasto {
-  /** The dragged row's index; -1 while none is dragged. */
+  /** The index of the dragged row, or -1 if none is being dragged. */
   de: SharedValue<number>;
-  /** Where it would land now. */
+  /** The index that the row would get if the finger let go now. */
   para: SharedValue<number>;
-  /** How far it is from its place in the list. */
+  /** How far the row has been dragged from its place in the list, in points. */
   distancia: SharedValue<number>;
   comecar: (indice: number) => void;
   seguir: (dedo: number, translacao: number) => void;
 }
 
-/** `itens` in a new order end the drag that has brought it about. */
+/**
+ * Lets the student drag the rows of a list into another order. The drag ends when `itens` changes, because the list
+ * then shows the new order.
+ */
 export function useArrasto(itens: readonly unknown[], altura: number) {
   const lista = useAnimatedRef<Animated.ScrollView>();
   const rolagem = useSharedValue(0);

@@ -10,7 +10,8 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
-  // A change of course puts the next student into the context while this screen still stands.
+  // The student for whom this screen was opened. After a change of course the context already contains the next one,
+  // while this screen is still shown.
   const [dono] = useState(() => ({cdUsuario, isCurrent: naSessao()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,
@@ -25,8 +26,9 @@ export function useHomeAtalhosComponentState() {
   const ordem = guardada.data?.ordem;
   const atalhos = useMemo(() => ordenarAtalhos(ordem ?? [], catalogo), [ordem, catalogo]);
 
-  // Before the catalogue is complete it lacks entries that the student has put in their places.
-  // After a failed reading the order shown may be older than the stored one.
+  // The order is stored only under two conditions. The catalogue must be complete, because the student's order would
+  // otherwise lose the missing entries. And the stored order must have been read, because the one on the screen may
+  // be older.
   const flLida = !guardada.flFetching && !guardada.flFalhou && guardada.data?.flLegivel === true;
   const flGuardar = flCatalogoCompleto && !flEditando && flLida;
   useEffect(() => {

@@ -5,13 +5,13 @@ import {type AtalhosHome, guardarOrdem, lerOrdem, menusPadrao, mover} from './at
 
 export interface EdicaoAtalhos {
   cdUsuario: string;
-  /** As the home screen has read it: stands in when the stored one can't be read. */
+  /** The order that the home screen has read. It is used if the stored order can't be read now. */
   ordemAnterior: AtalhosHome | undefined;
   catalogo: AtalhosHome;
   flCatalogoCompleto: boolean;
 }
 
-/** The order as it is being edited. Every change is stored at once. */
+/** The order of the shortcuts while the student is changing it. Each change is stored at once. */
 export function useHomeAtalhosEdicaoState({
   cdUsuario,
   ordemAnterior,
@@ -22,7 +22,7 @@ export function useHomeAtalhosEdicaoState({
   const [editada, setEditada] = useState<AtalhosHome>();
 
   const ordem = editada ?? data?.ordem ?? ordemAnterior;
-  // The list ends a drag when it gets new entries: it must not get any while nothing has changed.
+  // `useMemo` keeps the same list until the catalogue changes, because each new list ends the drag that is going on.
   const padrao = useMemo(() => menusPadrao(catalogo), [catalogo]);
   const atalhos = ordem?.length ? ordem : padrao;
 
@@ -36,7 +36,8 @@ export function useHomeAtalhosEdicaoState({
     },
     onRestaurarPadraoPress: () => {
       setEditada([]);
-      // An empty order counts as none: the home screen stores the default one once the catalogue is complete.
+      // An empty order counts as none. If the catalogue isn't complete yet, the home screen stores the default order
+      // later.
       guardarOrdem(cdUsuario, flCatalogoCompleto ? padrao : []);
     },
   };

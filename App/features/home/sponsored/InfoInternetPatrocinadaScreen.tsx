@@ -29,7 +29,7 @@ const Paragrafo = (texto: string) => (
   <SharedTextoBody1Component key={texto}>{texto}</SharedTextoBody1Component>
 );
 
-/** What a student needs for sponsored mobile data, and how to switch it on. */
+/** Explains what the student needs for mobile data paid by the university, and how to switch it on. */
 export default function InfoInternetPatrocinadaScreen() {
   return (
     <Tela style={styles.conteudo}>

@@ -4,7 +4,10 @@ import {sponsoredData} from '../../../core/platform/services/sponsoredData';
 
 interface ContextoInternetPatrocinada {
   isActiveSponsoredData: boolean;
-  /** Listens to the operator's library, which reports nothing before. */
+  /**
+   * Registers a listener with the operator's library, which reports nothing without one. Returns a function that
+   * removes the listener.
+   */
   useSponsoredData: () => () => void;
   startSponsoredData: () => Promise<unknown>;
   stopSponsoredData: () => Promise<unknown>;
@@ -16,7 +19,9 @@ const Contexto = createContext<ContextoInternetPatrocinada | null>(null);
 const onSdStateChange = () => undefined;
 const useSponsoredData = () => sponsoredData.onStateChange(onSdStateChange);
 
-/** Mobile data that the university pays for, on the phones of the operators that take part. */
+/**
+ * Controls the mobile data that the university pays for. It is available on phones of the participating operators.
+ */
 export function InternetPatrocinadaContextProvider({children}: {children: ReactNode}) {
   const [isActiveSponsoredData, setActive] = useState(false);
   const value = useMemo(

@@ -18,7 +18,7 @@ interface Props {
   onPress: (categoria: CategoriaDisciplinas) => void;
 }
 
-/** A tile with the number of its subjects on a tab that hangs from its top edge. */
+/** The tile of a category. A tab at its upper edge shows the number of subjects. */
 export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasComponent({
   categoria,
   quantidade,
@@ -57,7 +57,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
 });
 
 const styles = ScaledSheet.create({
-  // Larger texts make a tile higher, and with it its whole row.
+  // With larger texts a tile grows, and the other tiles of its row grow with it.
   bloco: {flexGrow: 1, minHeight: '110@ms', borderRadius: 5},
   conteudo: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 4, paddingTop: 0},
   aba: {

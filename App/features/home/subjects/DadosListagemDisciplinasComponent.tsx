@@ -16,7 +16,7 @@ import {useDadosListagemDisciplinasState} from './useDadosListagemDisciplinasSta
 interface Props {
   tipo: CategoriaDisciplinas;
   data: readonly EntradaDisciplina[];
-  /** Brings `data`. */
+  /** The request that loads `data`. */
   carga: Carga<unknown>;
 }
 
@@ -57,7 +57,8 @@ function Lista({tipo, data, toastRef, rbSheetRef}: Props & BottomSheetContentPro
     Boolean(cdShortname) && cdShortname === cdShortnameBuscando;
 
   return (
-    // The field must not move down with the sheet's edge while the search leaves fewer rows.
+    // While the student searches, the list keeps its height. Otherwise the sheet would shrink with the number of
+    // results, and the search field would move down.
     <View
       style={[styles.lista, busca !== '' && {height: altura}]}
       onLayout={({nativeEvent}) => {

@@ -21,7 +21,7 @@ import {
 interface Props {
   entrada: EntradaDisciplina;
   tipo: CategoriaDisciplinas;
-  /** The subject is being looked up. */
+  /** The student has tapped this subject, and it is being loaded. */
   flBuscando: boolean;
   onPress: (disciplina: Partial<Disciplina>) => void;
 }

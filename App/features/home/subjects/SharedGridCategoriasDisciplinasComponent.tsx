@@ -9,11 +9,11 @@ import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasCompo
 import {useSharedGridCategoriasDisciplinasComponentState} from './useSharedGridCategoriasDisciplinasComponentState';
 
 interface Props {
-  /** Stands above the tiles. */
+  /** Shown above the tiles. */
   renderHeader?: () => ReactNode;
 }
 
-/** The student's subjects by category: a tile each, and behind it the list. */
+/** Shows a tile for each category of the student's subjects. A tap on a tile opens the list of its subjects. */
 export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) {
   const {
     categorias,
@@ -52,11 +52,11 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
   );
 }
 
-// A third is rounded down, so that three always fit.
+// A third is rounded down, because three tiles must never be wider than the row.
 const LARGURAS = {2: '50%', 3: '33.33%'} as const;
 
 const styles = StyleSheet.create({
-  // The outer tiles reach the edges of whatever holds the grid.
+  // The negative margin makes up for the padding of the outer tiles, so that they reach the edges of the parent view.
   grade: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5},
   celula: {padding: 5},
 });

@@ -10,7 +10,7 @@ export interface CategoriaDisciplinas {
   cdBackgroundColor: string;
 }
 
-/** An invisible cell that keeps the tiles of the last row as wide as those above. */
+/** An invisible cell that fills up the last row of tiles. */
 interface CelulaVazia {
   nmItem: string;
   cdItem?: undefined;
@@ -33,14 +33,14 @@ const sempre = [
 const sub = categoria('Praxa Sub e Provas Online', 'SUB', 'book-open-variant', Colors.redRibbon);
 const qualificacao = categoria('Curso de Qualificação', 'QUALI', 'bookmark-check', Colors.bloodOrange);
 
-/** The tiles in their order; the first two only for the few students who have such subjects. */
+/** The tiles in the order in which they are shown. Only few students have subjects in the first two categories. */
 export const montarCategorias = (flSub: boolean, flQualificacao: boolean): CategoriaDisciplinas[] => [
   ...(flQualificacao ? [qualificacao] : []),
   ...(flSub ? [sub] : []),
   ...sempre,
 ];
 
-/** Adds to a copy of the list what its last row lacks. */
+/** Copies the list and fills up its last row with invisible cells. */
 export function createRows<T>(itens: readonly T[], colunas: number): (T | CelulaVazia)[] {
   const naUltimaLinha = itens.length % colunas;
   const linhas: (T | CelulaVazia)[] = [...itens];

@@ -5,15 +5,15 @@ import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {Colors} from '../../../theme/Colors';
 import type {CodigoCategoria} from './categorias';
 
-/** An entry of any category's list. */
+/** A row in the list of any category. */
 export type EntradaDisciplina = Disciplina | ItemDisciplina | DisciplinaPendente;
 
-/** The subject of an entry: some lists wrap it. */
+/** Gives the subject of a row. In some lists the row is the subject itself, in others it contains the subject. */
 export function disciplinaDaEntrada(
   entrada: EntradaDisciplina,
   cdItem: CodigoCategoria,
 ): Partial<Disciplina> {
-  // A pending entry's own `disciplina` is a code.
+  // In the list of pending subjects, `disciplina` is only a code.
   const interna = cdItem !== 'PENDENTES' && 'disciplina' in entrada ? entrada.disciplina : undefined;
   return interna && typeof interna === 'object' ? interna : (entrada as Partial<Disciplina>);
 }
@@ -30,7 +30,7 @@ const CORES_DETALHE: Record<string, string> = {
 const getCorDetalhe = ({tpDetalhe}: Partial<Disciplina>) =>
   CORES_DETALHE[tpDetalhe?.toLowerCase() ?? ''] ?? Colors.cello;
 
-/** The marks behind a subject's name. */
+/** The labels shown after the name of a subject, each with its colour. */
 export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCategoria) {
   const disciplina = disciplinaDaEntrada(entrada, cdItem);
   const {tpDetalhe, tpMatricula, tpProva} = disciplina;
@@ -55,7 +55,9 @@ export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCat
   return flDigital ? [...etiquetas, {texto: '   #digital', cor}] : etiquetas;
 }
 
-/** Whether a search finds the entry: by name, by year, by term or by both as "2024/1". */
+/**
+ * Tells whether a search finds this row. The student can search by name, by year, by term, or by both as in "2024/1".
+ */
 export function entradaCombina(entrada: EntradaDisciplina, cdItem: CodigoCategoria, busca: string): boolean {
   const procurado = searchKey(busca);
   if (!procurado) return true;

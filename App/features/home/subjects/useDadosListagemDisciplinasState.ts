@@ -6,7 +6,10 @@ import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 
-/** Opens the subject of a tapped row, while the sheet with the row is open. */
+/**
+ * Opens the subject that the student has tapped in the sheet. If the sheet was closed or covered while the subject
+ * was loading, it isn't opened.
+ */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
   const podeAbrir = useFolhaNoTopo();
   const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina({

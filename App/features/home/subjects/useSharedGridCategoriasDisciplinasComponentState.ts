@@ -31,13 +31,18 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
 
   const cargaDe = ({cdItem}: CategoriaDisciplinas) => (cdItem === 'PENDENTES' ? pendentes : disciplinas);
 
-  /** For the tile. A list that never came isn't an empty one. */
+  /**
+   * The number of subjects for the tile. If the list couldn't be loaded, a text says so instead of "0 disciplinas".
+   */
   const dsQuantidade = (categoria: CategoriaDisciplinas): string => {
     const quantidade = listas[categoria.cdItem]?.length ?? 0;
     return quantidade || cargaDe(categoria).data ? `${quantidade} disciplinas` : 'não carregou';
   };
 
-  /** What the open sheet shows: it takes a list over as soon as that comes. */
+  /**
+   * The content of the open sheet. It is taken from the current lists, so that a list which is still loading appears
+   * as soon as it has arrived.
+   */
   const disciplinasSelecionadas = categoriaAberta && {
     tipo: categoriaAberta,
     data: listas[categoriaAberta.cdItem] ?? [],
