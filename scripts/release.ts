@@ -19,7 +19,7 @@ env.LC_ALL = 'C.UTF-8';
 
 try {
   const missing = findMissing(env);
-  if (missing.length) throw new Error(`A release needs, as README.md says:\n  ${missing.join('\n  ')}`);
+  if (missing.length) throw new Error(`A release needs, as RELEASING.md says:\n  ${missing.join('\n  ')}`);
   layOutAndroidProject();
   runBuild('./gradlew', ['bundleRelease', 'assembleRelease', ...process.argv.slice(2)], 'android');
   for (const [purpose, file] of Object.entries(packages)) {
