@@ -9,6 +9,6 @@ export interface DaRegra {
   regraAcessoAtiva?: RegraAcesso;
 }
 
-/** The code of that access rule as the server gave it. The app may know the same rule by another code. */
+/** The code of the access rule as the server gave it. The app may know the same rule by another code. */
 export const codigoDaRegra = (params: DaRegra | undefined): string | undefined =>
   params?.flOrigemRegraAcesso ? params.regraAcessoAtiva?.regra?.cdRegra : undefined;

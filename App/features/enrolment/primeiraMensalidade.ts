@@ -40,7 +40,10 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
       if (flPaga === false) await esquecer();
     });
 
-  /** Checks older payments in the same way. They include those whose page was never closed because the app ended. */
+  /**
+   * Asks the university about payments that began more than five minutes ago. Their page may never have been closed,
+   * because the app ended. If the university has no payment, the notes on the phone are deleted.
+   */
   async function conferirAnteriores(): Promise<void> {
     await operations.ended(conferencia);
     const pagamento = await pagamentoNoAparelho(titulo);

@@ -58,7 +58,7 @@ export const montarResponsavel = ({
   ...responsavel
 }: Formulario): DadosResponsavel => ({
   ...responsavel,
-  // Phone keyboards often add a space after an address.
+  // Removes spaces around the e-mail address, because phone keyboards often add one after it.
   dsEmail: texto(responsavel.dsEmail).trim(),
   nrCpf: digitos(responsavel.nrCpf),
   nrCep: digitos(responsavel.nrCep),

@@ -25,8 +25,8 @@ const registrarCadastro = (tipoConteudo: string, status = 1) =>
 const DO_CONTRATO = 'DADOS_CADASTRAIS';
 
 /**
- * Saves the record, removes the access rules that asked for it, and opens the next screen. The requests that follow
- * the save are also sent if the student has left the screen, but not after a sign-out.
+ * Saves the student's registration data, removes the access rules that asked for it, and opens the next screen. The
+ * requests that follow the save are also sent if the student has left the screen, but not after a sign-out.
  */
 export function useSalvarCadastro(origem: DaRegra | undefined) {
   const api = useMainApi();

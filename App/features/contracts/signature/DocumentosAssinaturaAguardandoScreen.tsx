@@ -9,7 +9,7 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 import {dia} from '../forms/dia';
 import {useAguardandoState} from './useAguardandoState';
 
-/** Shown until the student's guardian has signed the contract, which happens outside the app. */
+/** Waits until the student's guardian has signed the contract, which happens outside the app. */
 export default function DocumentosAssinaturaAguardandoScreen({
   route: {params},
 }: ScreenProps<'DocumentosAssinaturaAguardandoScreen'>) {

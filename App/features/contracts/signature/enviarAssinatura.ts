@@ -34,9 +34,10 @@ export async function enviarAssinatura(
   const isCurrent = naSessao();
   // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
   const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
-  // The student may have signed on the university's website since the screen opened. This is checked only if the
-  // contract was unsigned then, because its status now tells for sure. The number of events in the history also grows
-  // for other reasons, and the app would then wrongly send nothing.
+  // The student may have signed on the university's website since the screen opened. So the contract's state is read
+  // again, and nothing is sent if the contract is signed by now. This is done only for a contract that was unsigned
+  // before, because its status alone tells. For any other contract the number of events in the history would count,
+  // which also grows for other reasons.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {fim: isCurrent() ? 'enviado' : 'incerto'};

@@ -50,7 +50,10 @@ export function useAssinatura(
     void antes.refresh();
   });
 
-  /** Goes on if the student leaves the screen, but stops after a sign-out. */
+  /**
+   * Sends the signature and does everything that follows it. This goes on if the student leaves the screen, but stops
+   * after a sign-out.
+   */
   async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
     const isCurrent = naSessao();
     const contrato = await buscarContrato();

@@ -10,8 +10,9 @@ import {provaEntregue} from './provaEntregue';
 const umaPorVez = callQueue();
 
 /**
- * The questions of an attempt, made when the screen opens; `preparar` discards it for a new one. There are none where the
- * exam is handed in already: then its result is read.
+ * Creates an attempt at the exam when the screen opens, and loads its questions. `preparar` discards the attempt and
+ * creates a new one. If the applicant has already answered the whole exam, there are no questions, and the result is
+ * loaded instead.
  */
 export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => Promise<boolean | undefined>) {
   const service = useCaptacaoService();

@@ -14,7 +14,10 @@ import {
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
 } from '../../recruitment/public/curso';
 
-/** Loads the course for which the person has applied, with its price and address at the chosen study centre. */
+/**
+ * Loads the course for which the person has applied, with its price at the chosen study centre and the centre's
+ * address.
+ */
 export function useCaptacaoMeuCursoComponentState({cdCurso, cdPolo, nomePolo}: InscricaoCaptacao) {
   const {buscarDados, ...curso} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const carregar = () => void buscarDados(cdCurso ?? '', cdPolo ?? '');

@@ -7,8 +7,8 @@ import type {EtapaTimelineCaptacao, SituacaoDaInscricao} from './EtapaTimelineCa
 export interface SituacaoLida
   extends SituacaoDaInscricao, Pick<EtapaTimelineCaptacao, 'flVestibular' | 'dadosAproveitamento'> {
   /**
-   * The value of `flAproveitamento` for the credit-transfer step alone. It becomes false as soon as the server has a
-   * request, while the other steps may still have true.
+   * Whether the credit-transfer step shows the form for a request. It becomes false as soon as the server has a
+   * request. The other steps use `flAproveitamento`, which may still be true then.
    */
   flPedindoAproveitamento?: boolean;
 }

@@ -3,7 +3,10 @@ import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
 
-/** For each thing that an applicant can do, the data that the server will send once it knows that it is done. */
+/**
+ * For each thing that an applicant can do, such as passing the exam, the data that the server will send once it knows
+ * of it.
+ */
 const feito = {
   vestibular: lerVestibular({'0': {flVestibular: '1', flAprovado: '1'}}, false),
   aproveitamento: lerAproveitamento({'0': {situacao: 'ABERTO'}}),

@@ -21,7 +21,8 @@ export function lerVestibular(
 ): SituacaoLida {
   const {flAprovado, flVestibular} = resposta?.['0'] ?? {};
   if (!isNotNullOrEmpty(flAprovado)) return {};
-  // The exam isn't required if the server sends "0". If it sends nothing, the exam is required.
+  // Applicants for the course in public security always need the exam. All others need it too, unless the server
+  // sends "0".
   const flNecessario = isSegurancaPublica || !isNotNullOrEmpty(flVestibular) || isLigada(flVestibular);
   const flVestibularPendente = flNecessario && !isLigada(flAprovado);
   return {

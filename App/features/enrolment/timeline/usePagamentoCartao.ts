@@ -7,7 +7,7 @@ import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {primeiraMensalidade} from '../primeiraMensalidade';
 
-// Milliseconds to wait until the previous page is removed, and again until the new page is drawn.
+// Milliseconds to wait until the previous payment page is removed, and again until the new one is drawn.
 const ESPERA = 1000;
 
 /**

@@ -62,7 +62,7 @@ const styles = ScaledSheet.create({
   titulo: {
     color: branco,
     fontFamily: Fonts.type.montserratSemiBold,
-    // On a tablet the title grows less than other texts, because the card grows little too.
+    // On a tablet the title grows less than other texts, because the card is hardly larger there.
     fontSize: '20@ms0.1',
     lineHeight: '25@ms0.1',
   },

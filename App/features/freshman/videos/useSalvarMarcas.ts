@@ -39,7 +39,7 @@ async function emOrdem(
   const chave = `${tipo} ${cdVideo}`;
   const fila = filas.get(chave) ?? callQueue();
   filas.set(chave, fila);
-  // After a sign-out it would land under the next student.
+  // Nothing more is saved after a sign-out, because it would count for the next student.
   const isCurrent = naSessao();
   const salvamento = {cdVideo, marcas, isCurrent};
   emCurso.add(salvamento);
