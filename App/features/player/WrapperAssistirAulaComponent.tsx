@@ -24,8 +24,8 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
-  // The menu button disappears while the student types, because it would cover the text. It stays while the menu is
-  // open, although the menu has a text field, because it closes the menu.
+  // The menu button disappears while the student types, because it would cover the text. It only stays while the menu
+  // is open, because it also closes the menu.
   const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
   // Closes the menu when the app changes to a screen without one, such as the login. The menu's entries would lead
   // from there back into the app.

@@ -3,7 +3,7 @@ import {removerCaracteresEspeciaisEAcentos} from '../../../core/texts/accents';
 
 const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(String(texto).toLowerCase());
 
-/** The formulas whose name holds what was typed, whatever its accents and capitals. */
+/** Gives the formulas whose names contain the search text. Accents and capital letters make no difference. */
 export const filtrarFormulas = (formulas: readonly FormulaAvaliacao[], busca: string) =>
   busca
     ? formulas.filter(({dsFormula}) => dsFormula && chaveDe(dsFormula).includes(chaveDe(busca.trim())))

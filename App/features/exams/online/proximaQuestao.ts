@@ -9,9 +9,13 @@ export const primeiraQuestao = <T extends Item>(itens: readonly T[]): T | undefi
   itens.find(isPendente) ?? itens[0];
 
 /**
- * The question that opens after the one at `posicao` was answered. This is the next unanswered question; if all later
- * ones are answered, the nearest unanswered one before it. After the last question of the exam it is the first
- * unanswered one. Undefined if every question is answered.
+ * Gives the question that opens after the one at `posicao` was answered:
+ *
+ * 1. the next unanswered question;
+ * 2. if there is none, the nearest unanswered question before it;
+ * 3. if the answered question is the last of the exam, the first unanswered question.
+ *
+ * Undefined if every question is answered.
  */
 export function proximaQuestao<T extends Item>(itens: readonly T[], posicao: number): T | undefined {
   if (posicao === itens.length - 1) return itens.find(isPendente);

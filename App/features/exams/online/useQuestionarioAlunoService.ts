@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 
-/** The requests of the online exam, in the order in which it makes them. */
+/** The requests of the online exam, in the order in which the exam sends them. */
 export function useQuestionarioAlunoService() {
   const api = useMainApi();
   return {

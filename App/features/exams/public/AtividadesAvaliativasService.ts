@@ -5,7 +5,7 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
-/** A questionnaire with the student's status in it, as every list of activities shows it. */
+/** A questionnaire together with the student's status in it. All lists of activities show this. */
 export interface AtividadeAvaliativa extends Questionario {
   status?: StatusQuestionario['status'];
   feedback?: boolean | null;

@@ -26,7 +26,10 @@ const LEGENDA = [
   {texto: ' respondida', quadrado: Colors.green, cor: Colors.green},
 ];
 
-/** The questions of an exam by their numbers: which have an answer, and which is on the screen. */
+/**
+ * Shows the numbers of all questions of an exam. Colours tell which questions are answered and which one is on the
+ * screen.
+ */
 export function VestibularProgressoComponent<Questao>({
   questoes,
   indexQuestaoAtual,

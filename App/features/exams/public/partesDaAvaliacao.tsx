@@ -9,7 +9,7 @@ import {Colors} from '../../../theme/Colors';
 import {corDeTexto} from '../../../theme/corDeTexto';
 import {useTemaService} from '../../../theme/useTemaService';
 
-// What the cards of the exams and of the mock exams have in common.
+// The parts that the cards of exams and of mock exams share.
 
 const {ddmmyy} = dateUtil();
 

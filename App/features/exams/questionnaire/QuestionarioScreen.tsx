@@ -19,7 +19,7 @@ import {QuestionarioLegenda} from './QuestionarioLegenda';
 import {flPodeFinalizar, SituacaoQuestionario} from './situacaoDoQuestionario';
 import {useQuestionarioScreenState} from './useQuestionarioScreenState';
 
-/** One questionnaire: its period and grade, its questions, and its end. */
+/** Shows a questionnaire: its period and grade, its questions, and the button that finishes it. */
 export default function QuestionarioScreen(props: ScreenProps<'QuestionarioScreen'>) {
   const {colors} = useTemaService();
   const state = useQuestionarioScreenState(props);

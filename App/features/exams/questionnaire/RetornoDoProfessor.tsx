@@ -10,7 +10,7 @@ interface Props extends Pick<ReturnType<typeof useBaixarArquivos>, 'onBaixarReto
   questao: Questao;
 }
 
-/** What the teacher wrote about an answer, and the file sent back. */
+/** The teacher's written reply to an answer, and the file that the teacher has sent back. */
 export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetorno, isBaixando}: Props) {
   const arquivo = resposta?.arquivoRetorno;
   return (

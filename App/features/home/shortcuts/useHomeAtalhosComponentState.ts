@@ -10,8 +10,8 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
-  // The student for whom this screen was opened. After a change of course the context already contains the next one,
-  // while this screen is still shown.
+  // The account for which this screen was opened. When the student changes to another course, the context already
+  // contains the new account while this screen is still shown.
   const [dono] = useState(() => ({cdUsuario, isCurrent: naSessao()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,

@@ -42,7 +42,7 @@ export type DadosAulaPlayer = DadosDaLista &
   );
 
 export interface EstadoPlayerAula {
-  /** A class is open. */
+  /** The player is open with a class, whether expanded, minimised or in full screen. */
   flPlayerPrimeiroPlano: boolean;
   flExpandirPlayer: boolean;
   flMinimizado: boolean;

@@ -1,4 +1,7 @@
-/** The kinds of class files: `cdTipo` is the `codigo` of a file's `tipo`, `cdPath` the folder on the host of class files. */
+/**
+ * The kinds of files that belong to a class. `cdTipo` is the code in a file's `tipo`, and `cdPath` the folder on the
+ * server for these files.
+ */
 export const TipoArquivoAula = {
   legenda: {cdTipo: 1, dsLabel: 'Legenda', cdPath: 'legenda'},
   video: {cdTipo: 2, dsLabel: 'Vídeo', cdPath: 'video'},

@@ -5,8 +5,8 @@ import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpan
 import {categoriasBloqueadasFormatada} from './novaConversa';
 
 /**
- * Tells the student that the support desk answers such questions, with a link to it. The form stays filled in for
- * their return.
+ * Tells the student that the support desk answers such questions, with a link to it. The form below stays filled in
+ * until the student returns.
  */
 export const AvisoCategoriaBloqueada = () => (
   <SharedTextoSpanComponent>
