@@ -13,18 +13,24 @@ declare global {
       RegrasAcessoScreen: {regrasAcesso: RegraAtiva[]};
       QuizNpsScreen: {regraAcessoAtiva: RegraAtiva};
       CpaScreen: {regraAcessoAtiva: RegraAtiva};
-      /** `modal`: an alert that the class screens' base can show. */
+      /** `modal` is an alert that the base class of this screen can show. */
       ContratoScreen: {modal?: null} | undefined;
-      /** `perfis` while a login waits for the choice, nothing when the student changes the course. */
+      /**
+       * `perfis` has the accounts to choose from during a login. If there are no parameters, the student wants to
+       * change the course.
+       */
       SelecaoPerfilScreen: {perfis: PerfilUsuario[]} | undefined;
-      /** Nothing when the login asks for a new password: no app bar then, which the screen draws itself. */
+      /**
+       * If there are no parameters, the login has opened this screen and asks for a new password. The screen then
+       * shows no app bar.
+       */
       AtualizarSenhaScreen: {isEsconderDetalhes: boolean} | undefined;
     }
   }
 }
 
 export const loginRoutes = {
-  // Every start shows it.
+  // Not loaded lazily like the others, because every start of the app shows this screen.
   SplashScreen: {screen: SplashScreen, bar: 'none'},
   LoginScreen: {screen: lazyScreen(() => import('./landing/AutenticacaoScreen')), bar: 'none'},
   EsqueciSenhaScreen: {screen: lazyScreen(() => import('./password/EsqueciSenhaScreen')), bar: 'noButtons'},

@@ -1,17 +1,20 @@
 import type {GlobalContextValue} from '../../../core/session/GlobalContextProvider';
 import type {Aguardar} from './acompanharSessao';
 
-/** What a login writes into the login-session context. */
+/** The functions with which a login gives its results to the global context. */
 export type ContextoDoLogin = Pick<GlobalContextValue, 'setUserDetail' | 'setUltimoUsuario' | 'setTipoAluno'>;
 
-/** One run of the login chain. */
+/** The data of one running login. Its steps hand them to each other. */
 export interface Login {
-  /** As the caller passed it. */
+  /** The login name as the caller passed it. */
   nome: string;
   senha: string;
   contexto: ContextoDoLogin;
-  /** Every wait of the chain goes through here. */
+  /** Waits for a promise. Throws if the student has left this login meanwhile, so that the login stops. */
   aguardar: Aguardar;
-  /** The server has refused it: what arrives late is not stored any more. */
+  /**
+   * True if the server has refused the login. If the usage log answers after that, the phone no longer stores the
+   * answer.
+   */
   flRecusado: boolean;
 }

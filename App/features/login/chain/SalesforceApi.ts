@@ -10,7 +10,7 @@ interface ContaCrm {
 
 const base = {baseURL: EnvironmentConfig.salesforceBaseUrl, timeout: 30000};
 
-/** The university's CRM. */
+/** The client of the university's CRM. */
 export const SalesforceApi = {
   postToken: () =>
     sendRequest({

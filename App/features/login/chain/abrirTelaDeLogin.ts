@@ -2,20 +2,32 @@ import {reset} from '../../../core/navigation/navigate';
 import {naSessao} from '../../../core/session/naSessao';
 import {session} from '../../../core/session/session';
 
-/** Shows only the login screen, unless another login has begun while the keys were blanked. */
+/**
+ * Waits until the stored session is emptied, then opens the login screen and closes all others. Does nothing if
+ * another login has begun meanwhile.
+ */
 async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
   const isCurrent = naSessao();
   await limpeza;
   if (isCurrent()) reset('LoginScreen');
 }
 
-/** The user leaves the login, one that still runs too: the next start of the app asks for it again. */
+/**
+ * Signs the student out and opens the login screen, even while a login is still running. The next start of the app
+ * shows the login screen, too.
+ */
 export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut());
 
-/** A login has failed that nobody may have refused: the next start of the app tries it again. */
+/**
+ * Opens the login screen after a login that has failed, but that the server may not have refused. The next start of
+ * the app tries this login again.
+ */
 export const desistirDoLogin = (): Promise<void> => abrirDepoisDe(session.clear());
 
-/** The same for a change of course that the student goes back from: the next start goes on with it. */
+/**
+ * Opens the login screen if the student leaves the list of courses during a change of course. The next start of the
+ * app signs the student in again.
+ */
 export function desistirDaTroca(): Promise<void> {
   session.raise();
   return desistirDoLogin();

@@ -1,11 +1,14 @@
 import {naSessao} from '../../../core/session/naSessao';
 
-/** Another login has begun, or the user has left this one: whoever waited stops without a word. */
+/** Thrown if another login has begun or the student has left this one. Whoever catches it stops without a message. */
 export class SessaoTrocada extends Error {}
 
 export type Aguardar = <T>(answer: Promise<T>) => Promise<T>;
 
-/** For chains of many waits: gives a function to wait with, whose answers count only as long as the session is the same. */
+/**
+ * Gives a function that waits for a promise, and throws `SessaoTrocada` if another login has begun meanwhile or the
+ * student has signed out. A function with many waits uses it for each of them.
+ */
 export function acompanharSessao(): Aguardar {
   const isCurrent = naSessao();
   return async answer => {

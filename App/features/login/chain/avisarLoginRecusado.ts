@@ -5,10 +5,14 @@ import {session} from '../../../core/session/session';
 
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
 
-/** From now on the student reads it when the server no longer takes the stored password: no screen loads after that. */
+/**
+ * From now on shows a message if the server refuses the stored password, for instance after a change of password on
+ * another device. No screen could load anything after that.
+ */
 export function avisarLoginRecusado(): void {
   const isCurrent = naSessao();
-  // What is still being sent goes on, and tells its end: the session itself stays until the next login.
+  // Opens the login screen without ending the session, so that requests that are still being sent can finish and tell
+  // the student their outcome.
   const entrarNovamente = () => {
     if (isCurrent()) reset('LoginScreen');
   };

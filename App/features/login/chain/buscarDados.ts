@@ -11,11 +11,14 @@ import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 
 const api = MainApi.create();
 
-/** The HTTP layer's own words, which are English, are for the log alone. */
+/**
+ * Adds the technical reason of a failed request. It is in English and only meant for the usage log, not for the
+ * student.
+ */
 const comMotivo = (mensagem: string, {originalError}: ApiResponse) =>
   `${mensagem} ${originalError?.message ?? ''}`;
 
-/** The person's accounts; nothing when they can't be had, which ends no login. */
+/** Gets the person's accounts. Gives undefined if that fails; the login then goes on without them. */
 export async function buscarDadosCursosUsuario(
   {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
   log: Pick<LoginLog, 'loginFalha'>,
@@ -27,7 +30,10 @@ export async function buscarDadosCursosUsuario(
   return undefined;
 }
 
-/** Both go out before it is known whether the person has to choose an account first: then neither answer counts. */
+/**
+ * Requests the user's record and the access rules at once, while the app still finds out whether the person has to
+ * choose an account first. In that case `flSemEscolha` gives false, and neither answer is used.
+ */
 export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
   usuario: authApi.getUserDetails(flSemEscolha),
   regras: api.getRegraAcesso(flSemEscolha),
@@ -44,20 +50,22 @@ export async function lerUserDetail(
   throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagensDeFalha.usuario);
 }
 
-/** The rules that apply now. */
+/** Gives the access rules that apply now. */
 export async function regrasPendentes(
   {nome, aguardar}: Login,
   log: LoginLog,
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  // An empty answer doesn't mean that there are no rules: a mandatory one would be passed by.
+  // An empty answer counts as a failure. If it meant "no rules", the student could get past a mandatory rule.
   if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }
 
-/** The home screen hides some banners from some kinds of student, and all of them while the kind is unknown. */
+/**
+ * Gets the kind of student. The home screen needs it to choose the banners, and shows none while the kind is unknown.
+ */
 export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
   const {ok, data} = await aguardar(api.getTipoAluno());
   contexto.setTipoAluno((ok && data) || '');

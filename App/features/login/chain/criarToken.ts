@@ -6,17 +6,19 @@ import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/** Puts the new login in the place of the one before and gets its token, with which all further requests go out. */
+/** Replaces the previous login by a new one and gets its token, which all further requests need. */
 export async function criarToken({
   nome,
   senha,
   aguardar,
 }: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<SuccessfulResponse<TokenLogin>> {
   const username = nomeDeLogin(nome);
-  // Before anything is blanked: the app may be closed halfway, and must then find this login again.
+  // Stores the new login before anything is deleted. If the app is closed during the login, its next start goes on
+  // with this login.
   void session.openLogin(username);
   void session.tentarCredenciais(username, senha);
-  // Not waited for: storage serves in the order of the calls, so that no new token can be blanked by it.
+  // Empties the stored session without waiting for the end. The storage works through its calls in order, so the new
+  // token, which is stored later, isn't deleted.
   void session.clear();
 
   const resposta = await aguardar(authApi.createToken({username, password: senha}));

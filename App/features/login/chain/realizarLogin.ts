@@ -30,10 +30,14 @@ import {vincularContato} from './useMarketingCloudService';
 import {verificarForcarSenha} from './useSenhaService';
 
 /**
- * Signs a student in and opens the screen that follows. True once that is open; false when the login was left or
- * overtaken meanwhile: the caller then does nothing more. Rejects with the text to show.
+ * Signs a student in and opens the next screen.
  *
- * `flContaEscolhida`: the student has picked this account from a list, which is not shown again.
+ * - Resolves with true when that screen is open.
+ * - Resolves with false if the student has left this login or started another one. The caller then does nothing more.
+ * - Rejects if the login has failed. The error's message is meant for the student.
+ *
+ * Set `flContaEscolhida` if the student has picked this account from the list of accounts, so that the list isn't
+ * shown again.
  */
 export async function realizarLogin(
   contexto: ContextoDoLogin,
@@ -93,24 +97,31 @@ function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
   navigate('SelecaoPerfilScreen', {perfis: filtrarPerfisComPermissao(contas)});
 }
 
-/** The microservice gateway knows accounts, not persons. Its clients manage without this token. */
+/**
+ * Gets a token of the microservice gateway, which accepts a person's accounts but not the CPF. The login goes on
+ * without this token if there is none.
+ */
 function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | undefined): void {
   const conta = String(cdUsuario ?? '');
   if (!conta || validarCpf(conta)) return;
   void unawaited(gerarTokenMicroService(formatUsername(conta), senha, aguardar));
 }
 
-/** Only students come in, and only those of the profiles that the app serves. */
+/** Ends the login if the user isn't a student, or has a profile that the app doesn't serve. */
 function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
-  // A record without a profile is a faulty answer, which costs nobody the login.
+  // If the record has no profile at all, the server's answer is faulty. The login then stays stored, and the next
+  // start of the app tries it again.
   if (usuario.nmPerfil) void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);
 }
 
-/** One password serves a person's CPF and all accounts, which may come as numbers. */
+/**
+ * Remembers that the server has accepted the password. It counts for all login names of the person: the CPF and each
+ * account.
+ */
 function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
   const logins: (Codigo | undefined)[] = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
   return session.aceitarCredenciais(logins.flatMap(login => (login ? String(login) : [])));
@@ -129,7 +140,10 @@ function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
   );
 }
 
-/** Messages from outside, and the kind of student. Nobody waits for them: the next screen comes first. */
+/**
+ * Connects push and marketing messages with the student, and loads the kind of student. The next screen is already
+ * open and doesn't wait for this.
+ */
 function vincularAluno(login: Login): void {
   push.login(login.nome);
   void vincularContato(login.nome);
@@ -137,7 +151,7 @@ function vincularAluno(login: Login): void {
 }
 
 function abrirRegras(regrasAcesso: RegraAtiva[]): void {
-  // With a home screen below, the back button would lead past a mandatory rule.
+  // If a home screen is open, closes it, because the back button would lead there and so past a mandatory rule.
   const abrir = isOpen('HomeScreen') ? reset : replace;
   abrir('RegrasAcessoScreen', {regrasAcesso});
 }
@@ -145,7 +159,7 @@ function abrirRegras(regrasAcesso: RegraAtiva[]): void {
 async function verificarForcarAtualizarSenha({nome, aguardar}: Login, log: LoginLog): Promise<void> {
   log.loginSucesso(nome);
   crashes.attribute('ra', nome);
-  // A token that can't be read keeps nobody out.
+  // If the token can't be decoded, the student gets in without changing the password.
   const flForcar = await aguardar(verificarForcarSenha().catch(() => false));
   reset(flForcar ? 'AtualizarSenhaScreen' : 'HomeScreen');
 }

@@ -2,12 +2,12 @@ import type {Regra, RegraAcesso} from '../../../api/main/acessoTypes';
 import {parseStored} from '../../../core/session/parseStored';
 import {buscarRegraMapeada} from '../public/regrasMapeadas';
 
-/** An entry that holds its rule, as all those do that the app shows. */
+/** An entry that contains its rule. The app shows only such entries. */
 export type RegraAtiva = Required<RegraAcesso>;
 
 /**
- * The rules of the user's list that the app handles and that are active now, by the phone's own clock and zone.
- * Nothing when the answer is no list.
+ * Picks the rules that the app can handle and that are active now, by the phone's clock and time zone. Gives
+ * undefined if the server's answer isn't a list.
  */
 export function gerenciarRegrasAtivas(data: unknown): RegraAtiva[] | undefined {
   if (!Array.isArray(data)) return undefined;
@@ -18,7 +18,9 @@ export function gerenciarRegrasAtivas(data: unknown): RegraAtiva[] | undefined {
   );
 }
 
-/** A rule with a period but without its end is never shown. */
+/**
+ * Tells whether a rule is active now. A rule that is limited to a period but lacks the period's end is never active.
+ */
 function isAtiva(regra: Regra, agora: Date): boolean {
   const {flPeriodoAtivo, dhPeriodoInicial, dhPeriodoFinal, dsConfigPeriodo} = regra;
   if (flPeriodoAtivo !== true) return true;
@@ -33,7 +35,10 @@ type Dia = (typeof DIAS)[number];
 type Horarios = Partial<Record<Dia, string | number | null>>;
 type ConfigPeriodo = Partial<Record<Dia, boolean>> & {startTime?: Horarios | null; endTime?: Horarios | null};
 
-/** A window that can't be read matches no time. */
+/**
+ * Tells whether a rule applies on this day of the week and at this time. If its schedule can't be read, it never
+ * applies.
+ */
 function isNaJanelaSemanal(dsConfigPeriodo: string, agora: Date): boolean {
   const config = parseStored<ConfigPeriodo>(dsConfigPeriodo);
   if (!config) return false;
@@ -44,7 +49,10 @@ function isNaJanelaSemanal(dsConfigPeriodo: string, agora: Date): boolean {
   return segundoDoDia(config.startTime?.[hoje]) <= segundo && segundo <= segundoDoDia(config.endTime?.[hoje]);
 }
 
-/** Only the time of day counts; not a number, which no comparison matches, for anything but a time. */
+/**
+ * The number of seconds since midnight. Gives NaN if there is no valid time, so that every comparison with it is
+ * false.
+ */
 function segundoDoDia(horario: Date | string | number | null | undefined): number {
   const date = new Date(horario ?? NaN);
   return (date.getHours() * 60 + date.getMinutes()) * 60 + date.getSeconds();

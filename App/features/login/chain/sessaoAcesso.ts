@@ -7,7 +7,8 @@ import {unawaited} from '../../../core/session/unawaited';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import type {Login} from './Login';
 
-// Long enough for a slow log service; a hanging one must not hold up the login.
+// How long the login waits for the usage log, in milliseconds. After that it goes on, because the log service may not
+// answer at all.
 const ESPERA_MAXIMA = 2000;
 
 function dispositivoAcesso(): string {
@@ -15,20 +16,23 @@ function dispositivoAcesso(): string {
   return `${isTablet ? 'TABLET' : 'CELULAR'}${isEmulator ? ' (EMULADOR ANDROID)' : ''}`;
 }
 
-/** Records an access in the usage log. Without an `id` in the answer that has failed. */
+/** Records in the usage log that a user has entered the app. If the answer has no `id`, that has failed. */
 export function registrarAcesso(cdUsuario: string, token: string): Promise<SessaoCriada | undefined> {
   const sessao = logUtil.sessaoBuilder().usuario(cdUsuario).formaAcesso('MOBILE APP').token(token);
   return logUtil.criarSessao(sessao.dispositivoAcesso(dispositivoAcesso()).build());
 }
 
-/** What the phone keeps of a recorded access. */
+/** The entries that the phone stores after an access was recorded in the usage log. */
 export const entradasDaSessao = (sessao: SessaoCriada) =>
   [
     ['idSessao', String(sessao.id)],
     ['sessao', textoSessao(sessao)],
   ] as const;
 
-/** Records the login. Gives the id of its row, or nothing: a row that can't be written ends no login. */
+/**
+ * Records the login in the usage log. Gives the id of the new row, or undefined if there is none; the login goes on
+ * in both cases.
+ */
 export async function salvarSessao(login: Login, token: string): Promise<number | undefined> {
   try {
     const sessao = await login.aguardar(registrarAcesso(nomeDeLogin(login.nome), token));
@@ -40,7 +44,7 @@ export async function salvarSessao(login: Login, token: string): Promise<number 
   }
 }
 
-/** Ends with the row's answer, or when that keeps the student waiting. */
+/** Waits until the usage log has answered, but two seconds at the most. */
 export async function aguardarSessao(idSessao: Promise<number | undefined>): Promise<void> {
   await atMost(ESPERA_MAXIMA, idSessao);
 }

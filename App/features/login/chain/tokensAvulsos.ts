@@ -6,7 +6,7 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/** The token answer, or nothing: after a failure, and when the session has changed meanwhile. */
+/** Gets a token. Gives undefined if that fails or if the session has changed meanwhile. */
 async function pedirToken(
   username: string,
   password: string,
@@ -17,8 +17,8 @@ async function pedirToken(
 }
 
 /**
- * Signs the app in with the recruitment service account, for people who are no students. Gives nothing when that has
- * failed. With `flSalvar` false the tokens are only handed over.
+ * Signs the app in with the service account for the recruitment of new students, because applicants have no account.
+ * Gives undefined if that fails. If `flSalvar` is false, the tokens aren't stored but only returned.
  */
 export async function realizarLoginCaptacao(
   flSalvar = true,
@@ -29,7 +29,7 @@ export async function realizarLoginCaptacao(
   return resposta;
 }
 
-/** Gets the signed-in student a new token, and leaves everything else as it is. */
+/** Gets a new token for the student who is signed in. Nothing else about the session changes. */
 export async function recriarTokenByPassManterLogado(
   nome: string,
   senha: string,

@@ -1,6 +1,6 @@
 import {useAvaApi} from '../../../api/ava/AvaApi';
 
-/** The kind of student as the learning environment knows it; the login takes the main gateway's. */
+/** Gets the kind of student from the learning environment. The login gets it from the main gateway instead. */
 export function useAlunoService() {
   const {getTipoAluno} = useAvaApi();
   return {getTipoAluno};

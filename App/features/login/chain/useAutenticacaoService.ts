@@ -8,7 +8,10 @@ import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 
 const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
 
-/** Records the access of an applicant, who is not signed in by it. The callback runs once it is stored. */
+/**
+ * Records in the usage log that an applicant has entered the app. This doesn't sign the applicant in. Calls
+ * `callback` when the phone has stored the record.
+ */
 export async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
   const isCurrent = naSessao();
   const sessao = await registrarAcesso(usuario, token);
@@ -17,7 +20,7 @@ export async function salvarSessao(usuario: string, token: string, callback: () 
   void unawaited(keyValue.multiSet([...entradasDaSessao(sessao), visitante]).finally(callback));
 }
 
-/** The single steps of a sign-in, for screens outside the login. */
+/** The single steps of a sign-in, for screens that aren't part of the login. */
 export function useAutenticacaoService() {
   const {getDadosLoginUsuario} = useMainApi();
   return {

@@ -4,8 +4,9 @@ import {registrarEvento} from '../../../core/log/registrarEvento';
 export type LoginLog = ReturnType<typeof loginLog>;
 
 /**
- * The usage events of one login. They go out once the login's own row in the usage log has its answer, and carry
- * that row's id whatever has become of the stored one by then.
+ * Gives the functions that write one login's usage events. Each event waits until the usage log has created a row for
+ * this login, and carries that row's id. The id stored on the phone isn't used, because it may already belong to
+ * another login.
  */
 export function loginLog(idSessao: Promise<number | undefined>) {
   const registrar = (preencher: (evento: EventoBuilder) => EventoBuilder) =>
@@ -22,5 +23,8 @@ export function loginLog(idSessao: Promise<number | undefined>) {
 
 const log = loginLog(Promise.resolve(undefined));
 
-/** The same events outside the login chain: they carry the stored row's id. */
+/**
+ * Writes the same events for screens that aren't part of the login. They carry the row's id that is stored on the
+ * phone.
+ */
 export const useLoginLogService = () => log;

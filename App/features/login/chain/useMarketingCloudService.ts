@@ -2,7 +2,10 @@ import {marketingCloud} from '../../../core/platform/services/marketingCloud';
 import {naSessao} from '../../../core/session/naSessao';
 import {SalesforceApi} from './SalesforceApi';
 
-/** Makes the marketing cloud's messages reach the student that the CRM knows by this registration. Never fails. */
+/**
+ * Connects this phone with the student's record in the CRM, so that marketing messages for the student arrive here.
+ * Never rejects.
+ */
 export async function vincularContato(matricula: string): Promise<void> {
   if (!matricula) return;
   const isCurrent = naSessao();

@@ -17,7 +17,7 @@ import {requestContrato} from './contratoSlice';
 
 interface State {
   contrato: Contrato | false;
-  /** The contract's page. */
+  /** The address of the page that shows the contract. */
   link: string;
   termos: boolean;
   flEnviando: boolean;
@@ -27,7 +27,7 @@ type Props = ScreenProps<'ContratoScreen'> & AuthState;
 
 const sistemas = raw(EnvironmentConfig.baseSistemasEadURL);
 
-/** The student reads the contract and accepts it. */
+/** Shows the contract, which the student reads and accepts. */
 export default class ContratoScreen extends BaseComponent<Props, State> {
   constructor(props: Props) {
     super(props);
@@ -69,7 +69,8 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
       aceito: 'S',
     });
     if (!isCurrent()) return;
-    // Without its rule nothing would ask for a lost acceptance again.
+    // Deletes the access rule that asks for this contract, but only if the server has saved the acceptance. Without
+    // the rule the student wouldn't be asked again.
     if (ok) void MainApi.create().deleteContrato().then(announceSave);
     if (this.props.navigation.isFocused()) reset('SplashScreen');
   };

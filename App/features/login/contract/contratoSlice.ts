@@ -5,7 +5,7 @@ import {legacySlice} from '../../../store/legacySlice';
 import {requestOf} from '../../../store/requestOf';
 import {store} from '../../../store/store';
 
-/** The contract that the student has to accept. */
+/** Loads the contract that the student has to accept. */
 const contrato = legacySlice(
   'contrato',
   {fetching: false, error: null as string | null, response: null as Contrato | null},

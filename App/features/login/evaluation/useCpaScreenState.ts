@@ -13,7 +13,7 @@ import {useCpaService} from './useCpaService';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
-/** Leads to the evaluation's page in the phone's browser, and the app to the home screen. */
+/** Opens the evaluation's page in the phone's browser, and the home screen in the app. */
 export function useCpaScreenState(cdRegra: string) {
   const {atualizar} = useServicos();
   const {getParametroQuestionario} = useCpaService();

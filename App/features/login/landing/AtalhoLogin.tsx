@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One of the ways out at the foot of the login screen. */
+/** A button at the foot of the login screen that leads somewhere else, for instance to a new application. */
 export function AtalhoLogin({dsLabel, onPress, children}: Props) {
   return (
     <TouchableDebounce

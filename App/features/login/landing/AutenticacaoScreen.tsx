@@ -18,11 +18,12 @@ import {LoginComponent} from './LoginComponent';
 import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
 
 const Logo = Images.logoWhite;
-// In a larger text size not even single words fit into the places that the design gives them.
+// The largest text size, as a factor, for which the design has enough room. In a larger size not even single words
+// fit.
 const MAIOR_TEXTO_DO_DESENHO = 1.15;
 const icone = {type: 'MaterialCommunityIcons', size: 35, color: Colors.white};
 
-// Made once: the pictures needn't be drawn again whenever a login writes into the context.
+// Created once, outside the component, so that the pictures don't render again whenever a login changes the context.
 const fundo = (
   <>
     <FundoLogin />
@@ -30,7 +31,7 @@ const fundo = (
   </>
 );
 
-/** Where everybody stands who is not signed in. */
+/** The login screen, which everybody sees who isn't signed in. */
 export default function AutenticacaoScreen() {
   const {loginRef, inscricaoRef, entrar, ...state} = useAutenticacaoScreenState();
   const flTextoGrande = useWindowDimensions().fontScale > MAIOR_TEXTO_DO_DESENHO;

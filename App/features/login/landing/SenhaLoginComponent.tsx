@@ -10,11 +10,11 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {useSenhaLoginComponentState} from './useSenhaLoginComponentState';
 
-/** Resolves with true when the student is in. */
+/** Signs in. Resolves with true if that has succeeded. */
 export type Entrar = (username: string, senha: string) => Promise<boolean>;
 
 export interface SenhaLoginProps extends Pick<BottomSheetContentProps, 'rbSheetRef'> {
-  /** As typed in the first step. */
+  /** The CPF or R.A. that the student has typed in the first step. */
   username: string;
   entrar: Entrar;
 }

@@ -1,10 +1,13 @@
 export interface Senha {
   texto: string;
-  /** The stored password can be used here, but not read: it may be somebody else's phone. */
+  /**
+   * True if the text is the password stored on the phone. It can be used to sign in, but must never be shown, because
+   * somebody else may be holding the phone.
+   */
   flGuardada: boolean;
 }
 
-/** How many letters two texts share, counted from both of their ends. */
+/** How many characters two texts have in common at their beginning and at their end. */
 function emComum(texto: string, outro: string): number {
   const menor = Math.min(texto.length, outro.length);
   let inicio = 0;
@@ -14,10 +17,15 @@ function emComum(texto: string, outro: string): number {
   return inicio + fim;
 }
 
-/** Whether a changed text still tells the stored password to somebody who doesn't know it. */
+/**
+ * Tells whether the field's text has to stay hidden after a change, because it would show the stored password to
+ * somebody who doesn't know it.
+ */
 export function isSenhaGuardada(texto: string, antes: Senha, guardada = ''): boolean {
-  // A quick finger may change it in its middle, before the whole of it is selected again.
+  // The stored password is always selected as a whole, so a change replaces all of it. But a very fast second change
+  // can hit its middle. The text stays hidden while more than half of the password is left.
   if (antes.flGuardada) return emComum(texto, guardada) * 2 > guardada.length;
-  // Only whoever types it letter by letter knows it. An undone change, for instance, brings it back at once.
+  // Somebody who types the password letter by letter knows it, and may see it. If it appears all at once, for
+  // instance because a change was undone, it stays hidden.
   return texto === guardada && texto.length - emComum(texto, antes.texto) > 1;
 }

@@ -6,7 +6,7 @@ interface UltimoLogin {
   password: string | null;
 }
 
-/** Greets by name who can come back with the stored login. */
+/** Greets the student by name if the phone has stored the student's login. */
 export function saudacao({ultimoUsuario, username, password}: UltimoLogin): string {
   if (!ultimoUsuario || !username || !password) {
     return 'Bem-vindo(a) ao seu ambiente virtual de aprendizagem';

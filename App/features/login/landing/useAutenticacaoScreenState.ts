@@ -13,7 +13,7 @@ import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext'
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 
-// A sheet that is still closing has to be gone before it opens again.
+// How long to wait before a sheet opens again, in milliseconds. Its closing animation has to end first.
 const ESPERA_LOGIN = 300;
 const ESPERA_INSCRICAO = 1000;
 
@@ -42,7 +42,7 @@ export function useAutenticacaoScreenState() {
     inscricaoRef,
     entrar: useEntrar(),
     onEntrarPress: () => {
-      // Ends a login that still runs, but not the promise to try it again at the next start.
+      // Stops a login that is still running. The next start of the app still tries that login again.
       session.raise();
       void limparSessao();
       limparContext();

@@ -7,8 +7,8 @@ import {useLoginService} from '../chain/useLoginService';
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
 
 /**
- * The login of the sheet, which goes on when the sheet is closed: it belongs to the screen below. Resolves with true
- * when the student is in.
+ * Signs in from the login sheet. The login goes on if the student closes the sheet, because it belongs to the screen
+ * below. Resolves with true if the student is signed in.
  */
 export function useEntrar() {
   const {realizarLogin} = useLoginService();

@@ -13,7 +13,8 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
 
-  // The whole of it stays selected, wherever the cursor is put: the first change takes its place.
+  // Keeps the stored password selected as a whole, wherever the student puts the cursor, so that the first change
+  // replaces all of it.
   const [, marcarDeNovo] = useReducer((vezes: number) => vezes + 1, 0);
   const selecao = flGuardada ? {start: 0, end: senha.length} : undefined;
 
@@ -36,7 +37,7 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
     campoRef,
     senha,
     erro,
-    // Typing over a shown field must not show the stored password that arrives under it.
+    // Never shows the stored password, even if the student has tapped the eye.
     flExibirSenha: flExibirSenha && !flGuardada,
     flSenhaGuardada: flGuardada,
     selecao,

@@ -17,7 +17,7 @@ interface Props {
   errorMessage?: string;
 }
 
-/** A code to type back before the password changes. */
+/** Shows a code that the student has to type before the password is changed. */
 export function AtualizarSenhaCaptchaComponent({captcha, onRefresh, ...props}: Props) {
   const {colors} = useTemaService();
   return (

@@ -13,7 +13,7 @@ import {AtualizarSenhaCaptchaComponent} from './AtualizarSenhaCaptchaComponent';
 import {CampoSenha} from './CampoSenha';
 import {useAtualizarSenhaState} from './useAtualizarSenhaState';
 
-/** Changes the password: because the student wants to, or because the login asks for it. */
+/** Changes the password, either because the student wants to or because the login asks for a new one. */
 export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaScreen'>) {
   const {isEsconderDetalhes, isFetching, toastRef, ...state} = useAtualizarSenhaState(props);
   return (

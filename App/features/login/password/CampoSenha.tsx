@@ -4,7 +4,7 @@ import {TextInput} from 'react-native-paper';
 import {areaDoIcone} from '../../../shared/fields/areaDoIcone';
 import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields/CustomTextInput';
 
-/** A password, masked until the eye is tapped. */
+/** A field for a password. The text is hidden until the student taps the eye. */
 export function CampoSenha({label, ...props}: CustomTextInputProps & {label: string}) {
   const [flEsconder, setFlEsconder] = useState(true);
   return (

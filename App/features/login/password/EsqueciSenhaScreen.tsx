@@ -6,10 +6,10 @@ import {Colors} from '../../../theme/Colors';
 
 const source = {uri: `${EnvironmentConfig.baseFormulariosURL}/ead/forms/recuperar-senha/`};
 
-/** The university's own form does all the work. */
+/** Shows the university's web form for a forgotten password. */
 export default function EsqueciSenhaScreen() {
   return <CustomWebView source={source} flBloquearConteudoMisto style={styles.pagina} />;
 }
 
-// The form is written for a white ground, in the dark scheme too.
+// The web form needs a white background, in the dark theme as well.
 const styles = StyleSheet.create({pagina: {backgroundColor: Colors.white}});

@@ -18,12 +18,14 @@ const clicou = (itemTela: string) => registrar('CLICOU', {tipoConteudo: 'BOTÃO'
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
-  // Opened from an access rule: neither home nor the app bar's buttons may lead past it.
+  // True if an access rule has opened this screen. Then neither the home screen nor the app bar's buttons may lead
+  // past the rule.
   const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
   const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
-  // Whoever must change it can always sign out in place of that.
+  // Keeps the student on this screen while the password is being changed. This doesn't apply if the login asks for
+  // the change, because then the student can always sign out instead.
   const tellIfAway = useHoldScreen(isFetching && isEsconderDetalhes);
 
   const [senhaAtual, setSenhaAtual] = useState('');
@@ -98,7 +100,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     setCodigoVerificacao,
     erroDoCodigo,
     atualizarSenha,
-    // A second tap still meets the screen on its way out.
+    // Ignores a second tap, which can still reach this screen while it is closing.
     onSairClick: () => {
       if (isOnTop()) void sair(() => clicou('BOTÃO SAIR'));
     },

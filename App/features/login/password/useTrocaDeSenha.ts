@@ -19,14 +19,15 @@ interface Troca {
 }
 
 interface FimDaTroca {
-  /** What to tell the student; absent after a success. */
+  /** The message for the student. Missing if the password was changed. */
   erro?: string;
-  /** What to tell the usage log. */
+  /** The details for the usage log. */
   retorno?: string;
 }
 
 const ANTES_DA_TROCA = 3000;
-// The university's systems hand the new password on to one another.
+// How long the app waits before it signs in with the new password, in milliseconds. The university's systems need
+// some time to pass the password on to each other.
 const ANTES_DO_LOGIN = 5000;
 
 const iguais = (uma: Troca, outra: Troca | null) =>
@@ -35,10 +36,11 @@ const iguais = (uma: Troca, outra: Troca | null) =>
 const isAceita = ({ok, data}: ApiResponse<string[]>) => ok && data?.[0] !== 'SENHA_ATUAL_INVALIDA';
 
 /**
- * Changes the password and signs in with the new one. Rejects when the session ended meanwhile.
+ * Changes the password and signs in with the new one. Rejects if the session has ended meanwhile.
  *
- * An accepted password is never lost: it is stored at once, also when the student has just signed out, and where the
- * answer got lost, a token request finds out.
+ * If the server accepts the new password, the phone stores it at once, even if the student has just signed out. If
+ * the server's answer gets lost, the app asks for a token with the new password, which shows whether the change was
+ * made.
  */
 export function useTrocaDeSenha() {
   const {postAlterarSenhaFlag} = useAvaApi();
@@ -55,13 +57,15 @@ export function useTrocaDeSenha() {
       await esperar(ANTES_DA_TROCA);
       const resposta = await postAlterarSenhaFlag(troca);
       if (!isAceita(resposta)) {
-        // The password that signed the student in can't be wrong, unless the change has been made already.
+        // The student has signed in with this password. If the server now calls it wrong, the change has probably
+        // been made already, and its answer got lost.
         const flTalvezFeita = senhaAtual === password && isCurrent();
         const tentar = async () => {
           const {ok, data} = await pedirToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
-        // A clear no has nothing that the token service could still learn of.
+        // After a clear refusal the app doesn't wait and ask for a token once more, because the token service has no
+        // new password to learn of.
         const flRecusada = !resposta.ok && isDecidido(resposta);
         const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
@@ -75,7 +79,8 @@ export function useTrocaDeSenha() {
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
-    // The token service learns new passwords late. This one is accepted, and the session goes on without a new token.
+    // The token service learns of a new password late and may still refuse it. The server has accepted the password,
+    // so the student stays signed in with the current token.
     if (login.outcome === 'failed' && login.error !== DADOS_INCORRETOS) return {erro: login.error};
     return {};
   };
@@ -84,7 +89,7 @@ export function useTrocaDeSenha() {
 
 function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {
   if (ok) return {erro: 'Senha atual inválida', retorno: 'Senha atual inválida'};
-  // A server may quote what it was sent.
+  // Removes both passwords from the logged answer, because the server may repeat what it was sent.
   const semSenhas = (_: string, value: unknown) =>
     typeof value === 'string'
       ? value.replaceAll(troca.senhaNova, '***').replaceAll(troca.senhaAtual, '***')

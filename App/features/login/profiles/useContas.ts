@@ -11,7 +11,8 @@ import {useLoginService} from '../chain/useLoginService';
 export function useContas(perfis: PerfilUsuario[] | undefined) {
   const {userDetail} = useGlobalContextService();
   const {buscarListaUsuariosPorCpf} = useLoginService();
-  // A choice that fails leaves another account's record in the context.
+  // Keeps the CPF of the first render. If the student picks an account and the login fails, the context may contain
+  // that account's record.
   const [cpf] = useState(userDetail?.cpf);
 
   const {data, flFetching} = useLoad(async (): Promise<LoadAnswer<PerfilUsuario[]>> => {
@@ -20,7 +21,7 @@ export function useContas(perfis: PerfilUsuario[] | undefined) {
   });
   const flBuscando = !perfis && flFetching;
   return {
-    /** Unset until they are known; none after a failure. */
+    /** Undefined while the accounts are loading. Empty if they couldn't be loaded. */
     contas: flBuscando ? undefined : filtrarPerfisComPermissao(perfis ?? data),
     flFetching: flBuscando,
   };

@@ -14,7 +14,7 @@ import {useLoginService} from '../chain/useLoginService';
 const {registrar} = eventosDaTela('SelecaoPerfilScreen');
 const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
-/** Signs in to the account that the student picks; a second tap meanwhile does nothing. */
+/** Signs in to the account that the student picks. Ignores a second tap while that is running. */
 export function useEscolherConta() {
   const {password, setFlagsControleServico} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
@@ -24,7 +24,7 @@ export function useEscolherConta() {
 
   const {send, flEnviando} = useSend(async ({cdUsuario}: PerfilUsuario) => {
     if (!cdUsuario) return;
-    // What lies below belongs to the account before: no way may lead back there.
+    // Removes every way back to the screens below, because they belong to the previous account.
     setFlEscolheu(true);
     setFlExibirMenu(false);
     setFlagsControleServico(null);

@@ -3,12 +3,12 @@ import type {RouteName} from '../../../core/navigation/routeTypes';
 
 interface RegraMapeada {
   cdRegra: string;
-  /** The route that fulfils the rule. */
+  /** The screen on which the student does what the rule asks for. */
   cdTelaRedicionada: RouteName;
   cdUrlRegraWeb?: string;
 }
 
-/** The rules that the app handles; every other one is left to the web portal. */
+/** The access rules that the app can handle. All others are left to the web portal. */
 export const RegrasAcessoMapeadas = [
   {cdRegra: 'ATUALIZAR_CADASTRO', cdTelaRedicionada: 'AtualizarDadosScreen'},
   {cdRegra: 'CPA', cdTelaRedicionada: 'CpaScreen'},
@@ -20,7 +20,10 @@ export const RegrasAcessoMapeadas = [
   },
 ] as const satisfies RegraMapeada[];
 
-/** The table's entry for a rule, found by a part of its code or of its address in the web portal. */
+/**
+ * Finds the table's entry for a rule. It matches if the rule's code contains `cdRegra`, or if the rule's address in
+ * the web portal contains `cdUrlRegraWeb`.
+ */
 export const buscarRegraMapeada = ({cdRegra, dsUrl}: Partial<Regra>) =>
   RegrasAcessoMapeadas.find(
     mapeada =>

@@ -1,7 +1,10 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {gerenciarRegrasAtivas} from '../chain/regrasAtivas';
 
-/** What the user must or should do before using the app: fetch the rules, then take those active now. */
+/**
+ * Access rules tell what the user must or should do before using the app. Load them with `buscarRegrasAcesso`, then
+ * pick those that are active now with `gerenciarRegrasAtivas`.
+ */
 export function useRegraAcessoService() {
   const {getRegraAcesso} = useMainApi();
   return {buscarRegrasAcesso: getRegraAcesso, gerenciarRegrasAtivas};

@@ -1,4 +1,4 @@
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 
-/** The usage events of the access rules, the contract's acceptance included. */
+/** Writes the usage events of the access rules, and of the contract that a rule asks to accept. */
 export const {registrar: registrarRegra} = eventosDaTela('RegrasAcessoScreen');

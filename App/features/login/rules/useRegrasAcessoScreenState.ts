@@ -35,7 +35,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     buscarTelaAssinaturaContrato(api, telaPadrao),
   );
 
-  // A list that was read again stays at the rule in sight, if that still holds.
+  // After the rules were loaded again, stays at the rule that the student sees. If that rule no longer applies, shows
+  // the first one.
   const emVista = pagina.regrasAcesso[pagina.index];
   const indexRegraAcessoAtiva =
     pagina.regrasAcesso === regrasAcesso
@@ -51,7 +52,12 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
 
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
-  // Nobody gets past a mandatory rule, or back to a login that has this one's tokens.
+  // Handles the back button:
+  //
+  // 1. Without a home screen below, it signs the student out, because the login screen must not open with this
+  //    student's tokens.
+  // 2. With a home screen below, it goes back there if no rule is mandatory.
+  // 3. Otherwise it leaves the app, so that nobody gets past a mandatory rule.
   useHoldBack(() => {
     if (!navigation.canGoBack()) return false;
     if (!isOpen('HomeScreen')) void sairDoLogin();
@@ -60,7 +66,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     return true;
   });
 
-  // The server may accept the answer to a rule only after the student has come back here.
+  // Loads the rules again, because the server may register only after some time that the student has fulfilled a
+  // rule.
   const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
   const seguirAdiante = useWhenOnTop((pendentes: RegraAtiva[]) => {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
@@ -76,7 +83,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     if (regrasAcesso[index]) setPagina({regrasAcesso, index});
   };
   const abrir = (tela: RouteName) => navigate(tela, {flOrigemRegraAcesso: true, regraAcessoAtiva});
-  // A second tap still meets the screen on its way out.
+  // Ignores a second tap, which can still reach this screen while it is closing.
   const umaVez = (partir: () => void) => () => {
     if (isOnTop()) partir();
   };

@@ -13,7 +13,7 @@ import {useSplashScreenState} from './useSplashScreenState';
 
 const Logo = Images.logo_norvel_app_branco;
 
-/** The app's first screen, until it is known who comes in. */
+/** The app's first screen. It stays until the app has signed the student in or opens the login screen. */
 export default function SplashScreen() {
   const {onSairPress} = useSplashScreenState();
   return (

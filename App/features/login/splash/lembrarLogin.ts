@@ -4,8 +4,8 @@ import {session} from '../../../core/session/session';
 const LEMBRADO = 'usernameLoginRaOuCpf';
 
 /**
- * The app was closed in the middle of this student's first login: the login screen must not go on filling in the
- * login name of the student before. Another login name of the same person stays as it was typed.
+ * Stores the login name that the login screen fills in, if the stored one belongs to another person. That happens if
+ * the app was closed during this student's first login. Another login name of the same person stays stored.
  */
 export async function lembrarLogin(username: string): Promise<void> {
   const lembrado = await keyValue.get(LEMBRADO);

@@ -8,7 +8,7 @@ import {desistirDoLogin, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useLoginService} from '../chain/useLoginService';
 import {lembrarLogin} from './lembrarLogin';
 
-/** Signs in the student who never signed out; anybody else gets the login screen. */
+/** Signs the student in again who hasn't signed out. For everybody else it opens the login screen. */
 export function useSplashScreenState() {
   const {flAppInicializado, flLoginAberto, username, password} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
@@ -16,12 +16,13 @@ export function useSplashScreenState() {
 
   const credenciais = flLoginAberto && username && password ? {username, password} : null;
 
-  // Begun while this screen is still being drawn. One that fails is tried again when the login screen opens.
+  // Starts to load the login screen's code early if that screen will be needed. If this fails, the code is loaded
+  // when the screen opens.
   useState(() => {
     if (flAppInicializado && !credenciais) import('../landing/AutenticacaoScreen').catch(() => undefined);
   });
 
-  // Decided once: the login itself changes the credentials.
+  // Runs only once, with the credentials of that moment, because the login itself changes them.
   const decidir = useEffectEvent(() => {
     if (!credenciais) return reset('LoginScreen');
     const {username: nome, password: senha} = credenciais;
@@ -31,13 +32,15 @@ export function useSplashScreenState() {
   });
   useEffect(() => {
     if (!flAppInicializado) return undefined;
-    // Of the first drawing's effects those of a screen come before the container's.
+    // Waits until the navigation is ready. At the app's start the effects of a screen run before those of the
+    // navigation container.
     if (!navigationRef.isReady()) return navigationRef.addListener('ready', () => decidir());
     decidir();
     return undefined;
   }, [flAppInicializado]);
 
-  // Uncovered again by the back button it has nothing left to do.
+  // If the student comes back to this screen with the back button, opens the login screen, because nothing more would
+  // happen here.
   useEffect(() => {
     let flCoberta = false;
     const subscriptions = [

@@ -10,7 +10,7 @@ interface Props {
   onSelecionar: (nota: Nota) => void;
 }
 
-/** One tile a score. */
+/** Shows a tile for each score that the student can give. */
 export function NotasComponent({notas, selecionada, onSelecionar}: Props) {
   const lado = useWindowDimensions().width / 12;
   return (

@@ -1,10 +1,10 @@
 import type {Regra} from '../../../api/main/acessoTypes';
 import {parseStored} from '../../../core/session/parseStored';
 
-/** As the rule gives it, which is also how it goes back. */
+/** A score, exactly as the access rule lists it. The server expects it back in the same form. */
 export type Nota = number | string;
 
-/** The survey that a rule describes in its parameters. */
+/** Reads the survey from the parameters of an access rule. */
 export function lerPesquisa({nmRegra = '', parametroRegraList, parametroRegraHash}: Regra) {
   const {exibeOpcoesSimNao, urlBanner, pergunta, textoDescricao} = parametroRegraHash ?? {};
   const texto = parametroRegraList?.find(({nmParametro}) => nmParametro === 'opcoes')?.vlParametro;
@@ -18,12 +18,12 @@ export function lerPesquisa({nmRegra = '', parametroRegraList, parametroRegraHas
     textoDescricao,
     notas,
     flSimNao: Boolean(exibeOpcoesSimNao),
-    // Without a tile nobody could give one.
+    // The student only has to give a score if there are scores to choose from.
     flNotaObrigatoria: flPedeNota && notas.length > 0,
   };
 }
 
-/** From red for 0 to green for 10. */
+/** The colour of a score, from red for 0 to green for 10. */
 export function corDaNota(nota: Nota): string {
   const parte = Math.min(Math.max(Number(nota) || 0, 0), 10) / 10;
   return `rgb(${255 * (1 - parte)}, ${255 * parte}, 0)`;

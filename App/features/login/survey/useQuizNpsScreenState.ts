@@ -25,7 +25,8 @@ export function useQuizNpsScreenState(regra: Regra) {
     const {fim} = await envioUnico({
       chave: `pesquisa ${regra.cdRegra}`,
       enviar: () => salvarNps(respostas),
-      // Its rule goes with the answer.
+      // Finds out whether the answer has arrived. The server removes the survey's access rule as soon as the student
+      // has answered.
       async procurar() {
         const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
         return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);
@@ -38,7 +39,8 @@ export function useQuizNpsScreenState(regra: Regra) {
   useHoldScreen(loading);
   const pesquisa = lerPesquisa(regra);
 
-  // A second tap still meets the screen on its way out: it must neither answer nor sign in again.
+  // Ignores a second tap, which can still reach this screen while it is closing. It would send the answer or sign in
+  // a second time.
   const onContinuarPress = async () => {
     if (!isOnTop()) return;
     const fim = await send({
