@@ -58,7 +58,9 @@ export function lerSelfie(resposta: Resposta<ComprovanteDoCandidato>): SituacaoL
   };
 }
 
-/** If the server has no record, the applicant still has to send the proof of employment. */
+/**
+ * Reads the state of the proof of employment. If the server has no record, the applicant still has to send the proof.
+ */
 export function lerComprovanteVinculo(resposta: Resposta<ComprovanteDoCandidato>): SituacaoLida {
   const stAnalise = Number(resposta?.numRows) === 0 ? undefined : resposta?.['0']?.stAnalise;
   const flComprovanteVinculoEmAnalise = stAnalise === 'AGUARDANDO ANALISE';
