@@ -10,7 +10,10 @@ import {useTemaService} from '../../theme/useTemaService';
 import {galleryPages} from './galleryPages';
 import {useGalleryAddress} from './useGalleryAddress';
 
-/** Where components are looked at: one page for each room of shared components, in light and dark. */
+/**
+ * The gallery, in which developers look at the shared components. Each folder of components has a page, in the light
+ * and the dark theme.
+ */
 export default function GalleryScreen() {
   const {page, dark, go} = useGalleryAddress();
   const {colors, definirTema} = useTemaService();
@@ -30,7 +33,8 @@ export default function GalleryScreen() {
           onPress={() => go({dark: !dark})}
         />
       </Appbar.Header>
-      {/* No spinner: on a busy machine its animation never lets the page in. */}
+      {/* There is no loading indicator, because on a slow computer its animation would keep the page from
+          appearing. */}
       {open ? (
         <Suspense>
           <open.Page />

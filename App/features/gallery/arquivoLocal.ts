@@ -1,5 +1,5 @@
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
-/** A file of the local server, for examples that load one. */
+/** The address of a file on the local server, for examples that load a file. */
 export const arquivoLocal = (path: string) =>
   EnvironmentConfig.baseURLApp.replace(/\/app$/, `/files/${path}`);

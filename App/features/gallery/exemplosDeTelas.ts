@@ -18,7 +18,7 @@ const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flRespos
   cdShortname: 'CALC1_51_2026',
 });
 
-/** An open charge of whoever is signed in; better one that is to be paid by credit card. */
+/** Gives an open charge of the student who is signed in, if possible one that is paid by credit card. */
 async function cobrancaAberta() {
   const abertas = dataOf(await MainApi.create().getCobrancasEmAberto()) ?? [];
   return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
@@ -43,7 +43,7 @@ const contrato = {documento: 'TBR_ALUNO_CONTRATO', status: 'Não Entregue'};
 
 const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.91, formaPagamento});
 
-/** An exam of whoever is signed in that can be booked. */
+/** Gives an exam of the student who is signed in, if possible one that can be booked. */
 async function provaParaAgendar() {
   const ativos = dataOf(await MainApi.create().getAgendamentosAvaliacaoAtivas()) ?? [];
   return {agendamento: ativos.find(({flPodeAgendar}) => flPodeAgendar) ?? ativos[0]};
@@ -63,7 +63,10 @@ const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
   cdDisciplina: 'CALC1',
 });
 
-/** What the page of routes opens the screens with that need parameters, by a title. */
+/**
+ * Example parameters for screens that can't open without any. The gallery's page of screens lists each example under
+ * its title.
+ */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
   AcordoOnlineWrapperScreen: {
     'O que há a negociar': {screen: 'AcordoOnlinePreScreen'},

@@ -3,7 +3,7 @@ import {type ComponentType, lazy} from 'react';
 
 type Page = {default: ComponentType};
 
-// Each file in `pages/` is a page of its own and loads when it is opened.
+// Each file in `pages/` becomes a page of the gallery. It is loaded when the page is opened.
 const files = require.context('./pages', false, /\.tsx$/, 'lazy');
 
 export const galleryPages = files.keys().map((file: string) => ({

@@ -1,5 +1,5 @@
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
-/** The browser asks for the gallery of components, which a release doesn't have. */
+/** Tells whether the browser has opened the address of the gallery. Releases don't contain the gallery. */
 export const isGalleryAddress = () =>
   EnvironmentConfig.flGaleria && globalThis.location?.pathname === '/gallery';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 interface GalleryAddress {
-  /** The open page, none for the list. */
+  /** The name of the open page. Null while the list of pages is shown. */
   page: string | null;
   dark: boolean;
 }
@@ -11,7 +11,10 @@ function read(): GalleryAddress {
   return {page: query.get('page'), dark: query.get('tema') === 'dark'};
 }
 
-/** The open page and its appearance, kept in the address, so that a reload or a browser flow gets to the same view. */
+/**
+ * Keeps the open page and the theme in the browser's address, so that a reload or an automated test shows the same
+ * view again.
+ */
 export function useGalleryAddress() {
   const [address, setAddress] = useState(read);
   const go = (change: Partial<GalleryAddress>) => {

@@ -18,7 +18,7 @@ const opcoes = [
   },
 ];
 
-/** Chooses the app's appearance, which changes at once. */
+/** Lets the student choose the app's theme. The choice takes effect at once. */
 export function AparenciaComponent() {
   const {tipoTema, definirTema} = useTemaService();
   return (

@@ -13,7 +13,7 @@ declare global {
       DetalhesSaeScreen: {sae: SolicitacaoSae};
       AvaliacaoSaeScreen: {
         sae: SolicitacaoSae;
-        /** Asks anew whether the ticket is rated. */
+        /** Asks the server again whether the ticket is rated. */
         getIsAvaliado?: () => Promise<unknown>;
       };
       ReporteErroScreen: undefined;
@@ -23,7 +23,7 @@ declare global {
       ServicosScreen: undefined;
       SolicitacaoServicosScreen: undefined;
       AndamentoServicosScreen: undefined;
-      /** The row of the request to rate. */
+      /** `data` is the requested service that the student rates. */
       ServicosAvaliacaoScreen: {data: ServicoAndamento};
     }
   }

@@ -4,8 +4,9 @@ import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
 /**
- * Tells the student how something ended, at the latest when he is back on this screen. Resolves once the message can
- * be seen: a button that is free before that would be pressed a second time.
+ * Gives a function that shows a message. If another screen covers this one, the message appears when the student
+ * comes back. The promise resolves when the message is visible, so that a button can stay blocked until then.
+ * Otherwise the student might press it a second time.
  */
 export function useAviso() {
   const avisar = useWhenOnTop(useSharedMensagemModalProvider().avisar);

@@ -4,8 +4,9 @@ import {useTellIfAway} from '../../core/hooks/useTellIfAway';
 import {useAviso} from './useAviso';
 
 /**
- * `useSend` for what ends with a message, which the sender gives: the screen holds still until it can be read, and it
- * reaches the student wherever he is by then.
+ * Works like `useSend`, but also shows the student a message about the outcome. `enviar` returns the title and text
+ * of this message. The screen is blocked until the message is visible. If the student has left the screen, the
+ * message appears wherever they are.
  */
 export function useEnvioAvisado(enviar: () => Promise<[dsTitulo: string, dsMensagem: string] | undefined>) {
   const avisar = useAviso();

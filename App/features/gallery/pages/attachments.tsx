@@ -17,7 +17,7 @@ const pronto = (percent: number): ArquivoAnexo => ({
   extension: 'pdf',
 });
 
-/** A form that keeps the list and sends the file as it is picked. */
+/** An example form that keeps the list of files and uploads each file as soon as it is picked. */
 function Formulario({layout, inicial}: {layout: number; inicial?: ArquivoAnexo}) {
   const {postArquivoGeral} = useMainApi();
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>(inicial ? [inicial] : []);

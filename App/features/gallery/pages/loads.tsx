@@ -13,13 +13,16 @@ import {respostaLenta} from '../respostaLenta';
 const NOTAS = ['Cálculo I: 8,5', 'Física: 7,0'];
 const RECUSADA: LoadAnswer<string[]> = {ok: false, dsFalha: 'A prova ainda não foi liberada.'};
 
-/** Loads in turn what the given answers say; the last one stays. */
+/** A load that gives the next of these answers each time. After the last one, it repeats it. */
 function useRespostas(...respostas: LoadAnswer<string[]>[]) {
   const cargas = useRef(0);
   return useLoad(() => respostaLenta(respostas[Math.min(cargas.current++, respostas.length - 1)]));
 }
 
-/** What a screen shows of its loads; pulling it down loads them again. */
+/**
+ * Shows how a screen looks while it loads, with data, without data and after a failure. Pulling it down loads
+ * everything again.
+ */
 export default function LoadsPage() {
   const notas = useRespostas({ok: true, data: NOTAS}, {ok: false});
   const provas = useRespostas(RECUSADA, {ok: true, data: ['Prova 1: 10 questões']});

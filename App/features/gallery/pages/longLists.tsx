@@ -13,11 +13,11 @@ const LINHAS = Array.from({length: 1000}, (_, index) => ({
   id: `${index + 1}`,
   nome: `Disciplina ${index + 1}`,
   situacao: SITUACOES[index % 3],
-  // Cards of different heights.
+  // Texts of different lengths, so that the cards have different heights.
   detalhe: 'Turma presencial, encontros às terças e quintas. '.repeat((index % 4) + 1),
 }));
 
-/** A list of 1,000 cards that loads again when it is pulled down; every other load fails. */
+/** A list of 1,000 cards. Pulling it down loads it again, and every second load fails. */
 export default function LongListsPage() {
   const cargas = useRef(0);
   const disciplinas = useLoad(() =>

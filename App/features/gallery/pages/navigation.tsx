@@ -21,7 +21,7 @@ const Inicio = tela('Início', 'Acordo', abrirAcordo('AcordoOnlinePreScreen'));
 const Dividas = tela('Dívidas', 'Negociar', abrirAcordo('AcordoOnlineScreen'));
 const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen'));
 
-/** A flow with a stack of its own, under the app bar of the main one. */
+/** Several screens with a navigation stack of their own, shown below the app bar of the main stack. */
 const Acordo = () => (
   <Pilha
     routes={{

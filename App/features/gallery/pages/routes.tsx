@@ -8,7 +8,7 @@ import {exemplosDeTelas} from '../exemplosDeTelas';
 
 const names = (Object.keys(routes) as RouteName[]).sort();
 
-/** Every screen by its address; it opens after the sign-in. */
+/** Lists every screen of the app. A tap opens the screen's address, which shows it after the sign-in. */
 export default function RoutesPage() {
   return (
     <ScrollView>

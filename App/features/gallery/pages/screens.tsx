@@ -8,7 +8,7 @@ import {Pagina} from '../Pagina';
 const REGULAMENTO = `${EnvironmentConfig.baseURL.replace(/\/main$/, '/files')}/curso/regulamento.pdf`;
 const ID = 7;
 
-/** Alerts, questions and downloads as the older screens have them. */
+/** Shows the alerts, questions and downloads of those older screens that use `useBaseComponent`. */
 export default function ScreensPage() {
   const {avisos, appAlert, appConfirmation, idsItensClicado, adicionarItemClicado, download} =
     useBaseComponent();

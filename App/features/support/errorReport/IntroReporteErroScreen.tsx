@@ -6,7 +6,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 
-/** What the error report is for, and where other questions are answered. */
+/** Explains what an error report is for, and where students can ask other questions. */
 export default function IntroReporteErroScreen() {
   return (
     <Tela style={styles.conteudo}>

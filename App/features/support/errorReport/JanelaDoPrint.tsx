@@ -9,7 +9,7 @@ interface Props {
   onFechar: () => void;
 }
 
-/** Where the student chooses a picture of the fault. Only its button closes it. */
+/** A window in which the student picks a screenshot of the error. Only its "OK" button closes it. */
 export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
   return (
     <JanelaComCartao>
@@ -22,7 +22,7 @@ export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
           setArquivos([...lista]);
           enviar?.();
         }}
-        // The picture goes with the report.
+        // Uploads nothing when the picture is picked, because it is sent as a part of the report.
         apiUploadArquivo={() => undefined}
       />
       <SharedButtonComponent onPress={onFechar}>OK</SharedButtonComponent>

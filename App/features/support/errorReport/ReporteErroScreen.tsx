@@ -8,7 +8,7 @@ import {FormularioEnvioComponent} from './FormularioEnvioComponent';
 
 const {useAcessoTela} = eventosDaTela('ReporteErroScreen');
 
-/** Tells the university about a fault of the app itself. */
+/** The form with which students report an error of the app to the university. */
 export default function ReporteErroScreen() {
   useAcessoTela();
   const {buscarDadosCadastrais} = useUsuarioService();

@@ -6,7 +6,7 @@ type Valor = string | number | boolean | undefined;
 
 const linha = (rotulo: string, valor: Valor) => `\n      ${rotulo}${escapeHtml(String(valor ?? ''))}<br />`;
 
-/** The phone in HTML, one line a fact. */
+/** Describes the phone as HTML, with one line for each property. */
 export function descreverDispositivo(info: InformacoesDispositivo): string {
   const {batteryLevel} = info;
   const linhas = [

@@ -48,7 +48,8 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
 
     const flEnviado = await answerOr(false, async () => (await postReportarErro(await montarReporte())).ok);
     if (!flEnviado) return ['ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.'];
-    // What the student has changed meanwhile is the beginning of another report.
+    // Empties the form, except for what the student has changed since sending. That already belongs to the next
+    // report.
     setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
     setArquivos(atuais => (atuais === arquivos ? [] : atuais));
     return ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'];

@@ -2,7 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 
-/** Keeps its room while it doesn't turn, so that the row's texts stay where they are. */
+/**
+ * The loading indicator of a row. It takes up its space even when it is hidden, so that the row's texts don't move.
+ */
 export const IndicadorDaLinha = ({flBuscando}: {flBuscando: boolean}) => (
   <View style={styles.lugar}>{flBuscando && <SharedActivityIndicatorComponent />}</View>
 );

@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An event of the study plan, in the colour of its kind. */
+/** A row for an event of the study plan. Its colour depends on the kind of event. */
 export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
   const {colors} = useTemaService();
   const {cor, icone} = especieDoEvento(evento);

@@ -15,7 +15,10 @@ const {useAcessoTela} = eventosDaTela('NotificacoesEAtividadesScreen');
 
 const carregando = <SharedListagemPlaceHolderComponent qtItens={4} height={100} />;
 
-/** What happens in the student's subjects, and what is to do there; a row opens its subject. */
+/**
+ * Lists the events of the student's subjects and the activities that are still to do. A tap on a row opens its
+ * subject.
+ */
 export default function NotificacoesScreen() {
   useAcessoTela();
   const {notificacoes, atividades} = useNotificacoesScreenState();

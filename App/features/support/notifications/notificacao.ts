@@ -17,7 +17,10 @@ const ESPECIES = new Map([
 
 export const especieDoEvento = ({tpCor}: NotificacaoPlanoEstudo) => ESPECIES.get(tpCor ?? '') ?? INFO;
 
-/** One day where the event ends as it begins, otherwise the first and the last one. */
+/**
+ * The dates that a row shows for an event: a single day if the event begins and ends at the same moment, otherwise
+ * the first and the last day.
+ */
 export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   const {ddmm, hhmm} = dateUtil();
   const flUnica = instantOf(dhInicial) === instantOf(dhFinal);
@@ -28,12 +31,15 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   };
 }
 
-/** What the alert says beyond the event's type. */
+/** The text of the event's alert. Undefined if it only repeats the type of the event. */
 export const alertaDoEvento = ({
   dsPlanoDeEstudoTipoAlerta: alerta,
   dsPlanoDeEstudoTipoEvento: tipo,
 }: NotificacaoPlanoEstudo) => (alerta && alerta !== tipo ? alerta : undefined);
 
-/** Substitute exams are asked for in the browser; these two profiles have none. */
+/**
+ * Tells whether the row offers to request a substitute exam, which is done in the browser. Postgraduate and
+ * vocational students have no substitute exams.
+ */
 export const flPedeProvaSubstitutiva = ({dsPlanoDeEstudoSubTipoEvento}: NotificacaoPlanoEstudo) =>
   !isPos() && !isProfissionalizante() && /provas? substitutivas?/i.test(dsPlanoDeEstudoSubTipoEvento ?? '');

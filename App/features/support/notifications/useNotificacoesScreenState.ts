@@ -7,7 +7,10 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {callQueue} from '../../../core/platform/services/callQueue';
 
-/** Whatever is no list, an empty body too, must not read like "nothing new". */
+/**
+ * Turns an answer that contains no list into a failure, even if it is just empty. Otherwise the student would read
+ * that there is nothing new.
+ */
 const comLista =
   (dsFalha: string) =>
   <T>(answer: ApiResponse<T[]>): LoadAnswer<T[]> => {
@@ -15,7 +18,7 @@ const comLista =
     return flOutraCoisa ? {ok: false, dsFalha} : answer;
   };
 
-/** The events of the study plan and the activities to do, asked for one after the other. */
+/** Loads the events of the study plan and the activities that are still to do, one request after the other. */
 export function useNotificacoesScreenState() {
   const {getNotificacoesEventos, getNotificacoesAtividades} = useMainApi();
   const [naFila] = useState(callQueue);
@@ -27,7 +30,7 @@ export function useNotificacoesScreenState() {
   );
 
   const fetch = () => Promise.all([eventos.fetch(), atividades.fetch()]);
-  // What was answered or booked from here is no longer to do.
+  // Loads both lists again after the student has answered or booked something, because it is then no longer to do.
   useReloadAfterSave({fetch, refresh: () => Promise.all([eventos.refresh(), atividades.refresh()])});
   return {notificacoes: {...eventos, fetch}, atividades: {...atividades, fetch}};
 }

@@ -3,7 +3,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {pedirEnderecoDoPortal} from './pedirEnderecoDoPortal';
 import {PortalDeServicos} from './PortalDeServicos';
 
-/** Shows how the student's service requests stand. */
+/** Shows the status of the services that the student has requested. */
 export default function AndamentoServicosScreen() {
   const {cdUsuario} = useGlobalContextService();
   const carga = useLoad(() => pedirEnderecoDoPortal('minhasSolicitacoes', cdUsuario));

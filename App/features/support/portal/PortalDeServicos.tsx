@@ -12,18 +12,19 @@ import {useTemaService} from '../../../theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
 /**
- * The app bar, and below the page a stretch on which a finger moves the screen: a touch on the page itself scrolls
- * nothing but that, and whatever of it doesn't fit in the window is out of reach.
+ * The height that is left free for the app bar and for some space below the web page, in dp. A finger on the web page
+ * scrolls only that page. Without the free space, the student couldn't scroll the screen to the parts of it that
+ * don't fit.
  */
 const FORA_DA_PAGINA = 160;
 
 interface Props {
   titulo: string;
-  /** The address of the portal's page. */
+  /** Loads the address of the page in the service portal. */
   carga: Load<string>;
 }
 
-/** A page of the workflow platform's student portal, which scrolls within the screen. */
+/** Shows a page of the university's service portal, which is a website, within the screen. */
 export function PortalDeServicos({titulo, carga}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();
@@ -42,7 +43,7 @@ export function PortalDeServicos({titulo, carga}: Props) {
         <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
           {uri => (
             <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
-              {/* Hours later the address no longer opens the portal. */}
+              {/* "Recarregar" gets a new address, because the old one stops working after some hours. */}
               <CustomWebView source={{uri}} nestedScrollEnabled onRecarregar={() => void carga.fetch()} />
             </View>
           )}

@@ -3,10 +3,11 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {pedirEnderecoDoPortal} from './pedirEnderecoDoPortal';
 import {PortalDeServicos} from './PortalDeServicos';
 
-/** Makes new service requests. */
+/** Lets the student request a service from the university. */
 export default function SolicitacaoServicosScreen() {
   const {userDetail} = useGlobalContextService();
-  // Anything else that changes in the session must not throw away a form that is being filled in.
+  // Loads the page again only if the user's record changes. Any other reload would delete what the student has
+  // already filled in.
   const carga = useLoad(() => pedirEnderecoDoPortal('novaSolicitacao', userDetail?.cdUsuario), {
     key: JSON.stringify(userDetail),
   });

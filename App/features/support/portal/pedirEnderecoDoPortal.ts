@@ -14,8 +14,8 @@ const paginasDoPortal = {
 type PaginaDoPortal = keyof typeof paginasDoPortal;
 
 /**
- * Where the workflow platform shows this page to this student. The address opens whatever he has there: it is kept
- * nowhere and stands in no log.
+ * Gets the address of a page in the service portal. Whoever has this address can see everything that the student has
+ * in the portal, so it must not be stored or logged.
  */
 export async function pedirEnderecoDoPortal(pagina: PaginaDoPortal, ra: string | undefined) {
   const resposta = asRecord<{token?: string | null}>(

@@ -10,7 +10,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {dataDoAceite} from './dataDoAceite';
 
-/** The terms that the student has accepted. */
+/** Lists the terms that the student has accepted. */
 export default function ListaAceitesScreen() {
   const aceites = useLoad(useMainApi().getListaDeAceites);
   return (

@@ -13,7 +13,7 @@ import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useServicosAvaliacaoState} from './useServicosAvaliacaoState';
 
-/** The student rates a service request that has been closed. */
+/** Lets the student rate a service that was requested and is now closed. */
 export default function ServicosAvaliacaoScreen({route}: ScreenProps<'ServicosAvaliacaoScreen'>) {
   const {colors} = useTemaService();
   const {avaliacao, responder, save, loadingAvaliar} = useServicosAvaliacaoState(route.params.data);
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 4,
   },
-  // Below the stars, where they leave it no room, it stands under the last one.
+  // Keeps the text at the right end. If there is no room beside the stars, it moves below them.
   melhor: {marginLeft: 'auto'},
   avaliar: {marginTop: 'auto'},
 });

@@ -14,7 +14,10 @@ export const avaliacaoDe = (
   TP_SISTEMA: servico.sistema ?? null,
 });
 
-/** Whether the list of requests has this one with a rating; nothing without a list. */
+/**
+ * Tells whether the student has already rated this service, according to the server's list of services. Undefined if
+ * there is no list.
+ */
 export const isAvaliado = (
   servico: ServicoAndamento,
   lista: readonly ServicoAndamento[] | undefined,

@@ -5,7 +5,10 @@ import {instantOf, wallClock} from '../../../core/dates/saoPaulo';
 
 const COM_FUSO = /:.*(Z|[+-][\d:]+)$/i;
 
-/** "10/03/2025, 14:05:09" by the phone's clock; a time without an offset as it stands. Nothing for what is no date. */
+/**
+ * Formats the time as "10/03/2025, 14:05:09", in the phone's time zone. A time without a time zone isn't converted.
+ * Gives an empty text if there is no valid time.
+ */
 export function dataDoAceite(dhInsert: DataHora | null | undefined): string {
   const flNoFusoDoAparelho = typeof dhInsert === 'number' || COM_FUSO.test(dhInsert ?? '');
   const data = flNoFusoDoAparelho ? dayjs(instantOf(dhInsert)) : wallClock(dhInsert);

@@ -34,7 +34,8 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
       antes: [],
     });
     if (fim === 'incerto') return;
-    // A refusal can mean that it was rated on another phone.
+    // If the server refuses the rating, checks whether the service is already rated, for instance from another phone.
+    // That counts as a success.
     if (fim === 'falhou' && !(await procurar())) {
       if (!tellIfAway('Ops!', FALHA)) await avisar('Ops!', FALHA);
       return;

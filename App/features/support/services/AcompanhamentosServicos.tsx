@@ -24,14 +24,15 @@ import {useProtocolos} from './useProtocolos';
 
 const {registrar, useAcessoTela} = eventosDaTela('ServicosScreen');
 
-/** The student's requests, by how they stand. */
+/** Lists the services that the student has requested. The student can filter them by their status. */
 export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
   useAcessoTela();
   const {colors} = useTemaService();
   const {getServicos} = useAvaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
-    // An answer that is no list tells nothing, yet the server works.
+    // An answer that isn't a list counts as a load without data, not as a failed one. The screen then keeps its filters
+    // and offers to load again below them. A reload in the background keeps the list that is already shown.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);

@@ -12,13 +12,13 @@ import {linhaDoServico} from './linhaDoServico';
 
 interface Props {
   servico: ServicoAndamento;
-  /** Its protocol is on its way, or here. */
+  /** True if the request's protocol was downloaded or is being downloaded. */
   flBaixado: boolean;
   onBaixar: () => void;
   onAvaliar: () => void;
 }
 
-/** One request of the student, with its protocol to download and its rating. */
+/** A row for one requested service. The student can download its protocol and rate the service. */
 export function ServicosItemComponent({servico, flBaixado, onBaixar, onAvaliar}: Props) {
   const {texto, flLink, avaliacao, descricao} = linhaDoServico(servico, isPresencial());
   return (

@@ -14,7 +14,10 @@ import {AcompanhamentosServicos} from './AcompanhamentosServicos';
 import {SharedRectButtonIcon} from './SharedRectButtonIcon';
 import {tilesDeServicos} from './tilesDeServicos';
 
-/** The way to everything that a student can ask the university for, and to what became of it. */
+/**
+ * The start page for everything that a student can request from the university, and for the status of earlier
+ * requests.
+ */
 export default function ServicosScreen() {
   const acompanhamento = useRef<BottomSheetRef>(null);
   return (

@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A coloured tile that opens something. */
+/** A coloured tile with an icon and a title, used as a button. */
 export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura, onPress}: Props) {
   const {colors} = useTemaService();
   const fundo = colors.isDarkMode ? colors.surface : backgroundColor;
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     padding: 6,
     borderRadius: 5,
   },
-  // A word longer than the tile is divided.
+  // Limits the title to the width of the tile, so that a longer word is hyphenated.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });

@@ -5,7 +5,7 @@ import {Colors} from '../../../theme/Colors';
 
 export const ENCERRADO = 'ENCERRADO';
 
-/** A request of the workflow platform has no protocol of the university's own. */
+/** Marks a request that was made in the external service portal. It has no protocol that could be downloaded. */
 const DA_PLATAFORMA = 'SYDLE_SEED';
 
 export const filtros = [
@@ -29,11 +29,11 @@ export const filtros = [
   },
 ] as const;
 
-/** How a request is known: its own number, or that of its protocol. */
+/** The number that identifies a request: its own or, if it has none, that of its protocol. */
 export const codigoDoServico = ({solicitacao, idProtocolo}: ServicoAndamento): Codigo | null =>
   isNotNullOrEmpty(solicitacao) ? solicitacao! : (idProtocolo ?? null);
 
-/** What a row of the follow-up shows of a request. */
+/** What a row of the list shows about a requested service. */
 export function linhaDoServico(servico: ServicoAndamento, flPresencial: boolean) {
   const {idProtocolo, numProtocolo, solicitacao, sitProtocolo, satisfacao, descricao} = servico;
   const flDaPlataforma = servico.servico === DA_PLATAFORMA;
@@ -42,7 +42,7 @@ export function linhaDoServico(servico: ServicoAndamento, flPresencial: boolean)
   const flAvaliavel = flPedido && sitProtocolo === ENCERRADO && !flPresencial;
   return {
     texto: String((isNotNullOrEmpty(solicitacao) ? solicitacao : flPedido && numProtocolo) || ''),
-    /** The protocol can be downloaded. */
+    /** Whether the student can download the protocol. */
     flLink: flProtocolo && !flDaPlataforma,
     avaliacao: flAvaliavel ? ((satisfacao ?? null) === null ? 'Avaliar' : 'Avaliado') : undefined,
     descricao: descricao || 'Este serviço não possui descrição',

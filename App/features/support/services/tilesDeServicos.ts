@@ -3,7 +3,7 @@ import {Colors} from '../../../theme/Colors';
 
 interface TileDeServico {
   titulo: string;
-  /** Opened without parameters. */
+  /** The screen that the tile opens. Only screens that need no parameters are possible. */
   rota: Extract<
     RouteName,
     | 'AtualizarDadosScreen'

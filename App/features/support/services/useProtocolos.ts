@@ -16,13 +16,19 @@ const enderecoDoProtocolo = (idProtocolo: number) =>
   path`${raw(EnvironmentConfig.baseSistemasEadURL)}/protocolo/acompanhamento.php?imprime=true&isSolicitante=1&idProtocolo=${idProtocolo}`
     .text;
 
-/** The PDF of an open request shows how it stands today: another day it has to be downloaded anew. */
+/**
+ * Makes the app forget a downloaded protocol, so that the next download gets a new one. As long as a request is open,
+ * its protocol changes.
+ */
 async function esquecerArquivo(dsUrl: string) {
   const arquivo = await arquivoCache.buscarArquivoEspecificoNoCache(dsUrl);
   if (arquivo) await arquivoCache.esquecerCaminho(arquivo.dsUrlLocal);
 }
 
-/** Downloads the protocols of requests, each once. `baixados` also has those that are on their way. */
+/**
+ * Downloads the protocols of requested services, each only once. `baixados` lists those that were downloaded or are
+ * being downloaded.
+ */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();
   const {ocupados: baixados, ocupar, liberar} = useBusyItems<number>();

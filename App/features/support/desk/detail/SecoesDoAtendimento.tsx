@@ -21,7 +21,8 @@ export function SecoesDoAtendimento({
   onAvaliarClick,
   baixarArquivo,
 }: DetalhesSaeState) {
-  // Nobody knows what is missing of a ticket that didn't load.
+  // Shows a text for an empty section, such as "no comments". If the ticket couldn't be loaded, it shows a dash
+  // instead, because the section may not be empty.
   const nada = (texto: string) => (
     <SharedTextoSpanComponent>{solicitacao ? texto : '-'}</SharedTextoSpanComponent>
   );

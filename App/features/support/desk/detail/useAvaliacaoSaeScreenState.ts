@@ -41,7 +41,8 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
       antes: [],
       isAceito: resposta => Boolean(dataOf(resposta)?.mensagem),
     });
-    // The ticket shows the rating also when the student has left this screen meanwhile.
+    // Updates the screen with the ticket's details, which shows whether the ticket is rated, even if the student has
+    // left this screen meanwhile.
     void getIsAvaliado?.();
     if (fim === 'incerto') return;
     if (fim === 'falhou') {

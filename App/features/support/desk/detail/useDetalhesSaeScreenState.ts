@@ -13,7 +13,7 @@ import {useDownloadDoAnexo} from './useDownloadDoAnexo';
 
 const {registrar, useAcessoTela} = eventosDaTela('DetalhesSaeScreen');
 
-/** At this status the service has ended and can be rated. */
+/** The status of a ticket that was answered and closed. Only then can the student rate it. */
 const CONCLUIDO = 6;
 
 export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'DetalhesSaeScreen'>) {
@@ -26,7 +26,8 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
-  // Another back end tells it than the one that has filed it.
+  // Loads the ticket again after a change. The server that gives these details isn't the one that saves the changes,
+  // and learns of them a little later.
   useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};

@@ -13,7 +13,7 @@ import {nomeDoArquivo} from './nomeDoArquivo';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;
 
-/** Takes one attachment at a time from the service desk to the phone's Downloads folder, and opens it. */
+/** Downloads a ticket's attachment to the phone's Downloads folder and opens it. Only one download runs at a time. */
 export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
   const {baixarArquivoSae} = useAvaApi();
   const isOnTop = useOnTop();

@@ -17,7 +17,10 @@ const {registrar, useAcessoTela} = eventosDaTela('SaeScreen');
 
 const clicou = (itemTela: string) => void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
-/** The service desk: how it works, and the ways to a new ticket and to the student's own ones. */
+/**
+ * The start page of the support desk. It explains how the desk works, and leads to a new ticket and to the list of
+ * the student's tickets.
+ */
 export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
   useAcessoTela();
   const {colors} = useTemaService();

@@ -16,7 +16,7 @@ interface Props {
   onDetalhes: () => void;
 }
 
-/** A ticket: its heading opens and closes the rest. */
+/** A ticket in the list. A tap on its heading shows or hides the details. */
 export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Props) {
   const {ddmmyyhhmmss} = dateUtil();
   return (

@@ -1,27 +1,36 @@
 import type {AssuntoSae, FiltroSolicitacaoSae, StatusSae} from '../../../../api/ava/saeTypes';
 import {parseWallClock} from '../../../../core/dates/saoPaulo';
 
-/** The search form, as it is filled in. */
+/** What the student has filled in in the search form. */
 export interface CamposDaBusca {
   idSolicitacao?: string;
   status?: StatusSae;
   assunto?: AssuntoSae;
-  /** "dd/MM/yyyy", as the next. */
+  /** The first and the last day of the search, as "dd/MM/yyyy". */
   de?: string;
   ate?: string;
 }
 
-/** An empty day is none; any other has to be complete and in the calendar. */
+/**
+ * Tells whether the search can use a typed day. An empty field is valid, any other text must be a complete and
+ * existing day.
+ */
 export const isDiaValido = (digitado = ''): boolean =>
   !digitado || !Number.isNaN(parseWallClock(digitado, 'DD/MM/YYYY'));
 
 const COMPLETO = 'dd/MM/yyyy'.length;
 
-/** While it is being typed nobody is told that it is wrong, until he has searched with it. */
+/**
+ * Tells whether the form marks a typed day as wrong. An incomplete day isn't marked while the student is still
+ * typing, but only after a search with it.
+ */
 export const isDiaRecusado = (digitado = '', buscado?: string): boolean =>
   !isDiaValido(digitado) && (digitado.length === COMPLETO || digitado === buscado);
 
-/** The service desk compares calendar days, written like moments in UTC. */
+/**
+ * Writes a day as the support desk expects it. The text looks like a moment in UTC, but only its calendar day counts,
+ * so it isn't converted.
+ */
 const limite = (digitado: string | undefined, hora: string) =>
   digitado ? `${digitado.split('/').reverse().join('-')}T${hora}.000Z` : null;
 

@@ -28,12 +28,12 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   const filtrosSemLista = [status, assuntos].filter(({flFalhou}) => flFalhou);
 
   const [campos, setCampos] = useState<CamposDaBusca>({});
-  /** What the last search was asked with. */
+  /** What the form contained when the student last tapped the search button. */
   const [buscados, setBuscados] = useState<CamposDaBusca>({});
   const [pagina, setPagina] = useState(1);
   const [expandida, setExpandida] = useState<SolicitacaoSae['idSolicitacao']>();
 
-  /** What the list was asked for last; without a filter all tickets of the student. */
+  /** The filter of the latest request for the list. If it is undefined, the list has all of the student's tickets. */
   const filtro = useRef<FiltroSolicitacaoSae>(undefined);
   const lista = useLoad(async () => {
     const resposta = await (filtro.current ? listSaeAlunoFiltrado(filtro.current) : listaSaeAluno());
@@ -49,7 +49,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   return {
     status,
     assuntos,
-    /** The options that didn't load, to be loaded again together. */
+    /** Tells whether the choices of the search form couldn't be loaded. `fetch` loads all missing ones again. */
     falhaDosFiltros: {
       data: undefined,
       flFetching: false,
@@ -62,7 +62,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     flAteInvalida: isDiaRecusado(campos.ate, buscados.ate),
     buscar() {
       clicou('BOTÃO BUSCAR');
-      // It would lie over the result.
+      // Closes the keyboard, because it would cover the result.
       Keyboard.dismiss();
       setBuscados(campos);
       if (!isDiaValido(campos.de) || !isDiaValido(campos.ate)) return;
@@ -73,7 +73,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
       setCampos({});
     },
     lista,
-    /** Pulling down brings all tickets back, whatever the form holds. */
+    /** Runs when the student pulls the list down. Loads all tickets again, even if the search form is filled in. */
     atualizar: async () => {
       if (!lista.flFetching) await pedir();
     },

@@ -14,16 +14,17 @@ import {useAviso} from '../../useAviso';
 const {registrar} = eventosDaTela('NovoSaeScreen');
 
 interface Anexos {
-  /** The file in the box; there is never more than one. */
+  /** The file that the student has picked but not added yet. The list never has more than one. */
   arquivos: ArquivoAnexo[];
   dsAnexo: string;
-  /** Newest first. The service desk has them already. */
+  /** The files that the student has added, the newest one first. They are already uploaded. */
   listaAnexos: AnexoSolicitacaoSae[];
 }
 
 /**
- * The files of a ticket: each is described and sent by itself, before the ticket that names it. The phone keeps them as
- * long as the ticket's words.
+ * Manages the files of a new ticket. The student describes each file and uploads it before the ticket itself is sent,
+ * which then lists the files. The phone keeps them as a draft together with the ticket's text, in case the app is
+ * closed.
  */
 export function useAnexosDoAtendimento() {
   const {userDetail} = useGlobalContextService();
@@ -37,14 +38,15 @@ export function useAnexosDoAtendimento() {
   const rascunho = useMemo(() => rascunhoDe<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
   const [lido, setLido] = useState<Rascunho<Anexos>>();
   useEffect(() => {
-    // Before that it holds those of the ticket before, which may still be on its way.
+    // Saves the files only after the earlier draft was read. Before that it would overwrite the files of a ticket
+    // that may still be on its way to the server.
     if (lido === rascunho) rascunho.gravar({arquivos, dsAnexo, listaAnexos});
   }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
   async function guardar({uri, name, extension, size = 0}: ArquivoAnexo): Promise<boolean> {
     const resposta = await uploadArquivoSae({
       codAluno: cdUsuario ?? '',
-      // The service desk wants this very beginning for every kind of file.
+      // The support desk expects "image/png" for every kind of file.
       file: `data:image/png;base64,${await pickedFile.base64(uri)}`,
       nameFile: name,
       typeFile: extension,
@@ -67,20 +69,20 @@ export function useAnexosDoAtendimento() {
     };
     setListaAnexos(lista => [anexo, ...lista]);
     setArquivos([]);
-    // The description of the next file may stand there already.
+    // Empties the description only if it is unchanged. The student may already have typed the one for the next file.
     setDsAnexo(atual => (atual === dsAnexo ? '' : atual));
     return undefined;
   });
 
   return {
-    /** The properties of `AnexoComponent`. */
+    /** The properties for `AnexoComponent`, which picks the file. */
     campoAnexo: {
       arquivos,
       updateArquivosState: (lista: ArquivoAnexo[], enviar?: () => void) => {
         setArquivos([...lista]);
         enviar?.();
       },
-      // The file goes out once it is described.
+      // Uploads nothing when the file is picked. `adicionar` uploads it after the student has described it.
       apiUploadArquivo: () => undefined,
     },
     dsAnexo,
@@ -100,7 +102,8 @@ export function useAnexosDoAtendimento() {
     esvaziar() {
       setListaAnexos([]);
       setDsAnexo('');
-      // Whoever has left the form meanwhile opens the next one.
+      // Deletes the draft at once. If the student has left the form meanwhile, the next form would otherwise start
+      // with these files.
       rascunho.esquecer();
     },
     flEnviando,

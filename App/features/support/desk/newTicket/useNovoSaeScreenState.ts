@@ -76,14 +76,14 @@ export function useNovoSaeScreenState() {
     return sucesso(registro.protocolo);
   });
 
-  /** Why it can't be saved yet. */
+  /** Tells the student what is missing before the ticket can be sent. Undefined if nothing is missing. */
   function oQueFalta(): string | undefined {
     if (!area) return 'Escolha a área.';
     if (!assunto) return 'Escolha o assunto.';
     if (digitado.flEnviando) return 'Aguarde o envio da solicitação anterior.';
     if (!dsSolicitacao.trim()) return 'Escreva a descrição da solicitação.';
     if (anexos.flEnviando) return 'Aguarde o envio do arquivo.';
-    // A picked file goes with the ticket only once it has been added.
+    // A picked file that wasn't added yet wouldn't be sent with the ticket.
     if (anexos.campoAnexo.arquivos.length)
       return 'Descreva o arquivo escolhido e toque em “Adicionar arquivo”, ou remova-o.';
     return undefined;
@@ -105,7 +105,7 @@ export function useNovoSaeScreenState() {
     anexos,
     dsFalta: oQueFalta(),
     flSalvando: flEnviando,
-    /** Also while one is on its way that the student has left. */
+    /** True while a ticket is being sent, even one from an earlier visit to this screen. */
     flTravado: digitado.flEnviando,
     salvar,
   };

@@ -17,7 +17,7 @@ const envioDe = (nova: NovaSolicitacaoSae) => ({
       .map(({idSolicitacao}) => idSolicitacao),
 });
 
-/** Files a ticket once, and gives its protocol number. */
+/** Sends a new ticket, makes sure that it doesn't arrive twice, and gives its protocol number. */
 export function useRegistroDeAtendimento() {
   const {salvaSae, listaSaeAluno} = useAvaApi();
   const enviarUmaVez = useEnvioComLista(listaSaeAluno);
@@ -27,14 +27,14 @@ export function useRegistroDeAtendimento() {
       const desfecho = await enviarUmaVez({
         ...envioDe(nova),
         enviar: () => salvaSae(nova),
-        // Only its number tells that it was filed.
+        // The ticket was saved only if the answer contains its number.
         isAceito: answer => Boolean(dataOf(answer)?.solicitacao),
       });
       if (desfecho.fim !== 'enviado') return desfecho;
       const protocolo = desfecho.registro ?? (desfecho.answer && dataOf(desfecho.answer)?.solicitacao);
       return protocolo ? {fim: 'enviado', protocolo} : {fim: 'falhou'};
     },
-    /** The number of a ticket that went out before, where it has arrived after all. */
+    /** Looks for a ticket that was sent earlier without an answer. Gives its protocol number if the server has it. */
     acharRegistrado: (nova: NovaSolicitacaoSae) => acharChegado(envioDe(nova), listaSaeAluno),
   };
 }
