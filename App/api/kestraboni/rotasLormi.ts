@@ -95,8 +95,8 @@ export function buscarRotasLormi(): Promise<void> {
 
 /**
  * Waits until the value under "lormi_novo_norvel" is known. Call this before reading the value, because each login
- * empties it and the search that fills it in again only starts with the home screen. If no search has succeeded yet,
- * this function starts one.
+ * empties it and only the search that the home screen starts fills it in again. If no search is running and the value
+ * is missing or stems from an error, this function starts one.
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);

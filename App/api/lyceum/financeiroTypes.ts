@@ -131,7 +131,7 @@ export interface PedidoDePagamento {
 export interface StatusPedidoCartao {
   /** "Processando" until the payment is approved or refused. */
   status?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   texto?: Texto;
 }
 

@@ -13,7 +13,7 @@ export interface ParametroRegra {
 export interface Regra {
   cdRegra: string;
   nmRegra?: string;
-  /** HTML. */
+  /** The text is HTML. */
   dsMensagem?: string;
   /** "REGRA_BLOQUEANTE" for a mandatory rule. */
   tpRegra?: string;

@@ -109,6 +109,6 @@ export interface ServicoProvaSubstitutiva {
 export interface DuvidaFrequente {
   id: Codigo;
   dsDuvida?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   dsResposta?: Texto;
 }

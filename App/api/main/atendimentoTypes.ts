@@ -33,7 +33,7 @@ export interface Conversa {
  */
 export interface MensagemConversa {
   id: number;
-  /** HTML. */
+  /** The text is HTML. */
   text?: Texto;
   date?: DataHora | null;
   /** The day under which the message is listed. */
@@ -64,7 +64,7 @@ export interface NovaConversaMediador extends AnexoMensagem {
   nmUrlVideo?: string;
   dhTempoInicioVideo?: Texto;
   dhTempoFimVideo?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   texto: string;
 }
 

@@ -41,7 +41,7 @@ export interface ItemQuestionarioAluno {
 
 export interface AlternativaQuestaoAluno {
   idQuestionarioAlunoItemAlternativa: Codigo;
-  /** HTML. */
+  /** The text is HTML. */
   dsAlternativa?: Texto;
   flSelecionado?: boolean | null;
 }

@@ -29,7 +29,7 @@ export interface PrazoTopico extends Referencia {
 
 export interface Topico extends Referencia {
   dsTema?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   dsMensagem?: Texto;
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
@@ -52,7 +52,7 @@ export interface Forum extends Referencia {
 
 /** A post of a topic. With `idRespostaPai` it is a comment on another post, otherwise a reply to the topic. */
 export interface RespostaTopico extends Referencia {
-  /** HTML. */
+  /** The text is HTML. */
   dsTexto?: Texto;
   idRespostaPai?: number | null;
   cdUsuario?: AutorForum | null;
@@ -69,7 +69,7 @@ export interface RespostaTopico extends Referencia {
 
 export interface NovaRespostaTopico {
   idTopico: number;
-  /** HTML. */
+  /** The text is HTML. */
   dsTexto: string;
   idRespostaPai?: number | null;
 }

@@ -12,7 +12,7 @@ export interface TrilhaAlternativa extends Referencia {
 
 export interface TrilhaQuestao extends Referencia {
   nmQuestao?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   dsQuestao?: Texto;
   linkVideo?: Texto;
   trilhaAlternativaList?: TrilhaAlternativa[] | null;
@@ -21,7 +21,7 @@ export interface TrilhaQuestao extends Referencia {
 /** A text with its video or game. */
 export interface TrilhaTextoVideo {
   nmTitulo?: Texto;
-  /** HTML. */
+  /** The text is HTML. */
   dsTexto?: Texto;
   linkVideo?: Texto;
   linkGame?: Texto;

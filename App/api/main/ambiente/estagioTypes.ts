@@ -27,7 +27,7 @@ export interface EvidenciaEstagio {
   dsTipoEvidencia: string;
   dsLink: string;
   dsComentario?: Texto;
-  /** Set by the server. */
+  /** When the server has saved the evidence. The app doesn't send it. */
   dhInsert?: DataHora;
 }
 
