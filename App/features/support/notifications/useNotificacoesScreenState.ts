@@ -8,8 +8,8 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {callQueue} from '../../../core/platform/services/callQueue';
 
 /**
- * Turns an answer that contains no list into a failure, even if it is just empty. Otherwise the student would read
- * that there is nothing new.
+ * Turns an answer without a list into a failure, even if the server has sent nothing at all. Only an empty list may
+ * tell the student that there is nothing new.
  */
 const comLista =
   (dsFalha: string) =>
