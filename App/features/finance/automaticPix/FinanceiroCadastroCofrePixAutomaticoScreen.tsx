@@ -20,7 +20,10 @@ import {useCadastroPixAutomaticoState} from './useCadastroPixAutomaticoState';
 const maskAgencia = (texto: string) => mask(texto, '99999999999');
 const maskConta = (texto: string) => mask(texto, '99999999999999');
 
-/** An account for automatic Pix: a new one whole, a registered one only by its kinds of title. */
+/**
+ * Registers a bank account for automatic Pix. Of an account that is already registered the student can only change
+ * which kinds of charge it pays.
+ */
 export default function FinanceiroCadastroCofrePixAutomaticoScreen({
   route,
 }: ScreenProps<'FinanceiroCadastroCofrePixAutomaticoScreen'>) {

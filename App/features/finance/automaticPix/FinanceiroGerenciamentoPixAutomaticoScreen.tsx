@@ -32,7 +32,7 @@ const editar = (cofre: CofrePixAutomatico) => {
   navigate('FinanceiroCadastroCofrePixAutomaticoScreen', {itemParaAtualizar: paraAtualizar(cofre)});
 };
 
-/** The accounts that pay the student's charges by themselves. */
+/** Lists the bank accounts that pay the student's charges automatically by Pix. */
 export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   useAcessoTela();
   const fabRef = useRef<SharedFabHandle>(null);
@@ -41,7 +41,8 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   const {buscarCofresPixAutomatico} = useKestraboniService();
   const {data, flFetching, flFalhou, fetch, refresh} = useLoad(
     async (flRenovarToken: boolean) => {
-      // Without a new token the list's own answer tells whether the stored one is still good.
+      // If no new token can be had, the list is requested with the stored one. The server refuses the request if that
+      // token has expired.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       return buscarCofresPixAutomatico(cdUsuario ?? '');
     },
@@ -51,13 +52,14 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
     if (cdUsuario) await fetch(true);
   }, [cdUsuario, fetch]);
   useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
-  // The student may be back before the server has accepted what he saved.
+  // Reloads the list once the server has accepted a change, since the student may return to this screen before that.
   useReloadAfterSave({fetch: atualizar, refresh});
 
   return (
     <View style={styles.tela}>
       <SharedLista
-        // Rows of the last visit may be gone by now.
+        // Hides the accounts read earlier while the list loads or after a failure, because some of them may have been
+        // removed since.
         carga={{
           data: flFetching || flFalhou ? undefined : data,
           flFetching,

@@ -9,10 +9,10 @@ import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {Colors} from '../../../theme/Colors';
 
-/** An account as the form opens it. */
+/** A bank account in the form that the registration screen receives. */
 export interface ContaPixAutomatico {
   id?: Codigo | null;
-  /** Only with it the account counts as registered. */
+  /** The bank's number in the Pix system. An account without it counts as not yet registered. */
   ispb?: Texto;
   bank?: Partial<BancoPixAutomatico> & {ispbParticipant?: Texto};
   agency?: Texto;
@@ -39,7 +39,10 @@ export const corDoStatus = ({status}: CofrePixAutomatico): string =>
 
 export const bancoDaConta = ({bank, id_banco}: CofrePixAutomatico) => bank || id_banco || undefined;
 
-/** Some answers have English names, which then count. */
+/**
+ * Converts an account of the server's list for the registration screen. Some answers name the fields in English,
+ * others in Portuguese. If an answer has both, the English ones count.
+ */
 export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   const cobranca = cofre.charge?.length ? cofre.charge : cofre.cobranca;
   return {
@@ -60,7 +63,7 @@ export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   };
 }
 
-/** Some answers have numbers in the place of texts. */
+/** Converts a value to text, since some answers send the branch and account numbers as numbers. */
 const texto = (valor: Codigo | null | undefined): Texto =>
   valor === null || valor === undefined ? null : String(valor);
 
@@ -73,7 +76,7 @@ export interface Campos extends Pick<
   bank?: BancoPixAutomatico;
 }
 
-/** What the form begins with: the registered account, or one whose holder is the student. */
+/** The form's first values: those of the registered account or, for a new account, the student as its holder. */
 export function camposIniciais(
   item: ContaPixAutomatico,
   aluno?: DadosGeraisECadastrais,
@@ -95,7 +98,10 @@ export const isCompleta = ({bank, account, agency, document, charge}: Campos): b
 
 const emOrdem = (tipos: readonly TipoTitulo[] = []) => [...tipos].sort().join();
 
-/** Whether an account pays just what the student has asked for: one by its number, a new one by where it stands. */
+/**
+ * Whether the server has saved the account as the student entered it, with the same kinds of charge. A registered
+ * account is recognised by its id, a new one by its bank, branch and account number.
+ */
 export function isGravada(
   cofre: CofrePixAutomatico,
   {bank, agency, account, charge}: Campos,
@@ -113,13 +119,19 @@ export function isGravada(
 export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo): TipoTitulo[] =>
   tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];
 
-/** Short texts are still being typed. */
+/**
+ * Whether the text is neither a valid CPF nor a valid CNPJ. Up to ten characters it counts as valid, because the
+ * student is still typing.
+ */
 export function isDocumentoInvalido(documento: Texto | undefined): boolean {
   const texto = (documento ?? '').replace(/[./]/g, '');
   return texto.length > 10 && !validarCpf(texto) && !validarCNPJ(texto);
 }
 
-/** Why a registration was refused, in the server's words, or at least the kind of failure. */
+/**
+ * The reasons that the server gives for refusing the account. If it gives none, the kind of failure, such as a
+ * timeout.
+ */
 export function textoDosErros({data, problem}: {data?: unknown; problem?: string | null}): string {
   const {errors} = (data ?? {}) as {errors?: unknown};
   return Array.isArray(errors) && errors.length

@@ -37,7 +37,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // The token for this question comes with the routes.
+      // Waits for the check that also fetches the token for this request.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },
@@ -51,7 +51,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     {key: student},
   );
 
-  // What the student enters wins over whatever arrives later.
+  // What the student has typed is kept apart from the first values, so that data arriving later doesn't overwrite it.
   const [digitado, setDigitado] = useState<Campos>({});
   const campos: Campos = {...camposIniciais(item, aluno.data, bancos.data), ...digitado};
   const [flAceito, setFlAceito] = useState(false);

@@ -12,7 +12,7 @@ import {Linking} from 'react-native';
 
 import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
 
-/** Android knows these card settings by names of its own. */
+/** Card settings that only the Android library reads, under its own names. */
 const CARTAO_ANDROID: Configuration['card'] = {
   addressVisibility: 'full',
   allowedAddressCountryCodes: ['BR'],
@@ -20,18 +20,22 @@ const CARTAO_ANDROID: Configuration['card'] = {
   showInstallmentAmount: true,
 };
 
-/** The card provider's form. Its context sets up one session only, so that each new session has a new one. */
+/**
+ * The payment provider's card form. The library's context can set up only one session, so each new session gets a new
+ * context through its `key`.
+ */
 export const Checkout = (props: CheckoutProps) => (
   <SessaoDoCheckout key={props.configuracao.session.id} {...props} />
 );
 
 function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: CheckoutProps) {
-  // A list of methods given at once would make the library ready before it has set up the session.
+  // The payment methods are passed only after the library has set up the session. With methods from the start, it
+  // would report itself ready too early.
   const [flSessao, setFlSessao] = useState(false);
   const flIniciado = useRef(false);
   const flEncerrado = useRef(false);
 
-  /** Both the session and the open form may tell of the same outcome. */
+  /** Reports the outcome once and closes the form. The session and the open form may both report the same outcome. */
   const encerrar = (contar: () => void, form?: AdyenComponent) => {
     if (flEncerrado.current) return;
     flEncerrado.current = true;
@@ -40,7 +44,8 @@ function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: Checkou
     eventos.onFechado?.();
   };
 
-  // An address of the app opens its own window and ends the form above it, whose payment may have gone through.
+  // When a link opens the app, the card form disappears without reporting an outcome. `onErro` is then called without
+  // a code, which means that the card may have been charged.
   const perderFormulario = useEffectEvent(() => {
     if (flIniciado.current) encerrar(() => eventos.onErro());
   });

@@ -35,7 +35,10 @@ interface Props {
   onFim: (desfecho: Desfecho) => void;
 }
 
-/** Card, holder and Brazilian address: what the provider's own form asks for on the phone. */
+/**
+ * The browser's card form. It asks for the same data as the payment provider's form on the phone: card, holder and
+ * Brazilian address.
+ */
 export function FormularioDoProvedor({valor, enviar, onFim}: Props) {
   const {colors} = useTemaService();
   const [dados, setDados] = useState<Dados>({});

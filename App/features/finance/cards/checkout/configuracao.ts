@@ -15,7 +15,7 @@ const CAMPOS = {
   error: {color: '#F0213B', backgroundColor: '#FDECEE'},
 };
 
-/** For a card form that charges. */
+/** Settings of a card form that charges an amount. A form that only registers a card doesn't use them. */
 export const METODOS_DO_FORMULARIO = {
   card: {
     ...CARTAO,
@@ -25,7 +25,7 @@ export const METODOS_DO_FORMULARIO = {
   storedCard: {styles: CAMPOS},
 };
 
-/** What the card provider wants to know to draw its form. */
+/** The settings with which the payment provider's library opens its card form. */
 export const configuracaoCheckout = (
   {environment, sessionId, sessionData}: SessaoAberta,
   value: number,

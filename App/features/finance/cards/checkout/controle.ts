@@ -3,25 +3,30 @@ import {createContext, type ReactNode, useContext} from 'react';
 import type {MetodosPagamentoCartao} from '../../../../api/kestraboni/financeiroTypes';
 import type {ConfiguracaoCheckoutCartao} from './configuracao';
 
-/** One session of the card provider. It ends with the first outcome; the next try needs another one. */
+/**
+ * Properties of the card form for one session with the payment provider. The session ends with its first outcome, so
+ * another attempt needs a new session.
+ */
 export interface CheckoutProps {
   configuracao: ConfiguracaoCheckoutCartao;
-  /** The ways to pay; without them those of the session. */
+  /** The payment methods on offer. If missing, the form offers those of the session. */
   metodos?: MetodosPagamentoCartao;
   onResultado: (resultCode?: string) => void;
-  /** Without a code when the provider's answer got lost. */
+  /**
+   * Called when the payment fails. Without a code if the provider's answer was lost, so that the outcome is unknown.
+   */
   onErro: (errorCode?: string) => void;
-  /** The session turned out to be none before anybody began to pay. */
+  /** Called if the provider rejects the session before the student has opened the form. */
   onSemSessao: () => void;
-  /** The form has closed, after every outcome. */
+  /** Called when the form has closed, after any outcome. */
   onFechado?: () => void;
-  /** Among them the control that opens the form: `useCheckoutCartao`. */
+  /** Contains the button that opens the form with `useCheckoutCartao`. */
   children: ReactNode;
 }
 
 interface Controle {
   flPronto: boolean;
-  /** Opens the card form: "scheme", or "dropIn" with the list of ways to pay. */
+  /** Opens the card form: "scheme" shows the card fields at once, "dropIn" a list of payment methods first. */
   iniciar: (schema?: string) => void;
 }
 
@@ -32,19 +37,25 @@ export const useCheckoutCartao = () => useContext(ControleContext);
 export const CANCELADO = 'canceledByShopper';
 export const ERRO_DE_SESSAO = 'sessionError';
 export const SEM_RESPOSTA = 'networkError';
-/** The form has gone without a word: Android clears it away when somebody taps the app's icon. */
+/**
+ * The form has closed without reporting an outcome. Android closes it when the student returns to the app by tapping
+ * its icon.
+ */
 const SEM_DESFECHO = 'unknown';
 
 export const isAprovado = (resultCode = ''): boolean => ['Authorised', 'Received'].includes(resultCode);
 
-/** Nobody can tell yet whether the card was charged. */
+/** Whether this result or error code leaves open if the card was charged. */
 export const isIncerto = (codigo = ''): boolean =>
   ['', 'Pending', SEM_DESFECHO, SEM_RESPOSTA].includes(codigo);
 
 export const PAGAMENTO_INCERTO =
   'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
 
-/** What was told of a payment or a card, with the way that keeps the form the next time. */
+/**
+ * Adds a piece of advice to the message if Android has closed the form: how to return from the bank's app without
+ * losing the form.
+ */
 export const comConselho = (texto: string, codigo = ''): string =>
   codigo === SEM_DESFECHO
     ? `${texto} Se o banco pedir uma confirmação no app dele, volte ao Norvel pelos apps recentes, não pelo ícone.`

@@ -1,14 +1,14 @@
 import {SEM_RESPOSTA} from './controle';
 
-/** What the provider says of a session: how the payment ended, or what went wrong. */
+/** The payment provider's answer: a result code if the payment was decided, an error code otherwise. */
 export interface Desfecho {
   resultCode?: string;
   errorCode?: string;
 }
 
 /**
- * The provider's side of the form, at the address that the local server's sessions hold. Card data take no other way:
- * the app's own requests are counted and traced.
+ * Sends a request of the browser's card form to the payment provider. The local server puts the address into
+ * `sessionData`. This uses `fetch` directly, because the app's own requests are logged and card data must not be.
  */
 export async function provedor(
   {id, sessionData}: {id: string; sessionData: string},

@@ -11,23 +11,23 @@ import {registros} from '../../../../core/http/registros';
 import type {ApiResponse} from '../../../../core/http/types';
 import {isAcordo, valorDaCobranca} from '../../charges/cobranca';
 
-/** As much of a charge as a payment by card reads. */
+/** The fields of a charge that a card payment needs. */
 export type TituloDoCartao = Pick<
   Cobranca,
   'boleto' | 'tipoCobranca' | 'valorComDescontoAntecipado' | 'valor'
 >;
 
-/** What the caller says of the payment beside the charge itself. */
+/** What the caller decides about a card payment, apart from the charge itself. */
 export interface OpcoesDoPagamento {
-  /** Nothing is asked for while it is missing. */
+  /** The number of instalments. While it is missing, no session is requested. */
   numberOfParcels?: number;
-  /** "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the code of an agreement's way to pay. */
+  /** "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the payment code of an agreement. */
   tipoPagamentoEscolhido?: Codigo;
-  /** When given, even empty, it decides the kind of card. */
+  /** Decides between credit and debit card instead of `tipoPagamentoEscolhido`, even if it is an empty text. */
   paymentMethod?: string;
-  /** Sent in place of the kind's own word. */
+  /** Sent instead of the word that usually stands for a credit or debit card. */
   tipoPagamento?: string;
-  /** The titles to pay; without them the charge's own. */
+  /** The numbers of the charges to pay. If missing, the number of the given charge is used. */
   titles?: Codigo[];
   renegotiation?: boolean;
   autoBilling?: boolean;
@@ -60,7 +60,7 @@ export const pedidoDeSessao = (
   splitCardFundingSources: opcoes.splitCardFundingSources ?? true,
 });
 
-/** What the charge costs now, in whole centavos. */
+/** What the charge costs if it is paid now, in whole centavos. */
 export const centavos = (titulo: TituloDoCartao): number =>
   Math.round((Number(valorDaCobranca(titulo)) || 0) * 100);
 
@@ -69,7 +69,7 @@ export interface SessaoAberta extends SessaoPagamentoCartao {
   sessionData: string;
 }
 
-/** A good answer without a session is none. */
+/** Reads the session from the server's answer. A successful answer without a session counts as a failure. */
 export function sessaoAberta(answer: ApiResponse<SessaoPagamentoCartao>) {
   const {sessionId, sessionData, ...resto} = dataOf(answer) ?? {};
   if (!sessionId || !sessionData) return {ok: false} as const;
@@ -98,7 +98,10 @@ const METODOS_PADRAO: MetodosPagamentoCartao = {
   ],
 };
 
-/** The session's ways to pay, or the usual ones, less those of the other kind of card. */
+/**
+ * The payment methods for the chosen kind of card, credit or debit. They are taken from the session or, if it has
+ * none, from `METODOS_PADRAO`.
+ */
 export function metodosDoCartao(
   daSessao: MetodosPagamentoCartao | null | undefined,
   escolha: Escolha,

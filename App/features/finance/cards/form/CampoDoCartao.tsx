@@ -9,13 +9,16 @@ interface Props extends Omit<CustomTextInputProps, 'error' | 'errors'> {
   campo?: CampoComErro;
 }
 
-/** A field of the form. One that keeps the payment from going out comes into sight by itself. */
+/**
+ * A field of the card form. If its value is invalid when the student presses "pay", the field takes the focus and
+ * thereby scrolls into view.
+ */
 export function CampoDoCartao({erro, campo, errorMessage, ...props}: Props) {
   const input = useRef<TextInputInstance>(null);
   const mensagem = campo && erro?.[campo];
   useEffect(() => {
     if (mensagem) input.current?.focus();
-    // Each try has a record of its own.
+    // `erro` is a new object at each attempt, so the field takes the focus again even if its message is the same.
   }, [erro, mensagem]);
   return (
     <CustomTextInput

@@ -12,7 +12,7 @@ import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState'
 const maskCep = (texto: string) => mask(texto, '99999-999');
 const maskNumero = (texto: string) => mask(texto, '99999');
 
-/** Where the card's bills go: the registered address, or another one. */
+/** The billing address of the card: the student's registered address, or another one that the student enters. */
 export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
   const {erro, endereco: dados} = estado;
   const {endereco, flDadosDoAluno, flConsultandoCep, preencher} = dados;
@@ -129,7 +129,7 @@ export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
 }
 
 interface CampoProps {
-  /** Its options or its value are on their way. */
+  /** The field's value or its options are still loading. */
   flConsultando?: boolean;
   mensagem?: string;
   children: ReactNode;

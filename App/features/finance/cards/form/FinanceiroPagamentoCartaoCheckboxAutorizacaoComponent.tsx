@@ -8,7 +8,10 @@ interface Props extends AutorizacaoOferecida {
   setDadosNovoCartao: (novos: NovoCartao) => void;
 }
 
-/** The student's consent that this card pays one kind of charge by itself; only a stored card can. */
+/**
+ * A checkbox with which the student allows this card to pay one kind of charge automatically. That needs a saved
+ * card, so ticking it also saves the card.
+ */
 export function FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent({
   body,
   atributo,

@@ -8,12 +8,12 @@ import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoC
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 
 interface Props {
-  /** Missing while it is on its way: every amount then reads zero. */
+  /** The amounts to pay. While they load, every amount is shown as zero. */
   calculoValoresTotaisPagamento?: TotaisPagamento;
   cobranca: Cobranca;
 }
 
-/** The charge and what it costs today. */
+/** Shows the charge with its due date, its discount, and what it costs today. */
 export function FinanceiroPagamentoCartaoDadosFaturaComponent({
   calculoValoresTotaisPagamento: totais = {},
   cobranca: {ano, mes, dataVencimento},

@@ -22,7 +22,10 @@ import {
   useFinanceiroPagamentoCartaoScreenState,
 } from './useFinanceiroPagamentoCartaoScreenState';
 
-/** Pays one charge by credit card, with the academic-management system's own card payment. */
+/**
+ * Pays one charge by credit card. The form is the app's own and sends the card to the academic-management system, not
+ * to the payment provider.
+ */
 export default function FinanceiroPagamentoCartaoScreen({
   route,
 }: ScreenProps<'FinanceiroPagamentoCartaoScreen'>) {
@@ -65,7 +68,7 @@ export default function FinanceiroPagamentoCartaoScreen({
   );
 }
 
-/** Whether the card is kept, and what it may pay by itself from then on. */
+/** The checkboxes that save the card and allow it to pay later charges automatically. */
 function OpcoesDoCartao({estado, cobranca}: {estado: EstadoDoPagamento; cobranca: Cobranca}) {
   const {cartao, preencherCartao, configuracao} = estado;
   return (

@@ -12,7 +12,7 @@ export type Autorizacao = Extract<keyof NovoCartao, `autoriza${string}`>;
 export interface AutorizacaoOferecida {
   atributo: Autorizacao;
   textoDebAut: string;
-  /** A card pays this kind of charge by itself already. */
+  /** One of the student's cards already pays this kind of charge automatically. */
   possuiAutorizacaoDebAut: boolean;
 }
 
@@ -23,10 +23,10 @@ interface Dados {
   cobranca: Cobranca;
 }
 
-/** The text ends with a remark in parentheses that doesn't concern this form. */
+/** Removes the remark in parentheses from the server's text, because it doesn't apply to this form. */
 export const semRessalva = (texto: string): string => texto.replace(/\([^)]*\)/, '');
 
-/** The kinds of charge for which the student may consent to automatic debit. */
+/** The kinds of charge that the student can allow the card to pay automatically. */
 export function autorizacoesOferecidas({
   configuracao: config,
   autorizacoes,

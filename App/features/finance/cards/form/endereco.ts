@@ -1,7 +1,10 @@
 import type {ResponsavelFinanceiro} from '../../../../api/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
 
-/** A billing address as the form shows it: chosen countries, states and cities stand there by their names. */
+/**
+ * A billing address as the form shows it. Country, state and city are the names that the student has chosen, not
+ * codes.
+ */
 export interface Endereco {
   pais?: string;
   cep?: string;
@@ -29,5 +32,8 @@ export const enderecoDoResponsavel = (dados: ResponsavelFinanceiro = {}): Endere
 export const digitosDoCep = (cep = ''): string => cep.replace(/\D/g, '');
 export const isCepCompleto = (cep?: string): boolean => digitosDoCep(cep).length === 8;
 
-/** CEPs are Brazilian. Without a country there is nothing to say against looking one up. */
+/**
+ * Whether the address can be looked up by its CEP, which only Brazilian addresses have. If no country is chosen yet,
+ * it is looked up as well.
+ */
 export const flConsultaCep = ({pais}: Endereco): boolean => !pais || pais.trim().toLowerCase() === 'brasil';

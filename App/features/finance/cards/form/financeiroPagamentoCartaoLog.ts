@@ -3,7 +3,7 @@ import {eventosDaTela} from '../../../../core/log/eventosDaTela';
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroPagamentoCartaoLogState');
 const tipoConteudo = 'FINANCEIRO';
 
-/** Usage events of a payment by card, from the form to its outcome. */
+/** Usage events of a card payment, from the attempt to the outcome. */
 export const financeiroPagamentoCartaoLog = {
   useAcessoTela,
   tentandoPagar: (conteudo: string) =>

@@ -15,7 +15,7 @@ import {validarEmail} from '../../../../core/texts/validarEmail';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {digitosDoCep, type Endereco} from './endereco';
 
-/** What the student enters of a card. */
+/** What the student enters in the card form. */
 export interface NovoCartao {
   nroCartao?: string;
   /** "MM/AA" */
@@ -36,7 +36,7 @@ export interface DadosDoPagamento {
   cartao: NovoCartao;
   cartaoSalvo?: CartaoSalvoLyceum;
   endereco: Endereco;
-  /** The address is the registered one. */
+  /** The student has chosen the registered address as billing address. */
   flDadosDoAluno: boolean;
   email?: string;
   usuario: UserDetail | null;
@@ -75,7 +75,10 @@ export function montarPagamento(dados: DadosDoPagamento): PagamentoComCartao {
   };
 }
 
-/** The consents stand in the new card's form, which the student doesn't see now. */
+/**
+ * The card's part of a payment with a saved card. It leaves out the consents to automatic payment, because the
+ * student sees their checkboxes only with a new card.
+ */
 const doCartaoSalvo = ({cartao, usuario}: DadosDoPagamento, salvo: CartaoSalvoLyceum) => ({
   numCartao: String(salvo.final_cartao ?? ''),
   cvc2: cartao.nrCvv,
@@ -101,7 +104,7 @@ const doEndereco = ({endereco, flDadosDoAluno}: DadosDoPagamento) => ({
   complemento: endereco.complemento,
   enderecoNumero: endereco.numero,
   cep: digitosDoCep(endereco.cep),
-  // The rest of the registered address is known there.
+  // The server takes these fields from the registered address by itself.
   ...(!flDadosDoAluno && {
     cidade: endereco.cidade,
     estado: endereco.uf,
@@ -119,7 +122,7 @@ const DO_CARTAO = new Set([
   'token',
 ]);
 
-/** What the usage log may know of a payment: nothing that would pay another one. */
+/** The payment as text for the usage log, without the card data that somebody could pay with. */
 export const conteudoDoLog = (pagamento: PagamentoComCartao): string =>
   JSON.stringify(pagamento, (campo, valor: unknown) => (DO_CARTAO.has(campo) ? undefined : valor));
 
@@ -128,6 +131,9 @@ export function mensagemDetalhada({data}: ApiResponse): string | undefined {
   return mensagem ? String(mensagem) : undefined;
 }
 
-/** The payment system says why, or that it has decided. After anything else the card may have been charged. */
+/**
+ * Whether the payment was certainly refused: the payment system gives a reason, or answers with a 4xx status. After
+ * any other error the card may have been charged.
+ */
 export const isRecusado = (answer: ApiResponse): boolean =>
   !answer.ok && (isDecidido(answer) || mensagemDetalhada(answer) !== undefined);

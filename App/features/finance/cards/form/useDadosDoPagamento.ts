@@ -10,7 +10,10 @@ import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {semRessalva} from './autorizacoes';
 import {mensagemDetalhada} from './pagamento';
 
-/** What has to be known before a charge can be paid with the form: its amount, and what the student has there already. */
+/**
+ * Loads what the card form needs before a charge can be paid: the amount, the registered address, saved cards and the
+ * consents to automatic payment.
+ */
 export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp}: Cobranca) {
   const service = useFinanceiroService();
   const {cdUsuario = ''} = useGlobalContextService();
@@ -23,7 +26,7 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
       resp ?? '',
       aluno,
     );
-    // Without an amount there is nothing that the student could agree to.
+    // An answer without an amount counts as a failure, because the student can't agree to an unknown amount.
     const flValor = Number.isFinite(parseFloat(String(dataOf(answer)?.cartaoValorDocumento)));
     return flValor ? answer : {ok: false, dsFalha: mensagemDetalhada(answer)};
   });
@@ -57,7 +60,7 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
     flFetching:
       cargas.some(({flFetching}) => flFetching) ||
       responsavel.flFetching ||
-      // Its request goes out after the drawing that has the amount.
+      // The amount has arrived, but the request for the address starts only after the next render.
       (totais.data !== undefined && !responsavel.data && !responsavel.flFalhou),
     flPossuiErro: cargas.some(({flFalhou}) => flFalhou),
     mensagemErro: totais.dsFalha ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',

@@ -8,7 +8,10 @@ import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {digitosDoCep, type Endereco, enderecoDoResponsavel, flConsultaCep, isCepCompleto} from './endereco';
 
-/** The billing address: the registered one, or another that the student enters with the help of its CEP. */
+/**
+ * The billing address: the registered one, or another that the student enters. Entering a CEP fills in street, city
+ * and state.
+ */
 export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
   const {buscarPaisesLyceum, buscarUfs, buscarCidades, buscarDadosComCep} = useFinanceiroService();
   const paises = useLoad(buscarPaisesLyceum);
@@ -36,7 +39,10 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     };
   };
 
-  /** Ends whatever look-up is under way: its answer would fill in an address that nobody wants any more. */
+  /**
+   * Starts a new CEP look-up, or none, and discards the answer of a running one. That answer would overwrite what the
+   * student has entered since.
+   */
   const iniciarConsulta = (flConsultando: boolean) => {
     setFlConsultandoCep(flConsultando);
     return take();
@@ -60,7 +66,7 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     cidades: cidades.flFalhou ? [] : cidades.data,
     flConsultandoCidades: cidades.flFetching,
     flConsultandoCep,
-    /** The student has a whole CEP there, and another country. */
+    /** The student has entered a complete CEP but chosen another country, so the CEP isn't looked up. */
     flCepSemBrasil: !flDadosDoAluno && !flCep && isCepCompleto(digitado.cep),
     mudarCep: async (cep: string) => {
       preencher({cep});

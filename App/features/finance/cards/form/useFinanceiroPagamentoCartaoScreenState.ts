@@ -56,7 +56,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     const answer: ApiResponse<PedidoDePagamento> = await pagarComCartaoCredito(pagamento);
     const pedido = answer.ok ? answer.data?.idPedidoPgtoGerado : undefined;
     if (pedido) {
-      // The buttons stay closed until the order's own screen is there.
+      // Keeps the buttons disabled until the screen with the payment's status has opened.
       setFlPago(true);
       tellIfAway('Pagamento enviado', PAGAMENTO_ENVIADO);
       return abrirPedido(pedido);
@@ -69,7 +69,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
       : PAGAMENTO_INCERTO;
     if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
   });
-  // Nobody leaves without the outcome.
+  // Blocks the screen until the server has answered, so that the student sees the outcome.
   useHoldScreen(flEnviando);
 
   const processarPagamento = () => {
@@ -101,7 +101,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     );
   };
 
-  /** One press may set two fields, so each change builds on the newest record. */
+  /** Changes some fields of the card. It builds on the latest state, because one press may call it twice. */
   const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
   return {
     ...dados,
@@ -114,7 +114,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     cartao,
     preencherCartao,
     cartaoSelecionado,
-    /** A security code belongs to one card. */
+    /** Chooses a saved card and empties the security code, which belonged to the card chosen before. */
     selecionarCartao: (salvo?: CartaoSalvoLyceum) => {
       setCartaoSelecionado(salvo);
       preencherCartao({nrCvv: ''});

@@ -1,11 +1,11 @@
 import type {StatusPedidoCartao} from '../../../../api/lyceum/financeiroTypes';
 
-/** How an order looks: decided one way or the other, or still open. */
+/** How the screen shows the payment: approved, failed, or pending for every other status. */
 export function aspectoDoPedido({status}: StatusPedidoCartao = {}): 'aprovado' | 'falhou' | 'pendente' {
   if (status === 'Aprovado') return 'aprovado';
   return status === 'Erro' || status === 'Reprovado' ? 'falhou' : 'pendente';
 }
 
-/** An answer that names no status decides nothing. */
+/** Whether the payment has its final status. An answer without a status counts as undecided. */
 export const isDecidido = ({status}: StatusPedidoCartao = {}): boolean =>
   Boolean(status) && status !== 'Processando';

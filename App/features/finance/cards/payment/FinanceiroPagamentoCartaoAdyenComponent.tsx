@@ -7,25 +7,25 @@ import {ControleContext, useCheckoutCartao} from '../checkout/controle';
 import {centavos, metodosDoCartao, type TituloDoCartao} from '../checkout/sessao';
 import {type ParametrosDoPagamento, usePagamentoCartaoState} from './usePagamentoCartaoState';
 
-/** What the control gets that opens the card form: `useCheckoutCartao().iniciar(startSchema)`. */
+/** Properties of the button that opens the card form by calling `useCheckoutCartao().iniciar(startSchema)`. */
 export interface ControleDoCartaoProps {
   boleto: TituloDoCartao;
   labelBotao?: string;
   startSchema: string;
-  /** False while the next session is on its way. */
+  /** False while a new session with the payment provider is loading. */
   flPodeClicar: boolean;
 }
 
 interface Props extends ParametrosDoPagamento {
   componenteFilho?: ComponentType<ControleDoCartaoProps>;
-  /** "scheme" for the card form alone, "dropIn" for the provider's list. */
+  /** "scheme" shows the card fields at once, "dropIn" the provider's list of payment methods first. */
   startSchema?: string;
   labelBotao?: string;
-  /** The card form has closed, whatever the outcome. */
+  /** Called when the card form has closed, after any outcome. */
   onClose?: () => void;
 }
 
-/** Pays one title by card, through the card provider's own form. */
+/** Pays one charge by card, in the payment provider's own form. */
 export function FinanceiroPagamentoCartaoAdyenComponent({
   componenteFilho: Controle,
   startSchema,
@@ -63,7 +63,10 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   );
 }
 
-/** Opens the card form only once the student may pay. The phone takes a moment: a second tap asks nothing. */
+/**
+ * Calls `permitir` before the card form opens, which may ask the student a question. The form takes a moment to
+ * appear. Further taps until then are ignored, so that the question isn't asked twice.
+ */
 function FormularioComPergunta({permitir, children}: PropsWithChildren<{permitir: () => Promise<boolean>}>) {
   const {flPronto, iniciar} = useCheckoutCartao();
   const flPedido = useRef(false);

@@ -9,16 +9,20 @@ import {isAcordo, mesmaCobranca} from '../../charges/cobranca';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import type {TituloDoCartao} from '../checkout/sessao';
 
-/** Nobody waits longer for a list to tell how a payment has ended. */
+/** The longest search for a payment. After it the outcome counts as unknown. */
 const BUSCA_MAXIMA = 15_000;
 
-// The contract system counts by itself: one of its numbers may be the slip of a charge that is no agreement.
+// Whether a charge of the server's lists is the one being paid. The contract system numbers agreements by itself
+// (`marelva`). That number is compared only for agreements, since another charge's slip may have the same one.
 const isEste =
   (titulo: TituloDoCartao) =>
   ({boleto, marelva}: Cobranca): boolean =>
     mesmoCodigo(boleto, titulo.boleto) || (isAcordo(titulo) && mesmoCodigo(marelva, titulo.boleto));
 
-/** Looks among the student's payments for one of a title whose end nobody has told. */
+/**
+ * Finds out whether a charge was paid if the payment provider hasn't reported the outcome. It looks for the charge in
+ * the student's list of payments.
+ */
 export function useBuscaDoPagamento() {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const emAberto = useRef<Promise<Cobranca | undefined>>(undefined);
@@ -33,14 +37,14 @@ export function useBuscaDoPagamento() {
 
   return {
     /**
-     * Before the payment: an agreement's card may know its title only by the number of the contract system, which the
-     * open charges have and the payments may not.
+     * Call this before the payment. For an agreement it finds the open charge and remembers its numbers. The payment
+     * may know the agreement only by its number in the contract system, which the list of payments may lack.
      */
     lembrar: (titulo: TituloDoCartao) => {
       const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEste(titulo));
       emAberto.current = isAcordo(titulo) ? atMost(BUSCA_MAXIMA, lookTwice(acharAberta)) : undefined;
     },
-    /** Nothing where the payments can't be read. */
+    /** Whether the charge was paid. Gives undefined if the list of payments can't be read. */
     isPago: (titulo: TituloDoCartao): Promise<boolean | undefined> =>
       atMost(
         BUSCA_MAXIMA,

@@ -25,28 +25,34 @@ import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCarta
 import {useBuscaDoPagamento} from './useBuscaDoPagamento';
 
 export interface ParametrosDoPagamento extends OpcoesDoPagamento {
-  /** The charge to pay, or as much of one. Another slip number is another payment. */
+  /** The charge to pay. If its slip number (`boleto`) changes, a new payment begins. */
   obj?: TituloDoCartao;
-  /** The caller goes on by itself after a payment, and the student may try again here after a failed one. */
+  /**
+   * Stays on this screen after a payment instead of opening "Financeiro". The caller decides what follows, and after
+   * a failure the student can try again here.
+   */
   flNaoRedirecionarAposPagar?: boolean;
-  /** The card form opens. */
+  /** Called just before the card form opens. */
   onAberto?: () => void;
   onSuccess?: () => void;
   onErrorParam?: (erro: string) => void;
-  /** Said of every failure in place of the usual texts. */
+  /** Shown for every certain failure instead of the usual texts. */
   dsMensagemErro?: string;
-  /** No session came: there is no way to pay by card now. */
+  /** Called if no session can be opened with the payment provider, so that the student can't pay by card now. */
   onSemSessao?: () => void;
 }
 
-/** The card provider ends a session after an hour: a card would be typed in vain. */
+/**
+ * After this time a new session is requested. The payment provider ends a session after an hour, and the student
+ * would enter the card for nothing.
+ */
 const VALIDADE_MS = 50 * 60 * 1000;
 
 const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
 const FALHA_DA_SESSAO =
   'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
 
-/** One payment of one title: its session with the card provider, and what follows each outcome. */
+/** Pays one charge by card: opens a session with the payment provider and handles every outcome. */
 export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getSessaoAdyenKestraboni} = useFinanceiroService();
@@ -62,9 +68,10 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   } = useLoad(
     async () => {
       if (!obj || !numberOfParcels) return {ok: true};
-      // The card would be charged, and no title be paid.
+      // Without a number the payment couldn't be assigned: the card would be charged, but the charge would stay open.
       if (!obj.boleto && !props.titles?.length) return {ok: false};
-      // The sister institution serves cards for everybody, and its token comes with the routes.
+      // The sister institution handles the card payments of all students. Its token is fetched by this check, so the
+      // request has to wait for it.
       await aguardarRotasLormi();
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),
@@ -103,11 +110,13 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   };
 
   const falhar = (mensagem: string, erro: string, flIncerto = false) => {
-    // The caller's text tells of a failure, and this may be none.
+    // The caller's text says that the payment failed. If the outcome is unknown, that may be wrong, so the usual text
+    // is shown.
     dialog.alert('Atenção!', (!flIncerto && props.dsMensagemErro) || mensagem);
     if (flIncerto) expectNews();
     else esquecer.current?.();
-    // A new session would invite to pay once more what may be paid already: the charges tell.
+    // If the outcome is unknown, no new session is opened, because the student might pay twice. The list of charges
+    // opens instead and shows whether the charge is paid.
     if (props.flNaoRedirecionarAposPagar && !flIncerto) void fetch();
     else reset('FinanceiroScreen');
     props.onErrorParam?.(erro);
@@ -123,14 +132,17 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
   };
 
   const flEmDuvida = boletoEmDuvida === boleto;
-  // Nobody leaves, or pays in another way, before he has read how it ended.
+  // Blocks the screen until the outcome is known. Otherwise the student could leave or pay in another way meanwhile.
   useHoldScreen(flEmDuvida);
   const contar = useWhenOnTop((flPago: boolean, codigo: string) => {
     setBoletoEmDuvida(undefined);
     if (flPago) aprovar();
     else falhar(comConselho(PAGAMENTO_INCERTO, codigo), codigo || PAGAMENTO_INCERTO, true);
   });
-  /** Nobody has told how the payment ended: the university's list of payments may. */
+  /**
+   * Searches the university's list of payments for this charge, because the payment provider hasn't reported the
+   * outcome.
+   */
   const duvidar = async (codigo = '') => {
     setBoletoEmDuvida(boleto);
     contar(Boolean(obj && (await isPago(obj))), codigo);
@@ -142,7 +154,9 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     flPago: boletoPago === boleto,
     flEmDuvida,
     flPodeClicar: !flFetching && !flRenovando,
-    /** Whether the card form may open. */
+    /**
+     * Decides whether the card form may open. If the student may already have paid this charge, it asks them first.
+     */
     permitir,
     onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
     onResultado: (resultCode?: string) => {

@@ -7,7 +7,10 @@ import {configuracaoCheckout} from '../checkout/configuracao';
 import {type ParametrosDoCadastro, useCheckoutRecorrenteState} from './useCheckoutRecorrenteState';
 
 export interface CheckoutRecorrenteRef {
-  /** Resolves with true once the card form may open. */
+  /**
+   * Requests a session with the payment provider. Resolves with true if the card form can open, with undefined after
+   * a failure.
+   */
   abrirCheckout: () => Promise<true | undefined>;
 }
 
@@ -16,11 +19,11 @@ interface Props extends ParametrosDoCadastro {
   componenteFilho: ComponentType<{startSchema: string; flPodeClicar: boolean}>;
   startSchema: string;
   flBuscandoDadosAluno: boolean;
-  /** The card form has closed, whatever the outcome. */
+  /** Called when the card form has closed, after any outcome. */
   onClose?: () => void;
 }
 
-/** Takes a card for recurring charges through the card provider's own form, which charges nothing here. */
+/** Registers a card for automatic payments in the payment provider's own form. Nothing is charged at this point. */
 export function FinanceiroCartaoRecorrenteCheckoutAdyenComponent({
   ref,
   componenteFilho: Controle,

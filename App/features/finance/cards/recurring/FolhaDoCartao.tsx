@@ -15,11 +15,14 @@ export interface FolhaDoCartaoRef {
 interface Props {
   ref: Ref<FolhaDoCartaoRef>;
   faculdadeAluno: string;
-  /** The card may pay something else now, or be gone. */
+  /**
+   * Called after a change or removal of the card, also if its outcome is unknown. The list of cards has to be read
+   * again.
+   */
   onAlterado: () => void;
 }
 
-/** The sheet in which one card is changed. */
+/** The bottom sheet in which the student edits one card. */
 export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
   const sheetRef = useRef<BottomSheetRef>(null);
   const aberto = useRef<DadosCartaoRecorrente>(undefined);
@@ -27,7 +30,7 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
 
   useImperativeHandle(ref, () => ({
     abrir: tocado => {
-      // A copy: each opening is one of its own.
+      // Each opening gets its own copy of the card, so that `onFechar` can tell one opening from the next.
       aberto.current = {...tocado};
       setCartao(aberto.current);
       cartaoRecorrenteLog.clicouEmEditar(tocado.carc_sequ);
@@ -36,7 +39,8 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
   }));
 
   const onFechar = (gravado: DadosCartaoRecorrente) => {
-    // A late answer leaves the sheet of another card open.
+    // Closes the sheet only if it still shows the saved card. The answer may arrive after the student has opened
+    // another card.
     if (aberto.current === gravado) sheetRef.current?.close();
     onAlterado();
   };

@@ -6,7 +6,9 @@ import type {
 import {registros} from '../../../../core/http/registros';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
-/** Some entries of the vault are the card itself. */
+/**
+ * The card of an entry in the server's list. Some entries contain the card under `card`, others are the card itself.
+ */
 export const dadosDoCartao = (entrada: CartaoRecorrente): DadosCartaoRecorrente => entrada.card ?? entrada;
 
 export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
@@ -15,7 +17,7 @@ export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
   return tipos.join(', ') || 'Sem tipos cadastrados';
 }
 
-/** Every title type, ticked when this card pays it. */
+/** All kinds of charge. `status` tells which of them this card pays automatically. */
 export const tiposDoCartao = ({
   auto_billing,
 }: DadosCartaoRecorrente): EdicaoCartaoRecorrente['paymentTypes'] =>

@@ -6,7 +6,10 @@ const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCadastroCartaoRecorr
 const doCartao = (tipoEvento: string, conteudo: string) => (codigo: DadosCartaoRecorrente['carc_sequ']) =>
   void registrar(tipoEvento, {conteudo, itemTela: String(codigo ?? '')});
 
-/** Usage events of the recurring cards. Their number is never among them, only the vault's code. */
+/**
+ * Usage events of the cards for automatic payment. They contain the card's code in the server's list, never its
+ * number.
+ */
 export const cartaoRecorrenteLog = {
   useAcessoTela,
   abrirCheckout: () => void registrar('CLIQUE', {conteudo: 'ABRIU CHECKOUT'}),

@@ -11,7 +11,10 @@ import {useHistoricoAcademicoService} from '../../../records/public/useHistorico
 import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao} from './cartaoRecorrente';
 
-/** The student's recurring cards, which the vault keeps by his head office. */
+/**
+ * Loads the cards that pay the student's charges automatically. The request needs the student's head office, so that
+ * is loaded first.
+ */
 export function useCartoesRecorrentesState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
@@ -28,7 +31,8 @@ export function useCartoesRecorrentesState() {
   const headquarter = aluno.data;
   const cartoes = useLoad(
     async (flRenovarToken: boolean) => {
-      // Without a new token the list's own answer tells whether the stored one is still good.
+      // If no new token can be had, the list is requested with the stored one. The server refuses the request if that
+      // token has expired.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       const answer = await buscarCartoesRecorrentes(cdUsuario, {headquarter: headquarter ?? ''});
       return answer.ok ? {ok: true, data: answer.data ?? []} : answer;
@@ -54,7 +58,7 @@ export function useCartoesRecorrentesState() {
     flFalhou,
     flFetching: !flFalhou && (cartoes.flFetching || !cartoes.data),
     recarregar,
-    /** Reads the cards again, and gives the one with this code. */
+    /** Loads the cards again and gives the one with the same code. */
     recarregarCartao: async ({carc_sequ}: DadosCartaoRecorrente) =>
       (await recarregar())?.map(dadosDoCartao).find(um => mesmoCodigo(um.carc_sequ, carc_sequ)),
   };

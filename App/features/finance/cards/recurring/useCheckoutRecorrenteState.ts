@@ -20,17 +20,20 @@ import {sessaoAberta} from '../checkout/sessao';
 import {dadosDoCartao} from './cartaoRecorrente';
 
 export interface ParametrosDoCadastro {
-  /** The student's head office, by which the vault finds the card again. */
+  /** The student's head office. The server stores the cards by head office. */
   faculdadeAluno?: string;
-  /** The student goes on to choose what the new card pays. */
+  /** Opens the sheet in which the student chooses what the new card pays. */
   abrirModalEditarCartaoAposCadastro?: (cartao: DadosCartaoRecorrente) => void;
-  /** The vault may have a card more, also when its answer got lost. */
+  /**
+   * Called when the list of cards has to be read again, because it may contain a new card. That is also the case if
+   * the server's answer was lost.
+   */
   onCadastrado?: () => void;
 }
 
 const RECUSADO = 'Erro ao cadastrar o cartão Tente novamente ou entre com contato com o suporte!';
 
-/** The registration of a recurring card: nothing happens before `abrirCheckout`. */
+/** Registers a card for automatic payments. It requests nothing until `abrirCheckout` is called. */
 export function useCheckoutRecorrenteState({
   faculdadeAluno,
   abrirModalEditarCartaoAposCadastro,
@@ -87,7 +90,8 @@ export function useCheckoutRecorrenteState({
   });
   useHoldScreen(flCadastrando);
 
-  // Two quick presses ask for one session, and so open one form. A card on its way into the vault isn't taken again.
+  // Requests a session and opens the card form. A second press meanwhile is ignored, and so is a press while a card
+  // is being saved.
   const {send: abrirCheckout} = useSend(async () => {
     if (flCadastrando) return undefined;
     setFlAtivo(true);
@@ -97,7 +101,9 @@ export function useCheckoutRecorrenteState({
     return undefined;
   });
 
-  /** The screen begins anew in its own place; the way back stays. */
+  /**
+   * Shows the error and replaces the screen with a fresh copy of itself. Going back still leads to the screen before.
+   */
   const falhar = (mensagem: string) => {
     dialog.alert('Atenção!', mensagem);
     if (isOnTop()) replace('FinanceiroGerenciamentoCartaoRecorrenteScreen');

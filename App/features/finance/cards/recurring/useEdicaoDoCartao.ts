@@ -17,13 +17,16 @@ import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
 export interface ParametrosDaEdicao {
   cartao: DadosCartaoRecorrente;
   faculdadeAluno: string;
-  /** The vault has changed: the sheet may close. */
+  /** Called after the change was saved, so that the sheet can close. */
   onFechar: (cartao: DadosCartaoRecorrente) => void;
-  /** Refused, or nobody can tell: the vault's own list tells. */
+  /**
+   * Called if the change was refused or its outcome is unknown. The list of cards, read again, then shows what the
+   * card pays.
+   */
   onFalhar: () => void;
 }
 
-/** Changes what a card in the vault pays, or takes it out. */
+/** Changes which kinds of charge a card pays automatically, or removes the card. */
 export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: ParametrosDaEdicao) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const service = useKestraboniService();
@@ -59,7 +62,9 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
     if (!tellIfAway(titulo, mensagem)) dialog.alert(titulo, mensagem);
   };
 
-  /** Tells what has come of it, and of a success the rest. */
+  /**
+   * Tells the student the outcome of a change. After a success it also writes the usage event and closes the sheet.
+   */
   const concluir = (
     fim: Desfecho['fim'] | undefined,
     registrar: () => void,

@@ -16,19 +16,20 @@ import {useCartoesSalvosState} from './useCartoesSalvosState';
 
 const SEM_AUTORIZACOES: CartaoComAutorizacoes = {autorizacoesDoCartao: []};
 
-/** The cards that the academic-management system has kept, and what they pay by themselves. */
+/** Lists the cards saved in the academic-management system, with the kinds of charge that each pays automatically. */
 export default function FinanceiroPagamentoGerenciarCartaoScreen() {
   const sheetRef = useRef<BottomSheetRef>(null);
   const wait = useWait();
   const aberto = useRef<CartaoComAutorizacoes>(undefined);
   const [cartao, setCartao] = useState(SEM_AUTORIZACOES);
   const {carga, ...operacoes} = useCartoesSalvosState(alterado => {
-    // A late answer leaves the options of another card open.
+    // Closes the sheet only if it still shows the changed card. The answer may arrive after the student has opened
+    // another card.
     if (aberto.current === alterado) sheetRef.current?.close();
   });
 
   const abrir = (tocado: CartaoComAutorizacoes) => {
-    // A copy: each opening is one of its own.
+    // Each opening gets its own copy of the card, so that the comparison above can tell one opening from the next.
     aberto.current = {...tocado};
     setCartao(aberto.current);
     wait(1000, () => sheetRef.current?.open());

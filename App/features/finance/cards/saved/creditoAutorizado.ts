@@ -1,7 +1,10 @@
 import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '../../../../api/lyceum/financeiroTypes';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
-/** The kinds of charge that a card may pay by itself: how the system spells them, and how the student reads them. */
+/**
+ * The kinds of charge that a card can pay automatically. Each has the server's spelling first, then the name that the
+ * student reads.
+ */
 export const PROCESSOS = [
   ['Mensalidade', 'Mensalidade'],
   ['Acordo', 'Acordo'],
@@ -10,7 +13,7 @@ export const PROCESSOS = [
 ] as const;
 
 export interface CartaoComAutorizacoes extends CartaoSalvoLyceum {
-  /** Those that still hold. */
+  /** The card's consents to automatic payment that are still active. */
   autorizacoesDoCartao: AutorizacaoDebitoCartao[];
 }
 

@@ -12,12 +12,18 @@ import {useUsuarioService} from '../../../../shared/access/useUsuarioService';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {type CartaoComAutorizacoes, cartoesComAutorizacoes} from './creditoAutorizado';
 
-/** The cards that earlier payments have left, and what ends them. `onConcluido` gets the card that has changed. */
+/**
+ * Loads the student's saved cards. It can cancel their automatic payments and remove them. `onConcluido` is called
+ * with the card that was changed.
+ */
 export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoes) => void) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {buscarDadosCadastrais} = useUsuarioService();
   const service = useFinanceiroService();
-  /** A removal that was refused halfway goes on where it stopped. */
+  /**
+   * The automatic payments that were cancelled already. If the removal of a card fails halfway, the next attempt
+   * doesn't cancel them again.
+   */
   const canceladas = useRef(new Set<Codigo>());
 
   const carga = useLoad(
@@ -63,7 +69,8 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
           resultados.every(Boolean) && (await service.removerCartaoSalvo(cartao.id ?? '')).ok;
         if (flRemovido) onConcluido(cartao);
         else avisar('Não foi possível realizar a remoção do cartão');
-        // What was cancelled before a refusal stays so.
+        // The list is read again after a failure, too, because some automatic payments may have been cancelled before
+        // it.
         void carga.fetch();
       }),
   };
