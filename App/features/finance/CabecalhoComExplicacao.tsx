@@ -14,7 +14,7 @@ interface Props {
   explicacao: FunctionComponent;
 }
 
-/** A screen's title that opens a sheet with more about it. */
+/** A screen's title. Tapping it opens a sheet with an explanation. */
 export function CabecalhoComExplicacao({explicacao, ...titulo}: Props) {
   const sobreRef = useRef<BottomSheetRef>(null);
   return (

@@ -9,11 +9,11 @@ import type {PagamentoSimulado} from './sums/parcelamento';
 interface Props {
   colunas: [string, string, string];
   pagamentos: PagamentoSimulado[];
-  /** Payments of nothing stand there too. */
+  /** Shows payments of R$ 0,00 as well. */
   flComZerados?: boolean;
 }
 
-/** The payments of an agreement with their days. */
+/** A table of an agreement's payments with their due dates. */
 export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: Props) => (
   <View style={styles.tabela}>
     <Linha celulas={colunas} flCabecalho />
@@ -29,7 +29,10 @@ export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: 
   </View>
 );
 
-/** Holds a date; where the text is larger, a line breaks between its cells and not within them. */
+/**
+ * The width that a date needs at normal text size. If large text makes a row too wide, whole cells move to the next
+ * line instead of breaking in the middle.
+ */
 const LARGURA_DA_CELULA = 80;
 
 function Linha({celulas, flCabecalho = false}: {celulas: string[]; flCabecalho?: boolean}) {

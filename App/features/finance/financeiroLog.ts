@@ -5,7 +5,7 @@ const {registrar, useAcessoTela} = eventosDaTela('FinanceiroScreen');
 const tipoConteudo = 'FINANCEIRO';
 type Valor = Codigo | null | undefined;
 
-/** Usage events of the charges and of every sheet that opens over them. */
+/** Usage events of the list of charges and of the sheets that open from it. */
 export const financeiroLog = {
   useAcessoTela,
   entrouNoDetalhe: (boleto: Valor) =>

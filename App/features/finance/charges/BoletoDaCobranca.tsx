@@ -32,7 +32,10 @@ interface Props {
   toastRef: ToastRef;
 }
 
-/** The slip of an open charge; of others, what has become of them. */
+/**
+ * The slip (`boleto`) of an open charge with its payment line. For a paid, expired or closed charge, a text that says
+ * so.
+ */
 export function BoletoDaCobranca({item, toastRef}: Props) {
   const {isAtivo} = useServicos();
   const flBoleto = temBoleto(item);
@@ -44,7 +47,8 @@ export function BoletoDaCobranca({item, toastRef}: Props) {
     );
   if (item.flEncerrada) return <Aviso texto="Esta cobrança não está mais em aberto." />;
   if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
-  // It has expired while it lay open.
+  // The charge expired while the student was looking at it. The list issues a new slip when the student opens the
+  // charge again.
   if (item.status === 'EXPIRADO' && podeReemitir(item))
     return (
       <Aviso texto="Esta cobrança está expirada. Para pagá-la, volte e abra-a novamente em “Vencido”." />

@@ -9,12 +9,12 @@ import {type CobrancaComStatus, nomeDoTipo, valorDaCobranca} from './cobranca';
 
 interface Props {
   cobranca: CobrancaComStatus;
-  /** Its slip is being issued again. */
+  /** A new slip is being issued for this charge. */
   flOcupado: boolean;
   onPress: () => void;
 }
 
-/** No line ends between the unit and its amount. */
+/** A non-breaking space keeps "R$" and the amount on one line. */
 const emReais = (valor: Parameters<typeof formatCurrency>[0]) => `R$\u00a0${formatCurrency(valor, false)}`;
 
 export function CartaoCobranca({cobranca, flOcupado, onPress}: Props) {

@@ -3,7 +3,7 @@ import {useCheckoutCartao} from '../cards/checkout/controle';
 import type {ControleDoCartaoProps} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {LinhaDeOpcao} from './LinhaDeOpcao';
 
-/** The row of the charge's detail that opens the card form. */
+/** The row among the ways to pay a charge that opens the card form. */
 export function CheckoutAdyenDropInComponent({
   labelBotao = 'Cartão • Crédito / Débito',
   startSchema,

@@ -13,7 +13,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {StatusCobranca} from '../public/StatusCobranca';
 import {type CobrancaComStatus, nomeDoTipo, rotuloDoAcordo, tipoPagamento} from './cobranca';
 
-/** What is known of a charge, line by line; what is missing or 0 has none. */
+/** Lists the charge's data, one line for each value. A value that is missing or 0 has no line. */
 export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
   const {mes, ano, dataPgto, dataBaixa, totalEncargos, valorComDescontoAntecipado} = item;
   const {key, color, icon} = StatusCobranca[item.status];
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   status: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  // With large text on a phone it would else leave no room for what it names.
+  // Lets a long label wrap. On a phone with large text it would otherwise leave no room for the value beside it.
   rotulo: {flexShrink: 1},
   valor: {flexShrink: 1},
   nota: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48},

@@ -17,7 +17,9 @@ import {
   useFinanceiroPagamentoComponentState,
 } from './useFinanceiroPagamentoComponentState';
 
-/** The charges, unless the university has closed this part for maintenance. */
+/**
+ * The list of the student's charges, or a notice if the university has closed this part of the app for maintenance.
+ */
 export function FinanceiroPagamentoComponent(parametros: ParametrosDasCobrancas) {
   const {isAtivo, atualizar} = useServicos();
   financeiroLog.useAcessoTela();
@@ -81,7 +83,8 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
         ))}
       {selecionada && (
         <FinanceiroPagamentoDetalheComponent
-          // Nothing of one charge, such as its line, may stand beside another.
+          // Mounts the component anew for each charge. Otherwise a payment line loaded for one charge could appear
+          // with another.
           key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}

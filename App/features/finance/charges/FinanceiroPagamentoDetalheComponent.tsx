@@ -32,19 +32,20 @@ import {useCartaoWeb} from './useCartaoWeb';
 interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
-  /** Asks the lists whether it has just been paid. */
+  /** Loads the lists again to find out whether the charge has just been paid. */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;
 }
 
-/** One charge with every way to pay it, in a window over the list. */
+/** Shows one charge with all ways to pay it, in a window that covers the list. */
 export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...props}: Props) {
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
-  // Whatever the lists tell meanwhile, a form in which the student pays stays as it is.
+  // The charge as it was when a payment form opened. While the form is open, this copy is shown, because a reload of
+  // the lists would change or close the form.
   const [emPagamento, setEmPagamento] = useState<CobrancaComStatus>();
   const item = emPagamento ?? props.item;
   const querPagar = useQuerPagar();

@@ -4,7 +4,7 @@ import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {repetir} from '../../../shared/lists/repetir';
 
-/** Four charges that load, under the filters. */
+/** Placeholders for four charges while the list loads. */
 export const FinanceiroPagamentoPlaceHolderComponent = () => (
   <AreaCarregando>
     {repetir(4, cartao => (

@@ -13,7 +13,7 @@ interface Props {
   flOcupado?: boolean;
 }
 
-/** One way to pay. */
+/** A row with one way to pay a charge. */
 export const LinhaDeOpcao = ({rotulo, icone, onPress, flOcupado = false}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

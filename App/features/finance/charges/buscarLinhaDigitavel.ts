@@ -3,7 +3,7 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 import type {CobrancaComStatus} from './cobranca';
 
-/** One of the three back ends; each has names of its own. */
+/** The answer of any of the three back ends. Each has its own names for the payment line and the error message. */
 interface Resposta {
   ipte?: string | null;
   line?: string | null;
@@ -12,7 +12,10 @@ interface Resposta {
   Mensagem?: string | null;
 }
 
-/** A slip that the bank doesn't know yet has no line, only a text that says so. */
+/**
+ * Reads the payment line from the answer. If the bank hasn't registered the slip yet, the answer has a text that says
+ * so instead of the line, and that counts as a failure.
+ */
 export function lerLinha({ok, data}: {ok: boolean; data?: unknown}): LoadAnswer<string> {
   const resposta: Resposta = (typeof data === 'object' && data) || {};
   const linha = resposta.ipte || resposta.line || resposta.Linha_Digitavel;
@@ -20,7 +23,7 @@ export function lerLinha({ok, data}: {ok: boolean; data?: unknown}): LoadAnswer<
   return {ok: false, dsFalha: resposta.mensagemDetalhada || resposta.Mensagem || undefined};
 }
 
-/** The line by which a slip is paid, from whichever back end has the slip. */
+/** Requests the line of digits with which a slip is paid, from the back end that manages the slip. */
 export async function buscarLinhaDigitavel(
   service: ReturnType<typeof useFinanceiroService>,
   {boleto, pessoaResp}: CobrancaComStatus,

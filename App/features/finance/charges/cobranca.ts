@@ -7,7 +7,10 @@ import type {StatusDaCobranca} from '../public/StatusCobranca';
 /** A charge as the list shows it. */
 export interface CobrancaComStatus extends Cobranca {
   status: StatusDaCobranca;
-  /** It is no longer among the open ones, and no statement tells why. */
+  /**
+   * The charge is no longer in the list of open charges, but not among the payments either. Nobody knows why it was
+   * closed.
+   */
   flEncerrada?: boolean;
 }
 
@@ -37,13 +40,16 @@ const VALORES = [
   'vlEntrada',
 ] as const;
 
-/** Amounts come as numbers or as texts. What is none counts as missing. */
+/** Reads an amount that the server sends as a number or as text. Gives undefined for anything else. */
 export function lerValor(valor: unknown): number | undefined {
   const lido = typeof valor === 'string' && valor.trim() ? readAmount(valor) : valor;
   return typeof lido === 'number' && Number.isFinite(lido) ? lido : undefined;
 }
 
-/** Some answers have amounts as texts, of which "0.00" would count as one and "1100.00" as less than "990.00". */
+/**
+ * Converts amounts that came as text into numbers. Otherwise "0.00" would count as an amount, and "1100.00" as less
+ * than "990.00".
+ */
 function comValores(cobranca: Cobranca): Cobranca {
   const valores = VALORES.filter(campo => typeof cobranca[campo] === 'string');
   return {...cobranca, ...Object.fromEntries(valores.map(campo => [campo, lerValor(cobranca[campo])]))};
@@ -54,7 +60,7 @@ export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({
   status: (aberta.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO',
 });
 
-/** The server sends the newest charge last. */
+/** Prepares the open charges for the list, newest first. The server sends the newest last. */
 export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaComStatus[] =>
   abertas.map(comStatus).reverse();
 export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
@@ -63,21 +69,23 @@ export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComSt
 export const isEmAberto = ({status, flEncerrada}: CobrancaComStatus): boolean =>
   status === 'ABERTO' && !flEncerrada;
 
-/** Whether the list issues its slip again when the student opens it. */
+/** Whether a new slip is issued when the student opens this charge in the list. */
 export const podeReemitir = ({boleto, permiteArrasto, status}: CobrancaComStatus): boolean =>
   Boolean(boleto) && permiteArrasto === 'S' && status !== 'PAGO';
 
 export const mesmaCobranca = (uma: Cobranca, outra: Cobranca): boolean =>
   mesmoCodigo(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
 
-/** A charge that the student has opened, after the lists were read again. */
+/**
+ * The charge that the student has opened, as the reloaded lists show it now: open, paid, or missing from both lists.
+ */
 export function comoEstaAgora(
   cobranca: CobrancaComStatus,
   abertas: CobrancaComStatus[],
   pagas: CobrancaComStatus[],
 ): CobrancaComStatus {
   const isMesma = (outra: Cobranca) => mesmaCobranca(cobranca, outra);
-  // One without a number can't be found again.
+  // A charge without any number can't be found in the lists, so it stays as it is.
   if (cobranca.status === 'PAGO' || !isMesma(cobranca)) return cobranca;
   return abertas.find(isMesma) ?? pagas.find(isMesma) ?? {...cobranca, flEncerrada: true};
 }
@@ -85,11 +93,11 @@ export function comoEstaAgora(
 export const nomeDoTipo = ({tipoCobranca}: Cobranca): string => TIPOS[Number(tipoCobranca ?? -1)] ?? '';
 export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobranca) === 3;
 
-/** What the charge costs when it is paid now. */
+/** What the charge costs if it is paid now, with the discount for early payment if there is one. */
 export const valorDaCobranca = ({valorComDescontoAntecipado, valor}: Cobranca): number =>
   valorComDescontoAntecipado || (valor ?? 0);
 
-/** What the payment centre asks for. */
+/** The amount that the web page for card payments charges. */
 export function valorDoCartaoWeb(cobranca: Cobranca): number {
   const {valor, valorComDescontoAntecipado, teveArrasto, valorMultaJuros} = cobranca;
   if (valorComDescontoAntecipado && valorComDescontoAntecipado < (valor ?? 0))
@@ -97,13 +105,16 @@ export function valorDoCartaoWeb(cobranca: Cobranca): number {
   return (teveArrasto === 'S' ? valorMultaJuros : valor) ?? valor ?? 0;
 }
 
-/** How the charge is to be paid, as a text: back ends send the code as a number or as its text. Nothing: any way. */
+/**
+ * The code of the way in which the charge must be paid. The back ends send it as number or text, here it is always
+ * text. Undefined if the student can choose freely.
+ */
 export function tipoPagamento(cobranca: Cobranca): string | undefined {
   const tipo = primeiro(cobranca.tipoPagamentoAcordo, cobranca.tipoPagamento, cobranca.tipo_pagamento);
   return preenchido(tipo) ? String(tipo) : undefined;
 }
 
-/** "Boleto parc. R$ 100,00 + 5x". */
+/** Describes how an agreement is paid, such as "Boleto parc. R$ 100,00 + 5x". */
 export function rotuloDoAcordo(cobranca: Cobranca): string {
   const tipo = tipoPagamento(cobranca);
   if (tipo === undefined) return '';
@@ -115,7 +126,10 @@ export function rotuloDoAcordo(cobranca: Cobranca): string {
   return [rotulo, partes.filter(Boolean).join(' + ')].filter(Boolean).join(' ');
 }
 
-/** What the card form is told of a charge: an agreement has settled the kind of card and the instalments. */
+/**
+ * What the card form needs to know about the charge. For an agreement, the kind of card and the number of instalments
+ * were settled when it was made.
+ */
 export function pagamentoPorCartao(cobranca: Cobranca) {
   const tipo = tipoPagamento(cobranca);
   if (!isAcordo(cobranca) || tipo === undefined)

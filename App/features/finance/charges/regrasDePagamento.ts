@@ -1,8 +1,8 @@
 import {type CobrancaComStatus, isAcordo, isEmAberto, tipoPagamento} from './cobranca';
 
-/** What decides, beside the charge itself, how this student may pay. */
+/** The student's conditions that decide, together with the charge itself, which ways to pay are offered. */
 export interface Condicoes {
-  /** The sister institution serves the student's payments. */
+  /** The sister institution manages the student's charges. */
   flLormi: boolean;
   flPermissaoPix: boolean;
   flNuPay: boolean;
@@ -14,7 +14,10 @@ export interface Condicoes {
 
 export type OpcaoDePagamento = 'pix' | 'cartao' | 'nupay' | 'cartaoWeb';
 
-/** The way that was agreed upon is open to everybody, as there is no other. "99" leaves the choice. */
+/**
+ * The ways to pay an agreement. The one that was agreed upon is offered even if the student couldn't use it for other
+ * charges, because the agreement can't be paid otherwise. Code "99" leaves the choice to the student.
+ */
 function doAcordo(
   tipo: string,
   {flLormi, flNuPay, flCartaoWeb, flPresencial}: Condicoes,
@@ -28,7 +31,7 @@ function doAcordo(
   };
 }
 
-/** The ways to pay an open charge, in their order. */
+/** The ways to pay an open charge, in the order in which they are shown. */
 export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condicoes): OpcaoDePagamento[] {
   if (!isEmAberto(cobranca)) return [];
   const tipo = tipoPagamento(cobranca);
@@ -47,11 +50,16 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
   return (['pix', 'cartao', 'nupay', 'cartaoWeb'] as const).filter(opcao => podePagar[opcao]);
 }
 
-/** Agreements that are paid in a way of their own have no slip. */
+/**
+ * Whether the charge can be paid by slip. An agreement can't if it was made for another way to pay, such as a card.
+ */
 export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');
 
-/** Whether a new agreement may be over this way to pay: only where its page will offer it. */
+/**
+ * Whether the student can make a new agreement with this way to pay. That is only possible if the agreement's charge
+ * will then offer it.
+ */
 export function podeAcordar(tipoPagamento: number, condicoes: Condicoes): boolean {
   const acordo = {tipoCobranca: 3, tipoPagamento, status: 'ABERTO'} as const;
   if (temBoleto(acordo)) return true;

@@ -7,7 +7,11 @@ import {financeiroLog} from '../financeiroLog';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
 
-/** The payment centre's page in a sheet, which tells nothing of a payment. `aoFechar` gets what takes its note back. */
+/**
+ * Opens the university's web page for card payments in a sheet. The page doesn't report whether the student has paid,
+ * so a payment is noted on the phone beforehand. When the sheet closes, `aoFechar` gets a function that removes that
+ * note.
+ */
 export function useCartaoWeb(item: CobrancaComStatus, aoFechar: (esquecer: () => Promise<void>) => void) {
   const {cdUsuario} = useGlobalContextService();
   const {folhaRef, formulario, abrir} = useFormularioComToken();

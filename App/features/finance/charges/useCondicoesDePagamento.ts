@@ -9,10 +9,15 @@ import {useServicos} from '../../../shared/access/useServicos';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import type {Condicoes} from './regrasDePagamento';
 
-/** The other ways to pay don't wait longer for whether NuPay is one, too. */
+/**
+ * The longest wait for the answer whether the student can pay with NuPay. After it the other ways to pay are shown
+ * without NuPay.
+ */
 const ESPERA_MS = 10_000;
 
-/** What this student may pay with. An answer that is still owed, or has failed, allows nothing. */
+/**
+ * Loads which ways to pay this student can use. A way isn't offered while its answer is missing or after a failure.
+ */
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();
   const {verificarAcessoValidoPagamentoLormi} = useFinanceiroService();
@@ -20,7 +25,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isPermitido} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // The token for this question comes with the routes.
+    // Waits for the check that also fetches the token for the next request.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

@@ -21,15 +21,15 @@ import {useReemissao} from './useReemissao';
 export type Filtro = 'aVencer' | 'vencido' | 'pago';
 
 export interface ParametrosDasCobrancas {
-  /** The slip number of a charge to open at once. */
+  /** The slip number of a charge that opens as soon as the list has loaded. */
   cobrancaParaAbrir?: Codigo | null;
-  /** A payment has just been made. */
+  /** The student has just paid something, so the list has to be loaded again. */
   flAtualizar?: boolean;
-  /** The student has touched the list. */
+  /** Called when the student taps a charge or a filter. */
   onToque?: () => void;
 }
 
-/** The student's charges, of which one may be open over the list. */
+/** The student's charges with their filter, and the charge that is open above the list. */
 export function useFinanceiroPagamentoComponentState({
   cobrancaParaAbrir,
   flAtualizar,
@@ -38,7 +38,8 @@ export function useFinanceiroPagamentoComponentState({
   const {avisar} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  // A new list begins with nothing: a charge that has just been paid can't be opened from the one before.
+  // Increased to load the lists from scratch. The charges loaded before disappear at once, so that the student can't
+  // open one that has just been paid.
   const [lista, setLista] = useState(0);
   const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
@@ -52,7 +53,8 @@ export function useFinanceiroPagamentoComponentState({
     vencido: cobrancas.filter(({status}) => status === 'EXPIRADO'),
     pago: pagas,
   };
-  // Whoever hasn't chosen a filter never reads that nothing is owed while something is.
+  // If the current filter has no charges, this switches to one that has some, unless the student has chosen the
+  // filter. Otherwise the student might read that there is nothing to pay although a charge is overdue.
   const comCobrancas = (['aVencer', 'vencido'] as const).find(um => doFiltro[um].length);
   if (!flEscolhido && filtro && comCobrancas && !doFiltro[filtro].length) setFiltro(comCobrancas);
 
@@ -64,7 +66,8 @@ export function useFinanceiroPagamentoComponentState({
   const {reemitir, reemitindo, isReemitindo} = useReemissao(abertas.fetch);
   const reemitirEAbrir = async (boleto: Codigo, vencida: CobrancaComStatus) => {
     const nova = await reemitir(boleto, vencida);
-    // Under its new number the charge is no longer overdue, and may leave empty a filter that was chosen meanwhile, too.
+    // Allows the filter to change by itself again. The reissued charge is no longer overdue, so the filter "vencido"
+    // may now be empty.
     setFlEscolhido(false);
     if (!isOnTop()) return;
     if (nova) abrir(comStatus(nova));
@@ -93,7 +96,8 @@ export function useFinanceiroPagamentoComponentState({
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
-  // One that the list lacks when the student leaves the app doesn't open by itself on another day.
+  // If the loaded list lacks the charge to open, it is forgotten when the student leaves the app. Otherwise it might
+  // open by itself on another day.
   const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
   useEffect(() => {
     const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined} as never);
@@ -112,7 +116,7 @@ export function useFinanceiroPagamentoComponentState({
     cobrancas: filtro ? doFiltro[filtro] : [],
     filtro,
     qtVencidas: doFiltro.vencido.length,
-    /** The active filter goes off at a second tap. */
+    /** Chooses a filter. Tapping the active filter switches it off. */
     toggleFiltro: (tocado: Filtro) => {
       onToque?.();
       setFlEscolhido(true);

@@ -7,10 +7,11 @@ import {lookTwice} from '../../../core/http/lookTwice';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {mesmaCobranca} from './cobranca';
 
-/** What the student has to pay and what he has paid, read afresh under each new `key`. */
+/** Loads the student's open charges and payments. They are loaded from scratch whenever `key` changes. */
 export function useListasDeCobrancas(key: number) {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
-  // The statements wait for the open charges, never these for a statement that doesn't come.
+  // The request for open charges. The payments are requested only after it has ended, so that they never delay the
+  // open charges.
   const chegada = useRef<Promise<unknown>>(undefined);
   const abertas = useLoad(
     () => {
@@ -27,11 +28,15 @@ export function useListasDeCobrancas(key: number) {
     },
     {key},
   );
-  // A charge has been made or paid, perhaps in the bank's app.
+  // Reloads both lists when the student has made or paid a charge, or returns to the app, perhaps from the bank's
+  // app.
   useReloadAfterSave(abertas);
   useReloadAfterSave(extratos);
 
-  /** After a page on which the charge may have been paid, and which tells nothing. */
+  /**
+   * Call this after the student has closed a payment page that doesn't report its outcome. If the charge is still
+   * open, `esquecer` removes the payment noted on the phone. Otherwise all lists reload.
+   */
   const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
     let flAberta: boolean | undefined;
     await lookTwice(async () => {

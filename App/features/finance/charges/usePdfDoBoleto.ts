@@ -12,7 +12,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {financeiroLog} from '../financeiroLog';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
-/** Downloads a slip and opens it; its notices show on the given host. */
+/** Downloads a slip as PDF and opens it. Error messages appear in the given toast host. */
 export function usePdfDoBoleto(toastRef: ToastRef) {
   const {cdUsuario} = useGlobalContextService();
   const {getPdfFinanceiroLink, headerLyceumApi} = useFinanceiroService();

@@ -9,17 +9,18 @@ import {session} from '../../../core/session/session';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
-// Both outlive the list, which is made anew at each return to its tab: no slip is issued twice.
-/** The slip that is being issued again. */
+// Both values below live outside the hook, because the list is mounted anew at each return to its tab. Inside it they
+// would be lost, and the same slip might be issued twice.
+/** The number of the slip for which a new one is being issued. */
 const emCurso = createValue<{boleto?: Codigo}>({});
-/** The new numbers by the dead ones, which an older list may still show. */
+/** The new slip number for each replaced one. A list loaded earlier may still show the replaced number. */
 const novosBoletos = new Map<string, Codigo>();
 session.onRaise(() => {
   novosBoletos.clear();
   emCurso.change({boleto: undefined});
 });
 
-/** Gives an expired slip a new number. The old one is dead from then on. */
+/** Issues a new slip for an expired one. The old slip can't be paid any more. */
 export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) {
   const {realizarArrasto} = useFinanceiroService();
 
@@ -30,14 +31,15 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
     return (ok && data?.boleto) || undefined;
   }
 
-  /** Resolves with the charge as it stands afterwards, or with nothing when it can't be found. */
+  /** Issues the new slip and gives the charge from the reloaded list, or undefined if the list doesn't have it. */
   async function reemitir(boleto: Codigo, {cobranca}: Cobranca): Promise<Cobranca | undefined> {
     const isCurrent = naSessao();
     emCurso.change({boleto});
     const novo = await pedirNovo(boleto);
     if (!isCurrent()) return undefined;
     if (novo && !mesmoCodigo(novo, boleto)) novosBoletos.set(String(boleto), novo);
-    // Without an answer the slip may have been issued all the same: the charge then has another number.
+    // Recognises the charge with its new slip. If the server's answer was lost, the slip may have been issued all the
+    // same. The charge then has the same charge number but another slip number.
     const isNova = (aberta: Cobranca) =>
       novo
         ? mesmoCodigo(aberta.boleto, novo)

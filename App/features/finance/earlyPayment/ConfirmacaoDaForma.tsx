@@ -8,7 +8,7 @@ import {FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent} from './Fina
 
 export interface ConfirmacaoProps {
   forma: FormaPagamentoAntecipacao;
-  /** Before the discount. */
+  /** The price of the fees before the discount. */
   valorTotal: number;
   flEnviando: boolean;
   confirmar: (parcela: ParcelaAntecipacao) => void;
@@ -19,7 +19,10 @@ interface Props extends Omit<ConfirmacaoProps, 'forma'> {
   onFechar: () => void;
 }
 
-/** The last look before the title is made. Pix is paid at once, all else may have instalments. */
+/**
+ * Asks for confirmation before the charge for the early payment is created. For Pix it shows the price, for every
+ * other way to pay it also lets the student choose the number of instalments.
+ */
 export function ConfirmacaoDaForma({forma, onFechar, ...props}: Props) {
   if (!forma) return null;
   const flPix = forma.paymentType === 'P';

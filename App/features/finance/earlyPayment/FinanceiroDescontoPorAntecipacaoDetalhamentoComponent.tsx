@@ -13,7 +13,7 @@ import {Colors} from '../../../theme/Colors';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 
-/** What is to be paid at once, and what the discount takes off. */
+/** Shows the original price, the discount and the price to pay, for a payment by Pix. */
 export function FinanceiroDescontoPorAntecipacaoDetalhamentoComponent({
   forma,
   valorTotal,

@@ -24,7 +24,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One way to pay the fees ahead. */
+/** A row with one way to pay the fees in advance and its discount. */
 export const FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent = ({forma, onPress}: Props) => (
   <SharedContainerListagemComponent onPress={onPress}>
     <View style={styles.linha}>

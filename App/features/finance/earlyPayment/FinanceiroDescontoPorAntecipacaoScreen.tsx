@@ -15,7 +15,7 @@ import {ConfirmacaoDaForma} from './ConfirmacaoDaForma';
 import {FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent} from './FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent';
 import {useFinanceiroDescontoPorAntecipacaoScreenState} from './useFinanceiroDescontoPorAntecipacaoScreenState';
 
-/** Future monthly fees paid now, for less. */
+/** Lets the student pay future monthly fees now, at a discount. */
 export default function FinanceiroDescontoPorAntecipacaoScreen({
   route,
 }: ScreenProps<'FinanceiroDescontoPorAntecipacaoScreen'>) {
@@ -69,7 +69,8 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
           onFechar: () => confirmacaoRef.current?.close(),
         }}
       />
-      {/* By the slip number alone the sheet knows whose title it is. */}
+      {/* Only the slip number is passed on. From that `FinanceiroPixComponent` knows that the sister institution
+          has the Pix code. */}
       <SharedBottomSheetComponent
         ref={pixRef}
         component={FinanceiroPixComponent}

@@ -12,7 +12,7 @@ import type {ParcelaAntecipacao} from './antecipacao';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 
-/** In how many instalments the price is to be paid. */
+/** Lets the student choose the number of instalments for the price. */
 export function FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent({
   forma,
   flEnviando,

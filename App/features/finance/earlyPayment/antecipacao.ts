@@ -4,7 +4,7 @@ import {registros} from '../../../core/http/registros';
 import {numero} from '../renegotiation/carteira';
 import {centavos, emReais} from '../sums/centavos';
 
-/** One way to pay the fees ahead, with what it costs. */
+/** One way to pay the fees in advance, with its discount and prices. */
 export interface FormaPagamentoAntecipacao {
   paymentType: string;
   label: string;
@@ -13,9 +13,9 @@ export interface FormaPagamentoAntecipacao {
   parcelas: ParcelaAntecipacao[];
 }
 
-/** The same price in so many instalments. */
+/** The price divided into `parcelNumber` instalments. */
 export interface ParcelaAntecipacao {
-  /** Of the price. */
+  /** The server's id of the price. It is the same for every number of instalments. */
   id: Codigo;
   parcelNumber: number;
   desconto: number;
@@ -35,7 +35,7 @@ function formaPagamento({
   const [preco] = registros(parcels);
   const desconto = numero(preco?.usedDiscountPercent);
   const finalAmount = reais(preco?.finalAmount);
-  // Nobody confirms an amount that isn't there.
+  // If the price is missing, no instalments are offered, because the student can't confirm an unknown amount.
   const quantidade = finalAmount > 0 ? Math.max(0, numero(maxInstallments)) : 0;
   return {
     paymentType: paymentType ?? '',
@@ -57,7 +57,7 @@ export const formasDePagamento = ({paymentOptions}: OfertasPagamento): FormaPaga
     .sort((uma, outra) => Number(uma.order ?? 0) - Number(outra.order ?? 0))
     .map(formaPagamento);
 
-/** How many fees may be paid ahead, the most first. */
+/** The numbers of fees that the student can choose to pay in advance, the highest first. */
 export function quantidadesPossiveis(disponiveis: number, {minInstallmentsToAdvance}: OfertasPagamento) {
   const minimo = Math.max(1, Number(minInstallmentsToAdvance ?? 0));
   return Array.from({length: disponiveis}, (_, indice) => disponiveis - indice).filter(

@@ -16,7 +16,7 @@ import {useGerarTitulo} from './useGerarTitulo';
 import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';
 import {usePixEmDuvida} from './usePixEmDuvida';
 
-/** The title that a confirmation has just made, with the amount that was confirmed. */
+/** The charge created after the student's confirmation, with the amount that the student confirmed. */
 interface TituloGerado {
   boleto: Codigo;
   valor: number;
@@ -24,7 +24,7 @@ interface TituloGerado {
 
 const COBRANCA_GERADA = 'Sua cobrança foi gerada. Para pagar, acesse Financeiro.';
 
-/** Until the sheet before has gone. */
+/** How long the confirmation sheet takes to close, in milliseconds. The next sheet opens after that. */
 const TROCA_DE_FOLHA = 350;
 
 export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: ChecagemAntecipacao = {}) {
@@ -75,7 +75,8 @@ export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: Checage
     };
     const resultado = await send(pedido, parcela.finalAmount);
     if (!resultado) return;
-    // The charges beneath have a new one, perhaps also when no answer tells of it.
+    // Reloads the list of charges on the screen below. It may contain the new charge even if no answer has confirmed
+    // it.
     announceSave();
     if (resultado.fim === 'falhou') {
       const {mensagem} = resultado;

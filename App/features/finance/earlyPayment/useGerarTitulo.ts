@@ -18,7 +18,10 @@ const SEM_COBRANCAS =
 const mensagemDe = ({data}: ApiResponse) =>
   isRegistro(data) ? (data as RespostaAntecipacao).message : undefined;
 
-/** Makes the title that pays fees ahead, once. Where no answer names it, the open charges do. */
+/**
+ * Creates the charge with which the student pays fees in advance, and never creates it twice. If the server's answer
+ * is lost, the new charge is looked for among the open charges.
+ */
 export function useGerarTitulo() {
   const {gerarFinanceiroAntecipacao} = useKestraboniService();
   const {getCobrancasEmAberto} = useFinanceiroService();

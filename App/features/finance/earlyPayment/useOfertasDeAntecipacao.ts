@@ -6,14 +6,14 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {useKestraboniService} from '../public/useKestraboniService';
 import {formasDePagamento, quantidadesPossiveis} from './antecipacao';
 
-/** What it costs to pay so many fees ahead. Prices and count always belong together. */
+/** Loads what it costs to pay a number of fees in advance. The number shown always belongs to the prices shown. */
 export function useOfertasDeAntecipacao(disponiveis: number) {
   const {cdUsuario} = useGlobalContextService();
   const {listarOfertasPagamento} = useKestraboniService();
   const [pedida, setPedida] = useState(disponiveis);
   const {data, flFalhou, ...carga} = useLoad(
     async (quantidade: number) => {
-      // The token for this question comes with the routes.
+      // Waits for the check that also fetches the token for the next request.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;
@@ -26,7 +26,8 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   }, [cdUsuario, disponiveis, fetch]);
 
   const flFetching = carga.flFetching || (!data && !flFalhou);
-  // A count whose prices didn't come gives way to the one before.
+  // While prices load, the number that the student has just chosen is shown. If loading fails, the number goes back
+  // to the one whose prices were loaded last.
   const quantidade = flFetching || !data ? pedida : data.quantidade;
   const ofertas = data?.ofertas ?? {};
   return {

@@ -14,40 +14,45 @@ import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
-/** In less nobody scans a code with another phone and pays. */
+/** Paying by scanning the code with another phone takes at least this long. */
 const UM_MINUTO = 60 * 1000;
 
 interface TituloEmDuvida {
   boleto: Codigo;
-  /** How many fees could be paid ahead when it was made. */
+  /** How many fees the student could pay in advance when the charge was created. */
   disponiveis: number;
 }
 const doAluno = keptForStudent<TituloEmDuvida>('antecipacaoPorPix', UM_DIA);
 const TITULO = 'titulo';
 
-/** When the app came to the front last, or was started. */
+/** When the app was started or last came to the foreground. */
 let naFrenteDesde = Date.now();
 foreground.onReturn(() => {
   naFrenteDesde = Date.now();
 });
 
 /**
- * The title whose Pix code the student has seen last, and may have paid. The bank's app tells nothing: her payments are
- * searched for it when the screen opens, on return to the app, and before another title is made for the same fees.
+ * Remembers the charge whose Pix code was shown last, because the student may have paid it in the bank's app, which
+ * reports nothing back. The charge is looked for in the student's payments when the screen opens, when the student
+ * returns to the app, and before another charge is created for the same fees.
  */
 export function usePixEmDuvida(disponiveis: number) {
   const {isPago} = useBuscaDoPagamento();
   const isOnTop = useOnTop();
   const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
 
-  /** Whether its fees are paid and offered all the same, which she is told once. Nothing where nobody can tell. */
+  /**
+   * Whether the remembered charge is paid although its fees are still on offer. The student is then told once that
+   * the payment succeeded. Gives undefined if the payments can't be read.
+   */
   const conferir = async (): Promise<boolean | undefined> => {
     const isCurrent = naSessao();
     const emDuvida = await doAluno();
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
-    // She comes from "Financeiro", which knows of it: told now, it would read as one more payment.
+    // Fewer fees are on offer than when the charge was created, so the offer already takes the payment into account.
+    // The student has seen the payment in "Financeiro", and a message now would look like a second payment.
     const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);
@@ -64,16 +69,17 @@ export function usePixEmDuvida(disponiveis: number) {
 
   return {
     conferir,
-    /** The code of this title opens. */
+    /** Remembers this charge, because its Pix code is about to be shown. */
     anotar: async (boleto: Codigo) => (await doAluno()).keep(TITULO, {boleto, disponiveis}),
-    /** Whether another title may be made. */
+    /** Whether another charge may be created. If the student may have paid the remembered one, it asks them first. */
     podeGerar: async (): Promise<boolean> => {
       const emDuvida = await doAluno();
       const titulo = emDuvida.read(TITULO);
       if (!titulo) return isOnTop();
       const flPago = await conferir();
       if (flPago || !isOnTop()) return false;
-      // Whoever has been in the bank's app, here or on another phone, may have paid, though no list knows of it yet.
+      // The student may have paid although no list shows it yet: if the payments can't be read, if the student has
+      // left the app since, or if there was time to pay with another phone.
       const flTalvez =
         flPago === undefined || naFrenteDesde > titulo.at || Date.now() > titulo.at + UM_MINUTO;
       if (emDuvida.read(TITULO) && flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;

@@ -22,7 +22,10 @@ interface Props {
 
 const rotuloDoPlano = ({quantity, amount}: ParcelasNuPay) => `${quantity}x ${formatCurrency(amount)}`;
 
-/** One way to pay. Its instalments stand beside the radio button's touch area: they are picked by themselves. */
+/**
+ * One of the ways to pay that the bank offers. The menu with its instalments lies outside the radio button's touch
+ * area, so that opening the menu doesn't press the radio button.
+ */
 export function CondicaoNuPay({condicao, flEscolhida, plano, onEscolher, onEscolherPlano}: Props) {
   const planos = planosDe(condicao);
   return (

@@ -17,7 +17,7 @@ export interface AvisoInicialNuPayProps {
   onClose: () => void;
 }
 
-/** The first step of a payment by NuPay: the student lets his bank take it. */
+/** The first step of a payment with NuPay: the student authorises payments from the university in the bank's app. */
 export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInicialNuPayProps) {
   const {colors} = useTemaService();
   const {condicoesRef, ...estado} = useAvisoInicialNuPayState(item);
@@ -40,7 +40,7 @@ export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInici
         buttonColor={estado.flAutorizado ? Colors.green : undefined}
         loading={estado.flOcupado}
         disabled={estado.flFalhou}
-        // What went wrong is to be read, though the button can't be pressed.
+        // The disabled button shows the error message, so its text keeps the full contrast.
         labelStyle={estado.flFalhou && {color: colors.onSurface}}
         accessibilityLiveRegion="polite"
         onPress={() => void estado.onSolicitarAutorizacao()}>

@@ -15,16 +15,19 @@ import type {CobrancaNuPay} from './nupay';
 import {useCondicoesPagamentoNuPayState} from './useCondicoesPagamentoNuPayState';
 
 export interface CondicoesNuPayProps {
-  /** The body of the bank's answer. */
+  /** The bank's answer with the ways to pay that it offers for this charge. */
   dadosPaymentConditions: unknown;
   item: CobrancaNuPay;
-  /** The student's finance head office. */
+  /** The student's head office, which every request to the bank needs. */
   faculdade?: Codigo | null;
   /** Closes this sheet and the one below. */
   onClose: () => void;
 }
 
-/** The second step: by which of the bank's conditions, and in how many instalments. */
+/**
+ * The second step of a payment with NuPay: the student chooses one of the bank's ways to pay and the number of
+ * instalments.
+ */
 export function FinanceiroCondicoesPagamentoNuPayComponent(props: CondicoesNuPayProps) {
   const {detalheRef, ...estado} = useCondicoesPagamentoNuPayState(props);
   const {condicoes, escolha, setEscolha, tipo, plano, flPagando, flExcluindo} = estado;

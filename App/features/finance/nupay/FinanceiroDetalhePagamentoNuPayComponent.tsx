@@ -13,7 +13,7 @@ interface Props {
   onPagar: () => void;
 }
 
-/** The last step before the money leaves: how, and how much in all. */
+/** The last step before the payment: shows the chosen way to pay and the total, with the button that pays. */
 export function FinanceiroDetalhePagamentoNuPayComponent({
   formaSelecionada = '',
   quantidadeParcelaSelecionada,

@@ -21,7 +21,7 @@ import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './
 
 const {useAcessoTela} = eventosDaTela('FinanceiroNuPayStatusPagamentoScreen');
 
-/** What becomes of a payment by NuPay, from the moment it was sent. */
+/** Shows whether a NuPay payment that was just sent is paid, failed or still pending. */
 export default function FinanceiroNuPayStatusPagamentoScreen({
   route,
 }: ScreenProps<'FinanceiroNuPayStatusPagamentoScreen'>) {
@@ -32,7 +32,7 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    // Without a code its end was known before.
+    // A payment without a code had already ended when this screen opened, and the phone's note of it is up to date.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());

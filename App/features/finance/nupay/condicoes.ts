@@ -10,7 +10,7 @@ const TITULOS: Record<string, string> = {
 
 export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type];
 
-/** What the bank offers, whatever its answer looks like; kinds that the app can't name are left out. */
+/** Reads the bank's ways to pay from its answer. Those for which the app has no title are left out. */
 export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
   isRegistro(resposta)
     ? registros((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
@@ -22,7 +22,10 @@ export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => registro
 
 const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
 
-/** What follows the amount of a credit: in how many instalments without and with interest, as far as it can be told. */
+/**
+ * The text after the amount of a credit: the highest number of instalments without interest, if there are any, and
+ * with interest.
+ */
 export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
   const planos = planosDe(condicao);
   if (!planos.length) return '';
@@ -36,13 +39,16 @@ export function notaDoLimiteAdicional(condicao: CondicaoPagamentoNuPay): string 
   return `A partir de ${formatCurrency(planos[0]?.amount ?? condicao.amount)} em até ${planos.length}x com juros`;
 }
 
-/** The kind of condition to pay by, and the instalments picked for each kind. */
+/** What the student has chosen: a way to pay, and for each way to pay its instalments. */
 export interface Escolha {
   tipo?: string;
   planos: Partial<Record<string, ParcelasNuPay>>;
 }
 
-/** A single plan is chosen with its condition; several plans are picked afterwards. */
+/**
+ * Chooses a way to pay. If it has only one instalment plan, that plan is chosen as well. Otherwise the student picks
+ * a plan afterwards.
+ */
 export function escolherCondicao(escolha: Escolha, condicao: CondicaoPagamentoNuPay): Escolha {
   const planos = planosDe(condicao);
   return {
@@ -56,7 +62,7 @@ export const escolherPlano = (escolha: Escolha, tipo: string, plano: ParcelasNuP
   planos: {...escolha.planos, [tipo]: plano},
 });
 
-/** How the summary names the way to pay. */
+/** The texts with which the last step sums up the payment. */
 export function resumoDoPagamento(tipo: string, {quantity, amount}: ParcelasNuPay) {
   const parcelado = quantity > 1 ? `${quantity}x de ${formatCurrency(amount)}` : undefined;
   const total = formatCurrency(quantity * amount);

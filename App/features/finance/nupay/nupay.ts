@@ -10,19 +10,22 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {nomeDoTipo, valorDaCobranca} from '../charges/cobranca';
 
-/** As much of a charge as a payment by NuPay reads. */
+/** The fields of a charge that a NuPay payment needs. */
 export type CobrancaNuPay = Pick<
   Cobranca,
   'boleto' | 'valor' | 'valorComDescontoAntecipado' | 'tipoCobranca'
 >;
 
-/** The body that followed a payment, a refused one too. */
+/** The server's answer to a payment, also to one that was refused. */
 export type RespostaDoPagamento = Partial<RespostaPagamentoNuPay>;
 
-/** By the kind of charge: a renegotiation, a service, or anything like a monthly fee. */
+/**
+ * The bank's letter for each kind of charge: "R" for a renegotiation, "S" for a service, "M" for monthly fees and
+ * everything else.
+ */
 const CLASSES: Partial<Record<Codigo, 'M' | 'S' | 'R'>> = {0: 'M', 1: 'M', 2: 'S', 3: 'R', 4: 'M'};
 
-/** What a usage event tells of the charge. */
+/** The part of a usage event that describes the charge. */
 export const dadosDoEvento = (item: CobrancaNuPay, retorno?: string) => ({
   itemTela: String(item.boleto ?? ''),
   conteudo: nomeDoTipo(item),
@@ -58,7 +61,7 @@ export const corpoDoPagamento = (
   titles: [String(boleto)],
 });
 
-/** The bank's words, which come as a text here and within a record there. */
+/** The text of the bank's message. Some answers send it as plain text, others inside an object. */
 export function textoDaMensagem(mensagem: MensagemNuPay | undefined): string | undefined {
   const texto = typeof mensagem === 'object' ? mensagem?.message : mensagem;
   return typeof texto === 'string' && texto ? texto : undefined;

@@ -3,7 +3,7 @@ import {type RespostaDoPagamento, textoDaMensagem} from './nupay';
 
 export interface SituacaoDoPagamento {
   texto: string;
-  /** None while the payment is still under way. */
+  /** How the payment has ended. Missing while it is still running. */
   fim?: 'pago' | 'falhou' | 'incerto';
 }
 
@@ -12,17 +12,23 @@ const NAO_CONFIRMADO: SituacaoDoPagamento = {
   fim: 'incerto',
 };
 
-/** Without its reason nobody can tell whether a payment has failed. */
+/** A payment counts as failed only if the bank gives a reason. Without one its outcome is unknown. */
 function falha(message: MensagemNuPay | undefined): SituacaoDoPagamento {
   const texto = textoDaMensagem(message);
   return texto ? {texto, fim: 'falhou'} : NAO_CONFIRMADO;
 }
 
-/** A payment without a code was refused, or its answer got lost: there is nothing to ask for. */
+/**
+ * The status to show first, from the answer to the payment. If the answer has no code, the payment was refused or the
+ * answer was lost, and the bank can't be asked about it.
+ */
 export const situacaoInicial = ({code, message}: RespostaDoPagamento = {}): SituacaoDoPagamento =>
   code ? {texto: 'Aguardando...'} : falha(message);
 
-/** Nothing for an answer that tells nothing new. */
+/**
+ * The status to show after the bank's answer. Undefined if the answer says nothing that the app knows, so that the
+ * status shown stays.
+ */
 export function situacaoDoPagamento({status, message}: StatusNuPay = {}): SituacaoDoPagamento | undefined {
   switch (status) {
     case 'pending':

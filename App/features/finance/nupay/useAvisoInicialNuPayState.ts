@@ -27,7 +27,7 @@ const BUSCANDO_ALUNO = 'Buscando dados do aluno';
 const CONTINUAR = 'Continuar';
 const FALHA_NA_SOLICITACAO = 'Falha ao solicitar autorização';
 const FALHA_NO_APLICATIVO = 'Falha ao requisitar a autorização no aplicativo, por favor, tente novamente';
-/** Brings the student back from the bank's app. */
+/** The address with which the bank's app sends the student back to this app. */
 const ENDERECO_DO_APP = 'norvelapp://';
 
 const {registrar, useAcessoTela} = eventosDaTela('AvisoInicialNupayComponent');
@@ -37,7 +37,10 @@ interface Situacao {
   texto: string;
 }
 
-/** The bank's permission for payments in one click, and then the ways in which it lets the student pay this charge. */
+/**
+ * Asks the bank for permission to take payments from this student. Once it is given, loads the ways in which the
+ * student can pay this charge.
+ */
 export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
@@ -47,7 +50,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const take = useLatest();
   const condicoesRef = useRef<BottomSheetRef>(null);
   const [condicoes, setCondicoes] = useState<unknown>();
-  // None before the first press.
+  // What the button shows. Undefined until the student presses it.
   const [situacao, setSituacao] = useState<Situacao>();
 
   const registrarTexto = (texto: string) => void registrar('ACESSO DETALHE', dadosDoEvento(item, texto));
@@ -69,7 +72,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     mostrar('autorizado', 'Autorizado!');
     const {data} = await financeiro.gerarCondicoesPagamentoKestraboni(consultaCondicoes(student, item, sede));
     if (!isCurrent() || !isNoTopo()) return;
-    // The button stays: pressed again, it asks anew.
+    // The button stays enabled, and pressing it again repeats the request.
     if (data === undefined) return dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
     setCondicoes(data);
     condicoesRef.current?.open();
@@ -114,7 +117,10 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     else mostrar('falhou', FALHA_NA_SOLICITACAO);
   };
 
-  /** A payment that still runs shows later, in place of a second one. */
+  /**
+   * Whether the student may continue. If a NuPay payment of this charge is still running, there is no question here,
+   * because the next step shows its status instead of paying again.
+   */
   const permitir = async () => (await pagamentoNoAparelho(item)).emCurso() !== undefined || querPagar(item);
   const onSolicitarAutorizacao = async () => {
     if ((await permitir()) && isNoTopo()) await solicitarAutorizacao();

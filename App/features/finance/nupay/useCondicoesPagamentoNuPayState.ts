@@ -32,7 +32,8 @@ export function useCondicoesPagamentoNuPayState({
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
   const esquecerCancelado = useEsquecerCancelado();
-  // It outlives the sheets: whoever closes and opens them again can't pay twice while the payment is on its way.
+  // This state outlives the sheets. Otherwise the student could close and reopen them and pay twice while the first
+  // payment is being sent.
   const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
   const isNoTopo = useFolhaNoTopo();
   const detalheRef = useRef<BottomSheetRef>(null);
@@ -47,18 +48,19 @@ export function useCondicoesPagamentoNuPayState({
     const noAparelho = await pagamentoNoAparelho(item);
     if (noAparelho.emCurso()) {
       await esquecerCancelado(item);
-      // What became of it shows in place of a second payment.
+      // The earlier payment is still running, so its status is shown instead of paying a second time.
       const emCurso = noAparelho.emCurso();
       if (emCurso) return emCurso;
-      // Nobody was asked on the way here, and yet another one may stand.
+      // The earlier NuPay payment has failed, but the student may have paid in yet another way. The first step
+      // skipped this question because of the running payment.
       if (!(await querPagar(item))) return undefined;
     }
     const esquecer = await noAparelho.iniciar();
-    // The next student's token would pay with that one's bank.
+    // Stops if another student has signed in meanwhile, since the payment would be sent with that student's token.
     if (!isCurrent()) return {};
     void registrar('CLICOU', dadosDoEvento(item));
     const answer = await realizarPagamento(corpo);
-    // After a server error the payment may stand, whatever it says.
+    // After a server error the answer's content is ignored, because the payment may have succeeded whatever it says.
     const resposta: RespostaDoPagamento =
       isDecidido(answer) && isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
     if (isCurrent()) void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
@@ -73,7 +75,8 @@ export function useCondicoesPagamentoNuPayState({
     const isCurrent = naSessao();
     const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     if (!data || !isCurrent()) return;
-    // Whoever has closed the sheets may be paying another charge by now: he hears of it, and stays where he is.
+    // If the student has closed the sheets, they may be paying another charge by now. A message then tells the
+    // outcome, and the current screen stays open.
     if (isNoTopo()) {
       onClose();
       replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});

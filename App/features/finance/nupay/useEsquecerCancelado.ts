@@ -5,10 +5,13 @@ import {pagamentoNoAparelho, type TituloPago} from '../public/pagamentoNoAparelh
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {situacaoDoPagamento} from './situacaoDoPagamento';
 
-/** So long a press waits for the bank. Without its answer the payment counts as under way. */
+/** The longest wait for the bank's answer. After it the payment counts as still running. */
 const ESPERA_MS = 5000;
 
-/** Forgets the payment of a charge that the bank calls cancelled or failed: the student may have left before its end. */
+/**
+ * Asks the bank about the NuPay payment of a charge that is noted on the phone, and removes the note if the payment
+ * was cancelled or has failed. The student may have left the payment screen before that was known.
+ */
 export function useEsquecerCancelado() {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();

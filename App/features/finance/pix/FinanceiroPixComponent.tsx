@@ -19,9 +19,12 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {buscarPix, type DadosPix} from './buscarPix';
 import {FinanceiroPixPlaceholderComponent} from './FinanceiroPixPlaceholderComponent';
 
-/** The white around the code. */
+/** The white margin around the QR code. */
 const MARGEM = 16;
-/** What is left of the screen beside the ground above the sheet, its handle and the white. */
+/**
+ * The height left for the QR code: a sheet covers at most 90 % of the screen, and its handle and the white margin
+ * take their share.
+ */
 const alturaLivre = (height: number) => height * 0.9 - 40 - 2 * MARGEM;
 
 interface Props {
@@ -29,7 +32,7 @@ interface Props {
   toastRef?: ToastRef;
 }
 
-/** How to pay a charge by Pix: a code for the bank's app, to be scanned, copied or sent. */
+/** Shows the Pix code of a charge, which the student can scan, copy or share. */
 export function FinanceiroPixComponent({item, toastRef}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useFinanceiroService();
@@ -74,7 +77,8 @@ function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toast
           3. Confira as informações e finalize o pagamento.
         </SharedTextoBody1Component>
       </View>
-      {/* Cameras want all of a dark code on a light ground, in dark appearance and held sideways too. */}
+      {/* The QR code is always dark on white, in dark mode too, and fits completely into a screen held sideways.
+          Otherwise many cameras couldn't read it. */}
       <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.codigo}>
         <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, alturaLivre(height), 320))} />
       </View>

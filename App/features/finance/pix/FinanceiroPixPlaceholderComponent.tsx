@@ -15,7 +15,7 @@ const BLOCOS = [
   {width: '90%', height: 45, alignSelf: 'center'},
 ] as const;
 
-/** The sheet with the Pix code while the code is on its way. */
+/** A placeholder for the Pix code while it loads. */
 export const FinanceiroPixPlaceholderComponent = () => (
   <AreaCarregando style={styles.area}>
     {BLOCOS.map((style, bloco) => (

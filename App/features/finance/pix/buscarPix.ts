@@ -9,15 +9,15 @@ export interface DadosPix {
   valorTotal?: number;
 }
 
-/** A code that can be paid, or a failure. */
+/** The loaded Pix code. An answer without a code counts as a failure. */
 const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
   typeof qrCode === 'string' && qrCode
     ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}}
     : {ok: false};
 
 /**
- * Asks whichever back end has the charge for its Pix code. A title of which only the slip is known is the sister
- * institution's.
+ * Requests the Pix code from the back end that manages the charge. A charge of which only the slip number is known
+ * belongs to the sister institution.
  */
 export async function buscarPix(
   service: ReturnType<typeof useFinanceiroService>,

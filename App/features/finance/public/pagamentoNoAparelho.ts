@@ -4,13 +4,13 @@ import {dialog} from '../../../core/platform/dialog';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
-/** A charge, by whichever of its numbers it is paid. */
+/** The numbers of a charge under which a payment of it may be noted. */
 export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 
 interface Pagamento {
-  /** By which the bank tells how a payment by NuPay stands. */
+  /** The bank's code of the payment, if the student paid with NuPay. The bank can be asked for its status with it. */
   code?: Codigo;
-  /** Payments of the same charge that may stand, where the student has paid again. */
+  /** How many payments of this charge may have succeeded. More than one if the student has decided to pay again. */
   quantos?: number;
 }
 
@@ -18,8 +18,11 @@ const UM_DIA = 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<Pagamento>('pagamentos', 60 * UM_DIA);
 
 /**
- * The student's payment of a charge, from the moment it goes out, also when its answer got lost. The university's lists
- * learn of it late, and call the charge open until then; only a payment that was told as failed is forgotten.
+ * Notes on the phone that the student is paying a charge, so that the app can warn before a second payment. The
+ * university's lists still show the charge as open for a while after a payment.
+ *
+ * 1. The note is made before the payment is sent, so that it exists even if the answer is lost.
+ * 2. It is removed only if the payment has certainly failed.
  */
 export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   const pagamentos = await doAluno();
@@ -33,28 +36,31 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
   return {
     isAnotado: (): boolean => ler() !== undefined,
-    /** Whether the last payment was noted so long ago. */
+    /** Whether the last payment was noted at least this long ago. */
     isAnotadoHa: (milliseconds: number): boolean => Date.now() > (ler()?.at ?? Infinity) + milliseconds,
-    /** By which the bank tells of one by NuPay, however long ago it was. */
+    /** The bank's code of the NuPay payment, however old it is. */
     codigo: (): Codigo | undefined => ler()?.code,
-    /** The one that the bank can still tell of; no longer after a day, or nobody could pay by NuPay again. */
+    /**
+     * The NuPay payment that may still be running. After a day it no longer counts, because otherwise a payment whose
+     * end the bank never reports would block NuPay for this charge for good.
+     */
     emCurso(): Pagamento | undefined {
       const {code, at = 0} = ler() ?? {};
       return code && Date.now() < at + UM_DIA ? {code} : undefined;
     },
-    /** Tells more of the payment that was noted last. */
+    /** Stores the bank's code with the latest payment noted. Without a code it removes the one stored. */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
     /**
-     * A payment has failed; another one of the same charge may stand. One by NuPay is named by its code, and counts only
-     * once, though two screens hear of it.
+     * Removes one payment that has failed. Other payments of the same charge stay noted. With a code it only removes
+     * the NuPay payment with that code, so that two screens reporting the same failure remove only one payment.
      */
     async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
       if (!code) await gravar(ler()?.code, -1);
       else if (mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
     },
-    /** None of the payments of this charge stands. */
+    /** Removes all payments noted for this charge, because none of them has succeeded. */
     esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),
-    /** Notes a payment that begins. What it gives takes this note back, and no other. */
+    /** Notes a payment that is about to be sent. Gives a function that removes only this payment. */
     async iniciar(): Promise<() => Promise<void>> {
       await gravar(ler()?.code, 1);
       return () => gravar(ler()?.code, -1);
@@ -62,7 +68,7 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
 }
 
-/** Asks a student who may have paid already. */
+/** Warns the student that they may have paid already, and asks whether to pay all the same. */
 export const querPagarDeNovo = (): Promise<boolean> =>
   new Promise(responder =>
     dialog.alert(
@@ -76,8 +82,8 @@ export const querPagarDeNovo = (): Promise<boolean> =>
   );
 
 /**
- * Every way to pay a charge asks this first, that of a signed-in student through `useQuerPagar`: true at once, unless the
- * phone knows of a payment.
+ * Every payment of a charge has to call this first. It gives true at once if the phone has no payment noted for the
+ * charge. Otherwise it asks the student. Screens of a signed-in student call it through `useQuerPagar`.
  */
 export const querPagar = async (titulo: TituloPago): Promise<boolean> =>
   !(await pagamentoNoAparelho(titulo)).isAnotado() || querPagarDeNovo();

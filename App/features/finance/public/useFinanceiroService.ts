@@ -10,7 +10,7 @@ import {StatusCobranca} from './StatusCobranca';
 const {baseAlunoPresencialURL, baseAlunoEadURL} = EnvironmentConfig;
 const PAGAMENTO = 'middle_logon.asp?faculdade=TEMBRIO&link=Pagamento_Cobrancas.asp?t=';
 
-/** Charges and every way to pay them, whichever back end has them. */
+/** All requests about charges and payments, from all back ends that manage them. */
 export function useFinanceiroService() {
   const main = useMainApi();
   const ava = useAvaApi();

@@ -1,6 +1,6 @@
 import {useKestraboniFinanceiroApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
 
-/** The sister institution's finance: automatic Pix, recurring cards, early payment, NuPay. */
+/** The requests to the sister institution about payments: automatic Pix, recurring cards, early payment and NuPay. */
 export function useKestraboniService() {
   const api = useKestraboniFinanceiroApi();
   return {

@@ -3,17 +3,20 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useEsquecerCancelado} from '../nupay/useEsquecerCancelado';
 import {pagamentoNoAparelho, querPagar, type TituloPago} from './pagamentoNoAparelho';
 
-/** Runs while the bank is asked about a payment of this charge. */
+/** The name of the operation that runs while the bank is asked about a payment of this charge. */
 export const perguntaAoBanco = ({boleto}: TituloPago) => `querer pagar ${boleto}`;
 
-/** `querPagar` for a signed-in student, whose bank may have cancelled by now what the phone has noted. */
+/**
+ * `querPagar` for a signed-in student. If the phone has a NuPay payment noted for the charge, it first asks the bank
+ * whether that payment was cancelled.
+ */
 export function useQuerPagar() {
   const esquecerCancelado = useEsquecerCancelado();
   const isOnTop = useOnTop();
 
   return async (titulo: TituloPago): Promise<boolean> => {
     const flNuPay = (await pagamentoNoAparelho(titulo)).codigo() !== undefined;
-    // While the bank is asked, another press for the same charge is none.
+    // While the bank is being asked, another press for the same charge is ignored.
     const flConferido =
       !flNuPay ||
       (await operations.once(perguntaAoBanco(titulo), async () => {

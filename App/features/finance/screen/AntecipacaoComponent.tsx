@@ -14,12 +14,13 @@ import {useAntecipacao} from './useAntecipacao';
 const FALHA =
   'Não foi possível verificar as mensalidades futuras para antecipação, por favor tente novamente mais tarde.';
 
-/** Offers the early payment of future monthly fees. */
+/** A button that offers to pay future monthly fees in advance. */
 export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
   const {avisar} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
-  // Read again, it moves nothing under the finger.
+  // The placeholder is shown only before the first answer. During a reload the button stays, so that nothing moves
+  // while the student taps.
   if (flFetching && !data) return <SharedListagemPlaceHolderComponent />;
 
   const onPress = () => {

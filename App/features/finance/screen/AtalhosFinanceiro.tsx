@@ -14,13 +14,13 @@ import {SvgComponent} from '../pix/SimboloPix';
 import {useKestraboniService} from '../public/useKestraboniService';
 
 interface AtalhosProps {
-  /** The switches are being asked for again. */
+  /** The list of services that the university has switched on is being reloaded. */
   flCarregandoServicos: boolean;
 }
 
 /**
- * The ways to pay without thinking of it each month. One that may still come keeps its place: the charges below must
- * not move under the finger.
+ * Buttons that lead to automatic payment by Pix and by card. While it isn't known whether the student can use one of
+ * them, its place is kept free, so that the charges below don't move while the student taps.
  */
 export function AtalhosFinanceiro({flCarregandoServicos}: AtalhosProps) {
   const {cdUsuario} = useGlobalContextService();

@@ -22,7 +22,7 @@ import {temRenegociacao} from './temRenegociacao';
 const COBRANCAS = 0;
 const NEGOCIACAO = 1;
 
-/** What the student owes, how to pay it, and what may be negotiated. */
+/** The student's charges with the ways to pay them, and a second tab for negotiating debts. */
 export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'>) {
   const {cobrancaParaAbrir, flAtualizar} = route.params ?? {};
   const {isAtivo, atualizar, servicos} = useServicos();
@@ -31,7 +31,8 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
   const toggleRef = useRef<SharedToggleHandle>(null);
   const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
 
-  // The offer opens by itself at most once, and never over something that the student has begun.
+  // If there is a debt to negotiate, that tab opens by itself, but only once and only if the student hasn't touched
+  // the screen yet.
   const isOnTop = useOnTop();
   const flIntocada = useRef(!cobrancaParaAbrir);
   const onToque = () => {

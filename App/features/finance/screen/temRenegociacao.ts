@@ -1,7 +1,7 @@
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {acaoDaCarteira, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 
-/** There is something to negotiate, and no slip that has to be paid first. */
+/** Whether the student has debts to negotiate, and no slip of an earlier agreement that must be paid first. */
 export function temRenegociacao(dados: DadosRenegociacao): boolean {
   if (dados.atendimento_boleto_a_pagar?.has || dados.boletos?.length) return false;
   const acao = acaoDaCarteira(dados);

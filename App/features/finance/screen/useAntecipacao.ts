@@ -10,11 +10,11 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /** Either of the two questions has had no answer; what came before it counts. */
+  /** One of the two requests has failed. What the other one answered is still valid. */
   flErro: boolean;
 }
 
-/** The future monthly fees that the student may pay now with a discount. */
+/** Loads how many future monthly fees the student can pay now at a discount, and their total. */
 export function useAntecipacao() {
   const {cdUsuario} = useGlobalContextService();
   const {checarAntecipacao, listarOfertasPagamento} = useKestraboniService();
@@ -22,7 +22,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // The token for these questions comes with the routes.
+      // Waits for the check that also fetches the token for the requests below.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

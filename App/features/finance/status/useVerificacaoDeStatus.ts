@@ -8,13 +8,13 @@ export const INTERVALO_DE_STATUS = 5000;
 interface Verificacao<Resposta> {
   flVerificando: boolean;
   perguntar: () => Promise<Resposta>;
-  /** True ends the checks. */
+  /** Called with each answer. Returning true ends the requests. */
   aoResponder: (resposta: Resposta) => boolean;
 }
 
 /**
- * Asks how a payment or an authorisation stands, in a fixed rhythm and only while the student looks on, until an answer
- * ends it. Slow answers may overtake each other; one that comes after the end, or after the screen has gone, is dropped.
+ * Requests the status of a payment or an authorisation every five seconds while the screen is visible, until
+ * `aoResponder` gives true. An answer that arrives after that, or after the screen has closed, is ignored.
  */
 export function useVerificacaoDeStatus<Resposta>({
   flVerificando,
@@ -32,7 +32,7 @@ export function useVerificacaoDeStatus<Resposta>({
   const verificar = async () => {
     const isAtual = isEmCurso.current;
     const resposta = await perguntar();
-    // The end holds from this answer on, not only from the next drawing.
+    // Ends the check at once, not only after the next render. Another answer may arrive before that.
     if (isAtual() && aoResponder(resposta)) take();
   };
   usePolling(() => void verificar(), INTERVALO_DE_STATUS, !flVerificando);

@@ -1,7 +1,10 @@
 import {arredondar, emReais} from './centavos';
 import {vencimento} from './vencimento';
 
-/** What is left to pay in instalments after the entry. All amounts are whole cents. */
+/**
+ * A debt of which the first payment (`entrada`) is paid at once and the rest in instalments. All amounts are whole
+ * centavos.
+ */
 interface Divida {
   total: number;
   entrada: number;
@@ -9,33 +12,36 @@ interface Divida {
 
 interface Condicoes extends Divida {
   parcelaMinima: number;
-  /** The most instalments that the university grants. */
+  /** The highest number of instalments that the university allows. */
   quantidadeMaxima: number;
 }
 
 export interface OpcaoDeParcelamento {
   quantidade: number;
-  /** What each instalment costs, in cents. */
+  /** The amount of each instalment in centavos. */
   parcela: number;
 }
 
-/** One payment of an agreement, as it is shown. */
+/** One payment of an agreement, ready to be shown. */
 export interface PagamentoSimulado {
-  /** A calendar day, "2026-03-16". */
+  /** The due date, such as "2026-03-16". */
   dt_vencimento: string;
   referencia: string;
   /** In reais. */
   vl_parcela: number;
 }
 
-/** The least entry, from its share of the total in percent. */
+/** The lowest allowed first payment, which is a percentage of the total. */
 export const entradaMinima = (total: number, percentual: number): number =>
   arredondar((total * percentual) / 100);
 
 const valorDaParcela = ({total, entrada}: Divida, quantidade: number) =>
   arredondar((total - entrada) / quantidade);
 
-/** The counts to choose from, the least first; none when not even one instalment reaches the least amount. */
+/**
+ * The numbers of instalments to choose from, the lowest first. Empty if the rest of the debt is lower than the lowest
+ * allowed instalment.
+ */
 export function opcoesDeParcelamento(condicoes: Condicoes): OpcaoDeParcelamento[] {
   const {total, entrada, parcelaMinima, quantidadeMaxima} = condicoes;
   return Array.from({length: Math.max(0, Math.trunc(quantidadeMaxima))}, (_, indice) => indice + 1)
@@ -43,7 +49,10 @@ export function opcoesDeParcelamento(condicoes: Condicoes): OpcaoDeParcelamento[
     .map(quantidade => ({quantidade, parcela: valorDaParcela(condicoes, quantidade)}));
 }
 
-/** All payments with their days: the entry and then, when a count is chosen, instalments that add up to the total. */
+/**
+ * All payments with their due dates: the first payment, then the instalments. The last instalment takes the rounding
+ * difference, so that all payments add up to the total.
+ */
 export function simularPagamentos(
   divida: Divida,
   quantidade: number,

@@ -1,11 +1,14 @@
 import {wallClock} from '../../../core/dates/saoPaulo';
 
-/** A slip that would fall due at a weekend falls due on the Monday after. */
+/**
+ * The days until Monday, for Saturday and Sunday. A slip that would fall due at a weekend is due on the following
+ * Monday.
+ */
 const ATE_SEGUNDA: Record<number, number> = {0: 1, 6: 2};
 
 /**
- * The day on which the payment after so many months is due, "2026-03-16". Counted from today's date in São Paulo, so
- * that a phone in another zone shows the same day.
+ * The due date of a payment, so many months and days from today, such as "2026-03-16". Today is the date in São
+ * Paulo, so that a phone in another time zone shows the same due date.
  */
 export function vencimento(meses: number, dias: number, hoje: number = Date.now()): string {
   const dia = wallClock(hoje).add(meses, 'month').add(dias, 'day');
