@@ -6,7 +6,9 @@ import {naTela} from './screen/naTela';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `cdShortName` alone: the page looks the subject up. */
+      /**
+       * If only `cdShortName` is given, the page opens without data, and its button "Recarregar" loads the subject.
+       */
       DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
       ArquivosCursoScreen: undefined;
       AcompanhamentoDisciplinaScreen: {disciplina: Partial<Disciplina>};

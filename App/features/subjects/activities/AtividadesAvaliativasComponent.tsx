@@ -10,11 +10,11 @@ import {CartaoAtividade} from './CartaoAtividade';
 import {useAtividadesAvaliativasComponentState} from './useAtividadesAvaliativasComponentState';
 
 interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
-  /** The practical activities of hybrid students in place of the others. */
+  /** Lists the "Praxa" activities, practical tasks for hybrid students, instead of the ordinary ones. */
   isBuscarComoPraxa?: boolean;
-  /** Narrows the ordinary list to one week. */
+  /** Shows only the activities of this week. Has no effect on the "Praxa" list. */
   cdSemana?: string;
-  /** As in-person subjects name their activities. */
+  /** Names each activity the way in-person subjects do: without its kind. */
   isAep?: boolean;
 }
 

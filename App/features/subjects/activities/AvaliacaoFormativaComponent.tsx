@@ -19,7 +19,10 @@ import {nivelamentosDe} from './nivelamentos';
 
 const {useAcessoTela} = eventosDaTela('AvaliacaoFormativaScreen');
 
-/** The levelling pages of a mathematics or informatics subject, opened inside the app. */
+/**
+ * Lists the remedial lessons (`nivelamentos`) of a mathematics or informatics subject. A tap opens one inside the
+ * app.
+ */
 export default function AvaliacaoFormativaComponent() {
   const mestre = useRef<SharedMestreDetalheHandle<{dsUrl: string}>>(null);
   useAcessoTela();

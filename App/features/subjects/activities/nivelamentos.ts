@@ -35,7 +35,10 @@ const INFORMATICA: Nivelamento[] = [
   },
 ];
 
-/** The levelling pages of a subject, by its description in capitals. */
+/**
+ * The remedial lessons of a subject. They are chosen by a word in the subject's description, which the server writes
+ * in capitals.
+ */
 export function nivelamentosDe(dsDisciplina: string | null | undefined): Nivelamento[] {
   if (dsDisciplina?.includes('MATEMÁTICA')) return MATEMATICA;
   return dsDisciplina?.includes('INFORMÁTICA') ? INFORMATICA : [];

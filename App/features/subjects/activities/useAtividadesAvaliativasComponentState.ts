@@ -22,7 +22,7 @@ async function buscarAtividades(cdShortname: string, flPraxa: boolean, cdSemana?
   return {ok: true as const, data: service.montarDadosQuestionarios(lista.data, situacoes.data)};
 }
 
-/** The activities of the subject; a tap opens one and closes the sheet. */
+/** Loads the activities of the subject. A tap on an activity opens its questionnaire and closes the sheet. */
 export function useAtividadesAvaliativasComponentState(
   sheet: BottomSheetRef,
   flPraxa: boolean,
@@ -34,7 +34,8 @@ export function useAtividadesAvaliativasComponentState(
   const carga = useLoad(() => buscarAtividades(cdShortname, flPraxa, cdSemana), {key: cdShortname});
 
   const onAtividadePress = (questionario: AtividadeAvaliativa) => {
-    // A second tap would open another questionnaire over the first.
+    // Ignores a tap if the questionnaire's screen is already open. Otherwise a second quick tap would open another
+    // one over it.
     if (!isOnTop()) return;
     void registrar('ACESSO QUESTIONARIO', {
       tipoConteudo: 'QUESTIONARIO',

@@ -12,7 +12,7 @@ const requisicoes = {
   encerrados: ['listarCalendarioEncerrados', 'countCalendarioEncerrados'],
 } as const;
 
-/** A subject's events, in pages counted from 0, and how many there are. */
+/** Reads a subject's events page by page, starting with page 0, and their total number. */
 export const CalendarioService = {
   buscar: (aba: AbaCalendario, shortname: string, page: number) =>
     api()[requisicoes[aba][0]]({shortname, page, pageSize: QT_POR_PAGINA}),

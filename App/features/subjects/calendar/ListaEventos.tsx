@@ -14,13 +14,13 @@ import {EventoDoCalendario} from './EventoDoCalendario';
 import {useAbaCalendario} from './useAbaCalendario';
 
 interface Props {
-  /** Scrolls with the events. */
+  /** Shown above the events; it scrolls with them. */
   cabecalho: ReactElement;
   aba: AbaCalendario;
   cdShortName: string;
 }
 
-/** One tab of the calendar. */
+/** The events of one tab of the calendar. */
 export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
   const {eventos, possuiMaisRegistros} = useAbaCalendario(aba, cdShortName);
   const textoFalha = 'Ocorreu um erro ao carregar os eventos.';

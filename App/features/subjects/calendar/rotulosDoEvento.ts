@@ -5,7 +5,7 @@ import {Colors} from '../../../theme/Colors';
 
 const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmmhhmm} = dateUtil();
 
-/** When an event takes place; nothing while one of its ends is unknown. */
+/** The text that tells when an event takes place. Empty if the start or the end of the event is unknown. */
 export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   if (!dhInicial || !dhFinal) return '';
   if (isToday(dhInicial) && isSameDate(dhInicial, dhFinal))
@@ -13,7 +13,7 @@ export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h${horarioDeBrasilia(dhFinal)}`;
 }
 
-/** How far an event is away, still open or past. */
+/** The label that tells in how many days an event starts or ends, or how long ago it ended. */
 export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario) {
   if (!dhInicial || !dhFinal) return undefined;
   if (isBeforeToday(dhFinal))
@@ -26,7 +26,7 @@ export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario)
 
 const minusculo = (texto: string | null | undefined) => texto?.toLowerCase() ?? '';
 
-/** The sub-kind, and the kind of alert where that tells something new. */
+/** The event's sub-kind, followed by its kind of alert unless that only repeats the event's kind. */
 export function descricaoDoEvento(evento: EventoCalendario): string {
   const alerta = minusculo(evento.dsPlanoDeEstudoTipoAlerta);
   const flRepete = alerta === minusculo(evento.dsPlanoDeEstudoTipoEvento);

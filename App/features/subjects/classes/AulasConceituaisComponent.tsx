@@ -3,7 +3,7 @@ import {aulasConceituais, aulasLibras, videosExtras} from './listas';
 import {useTocarNoPlayer} from './useTocarNoPlayer';
 
 interface Props extends PropsDaLista {
-  /** At most one of the two. */
+  /** Set at most one of these two flags. Each shows another list instead of the ordinary classes. */
   flLibras?: boolean;
   flVideosExtras?: boolean;
 }

@@ -16,10 +16,13 @@ import {useAssistirAula} from './useAssistirAula';
 import {useAulas} from './useAulas';
 import {useBaixarAula} from './useBaixarAula';
 
-/** What a list of classes gets, in a sheet of the subject's page or under the player. */
+/**
+ * The properties of a list of classes. The list is shown in a sheet of the subject's page or under the class player,
+ * and each of the two places sets only its own properties.
+ */
 export type PropsDaLista = Partial<BottomSheetContentProps & ListagemDoPlayerProps>;
 
-/** What a class is played with, beside itself. */
+/** What the player needs besides the class itself. */
 export interface ContextoDaAula {
   disciplina: DisciplinaAberta;
   templateUrl?: TemplateLink[];
@@ -27,11 +30,11 @@ export interface ContextoDaAula {
 
 interface Props extends PropsDaLista {
   lista: ListaDeAulas;
-  /** Plays a class. Its button is busy until then. */
+  /** Plays a class. The class's button shows as busy until the returned promise has resolved. */
   tocar: (linha: LinhaAula, contexto: ContextoDaAula) => void | Promise<void>;
 }
 
-/** Any list of classes, from the answer of the server to the class that is played. */
+/** Loads and shows one of the subject's lists of classes. The student can play a class and download its files. */
 export function AulasDaDisciplina({lista, tocar, toastRef, reproduzindoAtual, ...props}: Props) {
   const [daPagina] = useContext(DisciplinaContext);
   const disciplina = daPagina ?? props.disciplina ?? {};

@@ -14,13 +14,13 @@ import {useTemaService} from '../../../theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
-  /** Which one, for a screen reader. */
+  /** The title of the class. A screen reader reads it after the label, since every row has the same buttons. */
   nmAula: string;
   onPress: () => void;
-  /** There is a choice to make first. */
+  /** Shows an arrow beside the label, because a press opens a choice first. */
   flIconeIndicador?: boolean;
   flDark?: boolean;
-  /** Only the icon, on tablets too. */
+  /** Shows only the icon. Otherwise the button has its label beside the icon on tablets. */
   flIgnorarValidacaoTablet?: boolean;
   flOcupado?: boolean;
 }

@@ -13,7 +13,7 @@ import {BotaoAulasComponent} from './BotaoAulasComponent';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 
 export interface AcoesDaLinha {
-  /** Files on their way, by their address on the host of class files. */
+  /** The files being downloaded, each given by its `linkSecundario`. */
   arquivosOcupados: ReadonlySet<string>;
   aulasOcupadas: ReadonlySet<Codigo>;
   onArquivoPress: (linha: LinhaAula, arquivo: ArquivoDaLinha) => void;
@@ -22,7 +22,7 @@ export interface AcoesDaLinha {
 
 interface Props extends AcoesDaLinha {
   linha: LinhaAula;
-  /** Under the player a row offers no files. */
+  /** Hides the buttons that download files, as in the list under the player. */
   flSemArquivos: boolean;
   flReproduzindo: boolean;
 }
@@ -78,7 +78,8 @@ const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLin
     />
   ));
 
-// With less room beside them, as beside four on a phone, the buttons go below the title.
+// Width that the title needs beside the buttons. If there is less room, as with four buttons on a phone, the buttons
+// wrap to a line below the title.
 const LARGURA_DO_TITULO = 180;
 
 const styles = StyleSheet.create({

@@ -6,31 +6,31 @@ import type {
 } from '../../../api/main/ensino/aulasTypes';
 import type {Codigo} from '../../../api/types';
 
-/** A file of a class, with its button. */
+/** A file of a class, with the icon and label of its download button. */
 export interface ArquivoDaLinha {
   icone: string;
   dsLabel: string;
   nmArquivo: string;
-  /** Where the cloud has it; empty when only the host of class files does. */
+  /** The file's address in the cloud. Empty if the file is only on the university's server for class files. */
   linkPrincipal: string;
-  /** On the host of class files. */
+  /** The file's address on the university's server for class files. */
   linkSecundario: string;
-  /** Its kind in usage events. */
+  /** The kind of file, as usage events name it. */
   dsTipo: string;
-  /** Its downloads are told to the learning portal too. */
+  /** Set for the recording of a transmission, whose downloads are also reported to the learning portal. */
   audio?: AudioAulaSobDemanda;
 }
 
-/** The class as the server gave it, for the player. */
+/** The class and its group as the server sent them. The player needs both. */
 export type AulaDaLinha =
   | {cdTipo: 'CONCEITUAL'; aula: AulaConceitual; grupo: GrupoAulasConceituais}
   | {cdTipo: 'SOB_DEMANDA'; aula: AulaSobDemanda; grupo: AulaSobDemanda};
 
-/** A row of any list of classes. */
+/** A row in a list of classes. */
 export interface LinhaAula {
-  /** The class in marks, links and usage events. */
+  /** Identifies the class when it is marked as watched, in its address and in usage events. */
   cdAula: Codigo;
-  /** Rows of one group stand together; a line parts them from the next. */
+  /** The code of the group that the class belongs to. The list draws a line between two groups. */
   cdGrupo: Codigo;
   titulo: string;
   legenda: string;

@@ -17,7 +17,7 @@ interface Props extends AcoesDaLinha {
   carga: Carga<LinhaAula[]>;
   dsTitulo: string;
   dsVazio: string;
-  /** Set in the list under the player. */
+  /** The class that is being played. Set only for the list under the player. */
   cdAulaReproduzindo?: Codigo;
 }
 

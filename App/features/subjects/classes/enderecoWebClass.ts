@@ -5,13 +5,16 @@ import {md5} from '../../../core/texts/md5';
 
 const TAMANHO_CHAVE = 17;
 
-/** A piece of the digest; the video host knows where it starts. */
+/**
+ * A part of the code's MD5 digest. The video server calculates the same part and compares it with the one in the
+ * address.
+ */
 const chave = (valor: Codigo, inicio: string) => {
   const posicao = Number(inicio);
   return md5(String(valor)).slice(posicao, posicao + TAMANHO_CHAVE);
 };
 
-/** The page of the video host that shows a recorded class to this student. */
+/** The page of the video server that shows a recorded class to this student. */
 export function enderecoWebClass(aula: Codigo, cdUsuario: string, tipoTransmissao?: Codigo | null): string {
   const {baseLinkWebClass, inicioChaveTransmissao, inicioChaveCliente} = EnvironmentConfig;
   const chaveTransmissao = chave(aula, inicioChaveTransmissao);

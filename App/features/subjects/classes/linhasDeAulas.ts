@@ -16,7 +16,7 @@ import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 
 const {legenda, video, audio} = TipoArquivoAula;
 
-/** By ending, in the order of their buttons. */
+/** The download buttons by file extension, in the order in which a row shows them. */
 const BOTOES = {
   MP3: {icone: 'headphones', ...audio},
   MP4: {icone: 'video', ...video},
@@ -25,7 +25,10 @@ const BOTOES = {
 
 const host = () => raw(EnvironmentConfig.baseWebClassDownloadURL.replace(/\/+$/, ''));
 
-/** A class comes in groups, each a package of the learning environment. */
+/**
+ * The rows of the conceptual classes. The server sends these classes in groups, one for each package of the learning
+ * environment.
+ */
 export const linhasConceituais = (grupos: GrupoAulasConceituais[]): LinhaAula[] =>
   grupos.flatMap(grupo =>
     registros(grupo.arquivoItemList).map(aula => ({
@@ -59,7 +62,7 @@ function arquivosDaAula({arquivoItemTipoList}: AulaConceitual, {avaDownload}: Gr
   );
 }
 
-/** Live and recorded transmissions, each a group of its own. */
+/** The rows of live and recorded transmissions. Each transmission counts as a group of its own. */
 export const linhasSobDemanda = (aulas: AulaSobDemanda[]): LinhaAula[] =>
   aulas.map(aula => ({
     cdAula: aula.aula,

@@ -13,16 +13,19 @@ interface Aviso {
 export interface ListaDeAulas {
   dsTitulo: string;
   dsVazio: string;
-  /** The screen in usage events. */
+  /** The name of the list's screen in usage events. */
   cdTela: string;
   buscar: (
     servico: ReturnType<typeof useDisciplinaService>,
     cdShortname: string,
   ) => Promise<LoadAnswer<LinhaAula[]>>;
-  /** Its classes are played by the link templates of the learning environment. */
+  /**
+   * The player builds the address of a class from link templates of the learning environment, so the list has to load
+   * these as well.
+   */
   flTemplates: boolean;
   avisoInicio: Aviso;
-  /** The start is told only when the file comes from the server, not for one that is on the phone already. */
+  /** Shows `avisoInicio` only if the file has to be downloaded, not if it is already on the phone. */
   flInicioSoDoServidor?: boolean;
   avisoSucesso: Aviso;
   avisoFalha: Aviso;

@@ -7,7 +7,7 @@ import {useGerenciadorLinkAulaService} from '../../player/public/useGerenciadorL
 import type {LinhaAula} from './LinhaAula';
 import {enderecoWebClass} from './enderecoWebClass';
 
-/** A talk opens outside the app: at YouTube, or on the page of the video host. */
+/** Opens a talk outside the app, on YouTube or on the page of the video server. */
 export function useAbrirPalestra() {
   const {cdUsuario = ''} = useGlobalContextService();
   const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();

@@ -8,13 +8,13 @@ import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
 interface Acoes {
-  /** Reads the list again, unseen. */
+  /** Reloads the list of classes in the background. */
   reler: () => Promise<void>;
   marcarVista: (cdAula: Codigo) => void;
   tocar: (linha: LinhaAula) => void | Promise<void>;
 }
 
-/** Marks a class as watched and hands it on to whatever plays it. */
+/** Plays a class and marks it as watched. */
 export function useAssistirAula(
   lista: ListaDeAulas,
   cdShortname: string | undefined,
@@ -28,7 +28,8 @@ export function useAssistirAula(
   const assistir = async (linha: LinhaAula) => {
     if (!linha.flLiberada) {
       dialog.alert('Atenção', 'A aula ainda não está disponível para acesso. Aguarde a liberação.');
-      // It may have been released since: then the next press plays it.
+      // Reloads the list. If the university has released the class in the meantime, the student's next press plays
+      // it.
       void reler();
       return;
     }

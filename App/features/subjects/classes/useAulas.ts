@@ -11,7 +11,9 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
-/** What the university hasn't heard of yet was watched all the same. */
+/**
+ * Marks those classes as watched that the phone remembers as watched. The server may not have been told of them yet.
+ */
 const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
   linhas.map(linha => {
     const flVista = vistas.some(
@@ -35,7 +37,8 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
       const aulas = answer.ok ? {...answer, data: comVistas(answer.data, vistas)} : answer;
       if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina())) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
-      // An empty list plays nothing: another try may bring one.
+      // Without a link template no class can be played. The load therefore counts as failed, and the student can try
+      // again.
       if (!templates.ok || !temTemplate(templates.data)) return {ok: false};
       templateDaLista.current = templates.data;
       return aulas;
@@ -45,7 +48,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
 
   const [vistas, setVistas] = useState<{de?: LinhaAula[]; aulas: Codigo[]}>({aulas: []});
   const {data} = carga;
-  /** Shows at once; the next load tells what the server has kept. */
+  /** Shows a class as watched at once. After the next load the server's data decides. */
   const marcarVista = useCallback(
     (cdAula: Codigo) =>
       setVistas(antes => ({de: data, aulas: [...(antes.de === data ? antes.aulas : []), cdAula]})),

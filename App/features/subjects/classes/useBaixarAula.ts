@@ -17,7 +17,10 @@ interface Escolhido {
 
 const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = ToastUtil;
 
-/** A file of a class comes from the host of class files, or, where the student chooses so, from the cloud. */
+/**
+ * Downloads a file of a class from the university's server for class files. If the cloud has the file too, the
+ * student chooses between the two sources.
+ */
 export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: ToastRef) {
   const {abrirLink, downloadSimples} = useDownloadState();
   const {gravarLogAulaSobdemandaPortal} = useAulasSobDemandaService();

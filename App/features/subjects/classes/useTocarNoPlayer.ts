@@ -8,7 +8,7 @@ type DadosDaLista = Pick<
   'dsLabel' | 'cdTela' | 'renderListagem' | 'listagemProps' | 'flLista'
 >;
 
-/** Plays a class in the app's own player, which lies beneath the list's sheet. */
+/** Plays a class in the app's own player. Closes the sheet with the list, which would cover the player. */
 export function useTocarNoPlayer({rbSheetRef}: PropsDaLista, dadosDaLista: DadosDaLista) {
   const {setEstadoPlayer} = useAcessoAoPlayer();
 

@@ -10,7 +10,7 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   arquivo: ArquivoCurso;
-  /** The first one of its category, whose name stands above it. */
+  /** The file is the first of its category, so the name of the category is shown above it. */
   flNovaCategoria: boolean;
   flOcupado: boolean;
   onPress: () => void;

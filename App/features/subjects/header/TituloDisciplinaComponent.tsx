@@ -28,16 +28,16 @@ interface Props {
   dsModulo: string;
   cdShortName: string;
   disciplina: DisciplinaAberta;
-  /** On the page of an in-person subject. */
+  /** The subject is taught in person, and the options differ accordingly. */
   isPresencial?: boolean;
-  /** Of the institutional evaluation: empty where there is none, nothing while it is on its way. */
+  /** The voucher that opens the institutional evaluation. Empty if there is none, undefined while it loads. */
   cpaVoucher?: string;
 }
 
-// One sheet has gone when the next one rises.
+// Wait in milliseconds before the chosen sheet opens. The sheet with the options has closed by then.
 const ESPERA = 1000;
 
-/** A subject's name, with the way to its calendar, its progress, its teachers and its evaluation. */
+/** The subject's name. A tap on it opens a choice of calendar, progress, teachers and evaluation. */
 export function TituloDisciplinaComponent({
   nmDisciplina,
   dtInicio,

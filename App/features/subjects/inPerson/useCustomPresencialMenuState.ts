@@ -4,10 +4,13 @@ import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
 import {useEscolha} from '../screen/useEscolha';
 import {tilesPresenciais} from './tilesPresenciais';
 
-// An open sheet has gone when the next one rises.
+// Wait in milliseconds before the next sheet opens. A sheet that was open has closed by then.
 const ESPERA = 1000;
 
-/** The tiles of an in-person subject. Of two that are tapped one after the other the second opens. */
+/**
+ * The tiles of an in-person subject. If the student taps two tiles quickly one after the other, only the second
+ * opens.
+ */
 export const useCustomPresencialMenuState: MenuState = () => {
   const {escolherDepois} = useEscolha();
   const [atual, setAtual] = useState<ItemMenuAtividades>();

@@ -76,7 +76,7 @@ function Partes({parteComum, parteEspecifica}: PlanoPresencial) {
 }
 
 function Bibliografias({bibliografiaComum, bibliografiaEspecifico}: PlanoPresencial) {
-  // One without the other would look like the whole.
+  // Shows both bibliographies or neither, because one alone would look like the complete list.
   const flAmbas = bibliografiaComum && bibliografiaEspecifico;
   return (
     <>

@@ -6,7 +6,7 @@ import {REALCE} from '../../../shared/lists/realce';
 import {repetir} from '../../../shared/lists/repetir';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
 
-/** Three groups of titles with their values, while the plan loads. */
+/** Placeholder shown while the teaching plan loads: three groups of titles with their values. */
 export const PlanoEnsinoPlaceHolderComponent = () => (
   <View style={{padding: 10}}>
     {repetir(3, grupo => (

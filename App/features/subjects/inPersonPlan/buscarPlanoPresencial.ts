@@ -11,8 +11,8 @@ import type {DisciplinaAberta} from '../public/DisciplinaContext';
 const criarApi = once(() => MainApi.create());
 
 /**
- * By what the plan's parts are asked for: the subject's own fields, with those of its course over them. A field that one
- * record leaves empty comes from the next.
+ * The codes that the requests for the parts of the plan need. Each code comes from the first of these records that
+ * has it, because any of the records may lack some codes.
  */
 export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDetalhada): ChavePlanoEnsino {
   const registros: (ChavePlanoEnsino | null | undefined)[] = [
@@ -32,7 +32,10 @@ export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDet
   };
 }
 
-/** The whole plan. Its parts are asked for one after the other; one that fails is missing and stops none. */
+/**
+ * Loads the whole teaching plan, one part after the other. A part that can't be loaded is left out, and the others
+ * still load.
+ */
 export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   const api = criarApi();
   let flIncompleto = false;
@@ -43,7 +46,7 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   }
 
   const {cdShortname} = disciplina;
-  // Students on campus have a course record; for the others the subject tells what it knows.
+  // Only students with an in-person profile have a course record. For the others the subject's own record is used.
   const curso =
     isPresencial() && cdShortname ? await dados(api.getDisciplinasByShortname(cdShortname)) : undefined;
   const chave = chaveDoPlano(disciplina, curso);
@@ -60,7 +63,7 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   };
   return {
     ...plano,
-    /** Something may be missing that the plan has. */
+    /** At least one part could not be loaded, so the plan shown may be incomplete. */
     flIncompleto,
   };
 }

@@ -8,7 +8,7 @@ type Valor = string | null | undefined;
 
 const NADA = '--';
 
-/** A section title between two rules. */
+/** A section title between two horizontal lines. */
 export const Secao = ({titulo}: {titulo: string}) => (
   <>
     <SharedSeparatorComponent />
@@ -44,7 +44,7 @@ export const Docente = ({cargo, nome, titulacao = NADA}: DocenteProps) => (
   </View>
 );
 
-/** A text of a part of the plan; a part that is missing as a whole says so. */
+/** A titled text of the plan. Shows "--" if the part that contains the text is missing. */
 export const Texto = ({titulo, parte, texto}: {titulo: string; parte: object | undefined; texto: Valor}) => (
   <View style={styles.item}>
     <SharedTextoBody1Component style={styles.titulo}>{titulo}</SharedTextoBody1Component>

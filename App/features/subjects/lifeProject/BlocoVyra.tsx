@@ -9,7 +9,7 @@ import type {BlocoConteudoVyra} from './contents/BlocoConteudoVyra';
 
 interface Props {
   bloco: BlocoConteudoVyra;
-  /** The page of the video may load. */
+  /** The student has scrolled as far as this element, so its video page may load. */
   flPerto: boolean;
   /** What the sheet gives to each view within it. */
   daFolha: ConteudoAtividadeProps;

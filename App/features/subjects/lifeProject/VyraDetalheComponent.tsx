@@ -10,13 +10,13 @@ import {useLinhasPerto} from './useLinhasPerto';
 
 interface Props extends ConteudoAtividadeProps {
   item: SecaoVyra;
-  /** The section's place in its content set. */
+  /** The section's position among the sections of the subject. */
   index: number;
 }
 
 const {registrar} = eventosDaTela('TemplateVyraComponent');
 
-/** One section of a life-project subject: what it shows itself, then its elements. */
+/** One section of a life-project subject: first its own text and video, then its elements. */
 export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   const {cdShortname} = useDisciplina();
   const acessoAccordion = useEffectEvent(
@@ -25,7 +25,7 @@ export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   useEffect(() => acessoAccordion(), []);
 
   const {qtPerto, onLinhaLayout, onScroll} = useLinhasPerto(useWindowDimensions().height);
-  // The tile has told the section's own title.
+  // Leaves out the section's title, which the student has just read on the tile.
   const blocos = [{...item, dsTitulo: undefined}, ...(item.data ?? [])];
   return (
     <ScrollView

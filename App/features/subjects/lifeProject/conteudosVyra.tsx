@@ -27,7 +27,7 @@ const tileDaSecao = (item: SecaoVyra, index: number): ItemMenuAtividades => ({
   flRolagem: false,
 });
 
-/** The state of one content set, laid out when its subject is first opened. */
+/** Gives the sections and tiles of one life-project subject. They are built when the subject is first opened. */
 const conteudo = (secoes: readonly SecaoVyra[]) =>
   once((): ConteudoVyra => {
     const data = [...secoes, ...secoesFinais];
@@ -39,7 +39,7 @@ export const useIdentificacaoDeOportunidadesConteudoState = conteudo(identificac
 export const usePreparacaoParaOportunidadesConteudoState = conteudo(preparacaoParaOportunidades);
 export const useOportunidadesEresultadosConteudoState = conteudo(oportunidadesEResultados);
 
-/** By the subject's template path. */
+/** The contents of each life-project subject, by the template path in the subject's record. */
 export const conteudosVyra: Readonly<Record<string, (() => ConteudoVyra) | undefined>> = {
   'template-vyra-projeto-de-vida-51': useProjetoDeVidaConteudoState,
   'template-vyra-projeto-de-vida-52': useIdentificacaoDeOportunidadesConteudoState,

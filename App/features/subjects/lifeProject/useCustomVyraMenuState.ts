@@ -5,7 +5,9 @@ import {useDisciplina} from '../public/DisciplinaContext';
 import {verConteudo} from '../screen/useDisciplinaLogState';
 import {conteudosVyra} from './conteudosVyra';
 
-/** The sections of a life-project subject, and the one that the last press put into the sheet. */
+/**
+ * The sections of a life-project subject as tiles, and the content of the tile last tapped, which the sheet shows.
+ */
 export const useCustomVyraMenuState: MenuState = () => {
   const {dsCaminhoTemplate} = useDisciplina();
   const [atual, setAtual] = useState<ItemMenuAtividades>();

@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import type {LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 /**
- * How many rows of a scrolling view have come near the part in sight: those whose top lies within a window's height. They
- * stay near when they are scrolled away.
+ * Counts the rows of a scrolling view that have been visible so far. Rows that the student has scrolled past still
+ * count, so that their content stays loaded.
  */
 export function useLinhasPerto(alturaDaJanela: number) {
   const topos = useRef<number[]>([]);

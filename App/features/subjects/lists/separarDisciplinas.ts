@@ -1,10 +1,10 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import type {Codigo} from '../../../api/types';
 
-/** The academic subjects that are shown elsewhere. */
+/** Subjects that other screens show. They are left out of `outrosAmbientes`. */
 const FORA_DOS_AMBIENTES = new Set(['INTERPRETAÇÃO', 'RACIOCÍNIO LÓGICO', 'VORTENA EAD']);
 
-/** Back ends send texts of digits as numbers, too. */
+/** The value as a text. Servers may send a text of digits as a number. */
 const texto = (valor: Codigo | null | undefined) => String(valor ?? '');
 
 const temMatricula = ({tpMatricula}: Disciplina, tipo: string) => texto(tpMatricula).toLowerCase() === tipo;
@@ -16,7 +16,7 @@ export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
   return {
     disciplinasMatriculadas: curriculares.filter(disciplina => temMatricula(disciplina, 'matriculado')),
     disciplinasCursadas: curriculares.filter(disciplina => temMatricula(disciplina, 'histórico')),
-    // A lower-case "tp_" is in both lists.
+    // A subject whose short name begins with a lower-case "tp_" is in this list and in `cursosProficiencia`.
     outrosAmbientes: ativas.filter(
       ({flCurricular, cdShortname, nmDisciplina}) =>
         flCurricular === false &&

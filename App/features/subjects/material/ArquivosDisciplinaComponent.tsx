@@ -12,11 +12,14 @@ import {useDisciplina} from '../public/DisciplinaContext';
 const MaterialDisciplina = lazyScreen(() => import('./MaterialDisciplinaComponent'));
 
 interface Props extends Partial<BottomSheetContentProps> {
-  /** The teaching plan of this kind of subject; null: it has none. */
+  /** The component that shows the teaching plan. Null if this kind of subject has no plan. */
   planoEnsino?: ComponentType<TelaSecundariaProps> | null;
 }
 
-/** The choice between the two kinds of files of a subject; each opens in its place. */
+/**
+ * Lets the student choose between the subject's material and its teaching plan. The chosen list replaces the choice
+ * in the sheet.
+ */
 export default function ArquivosDisciplinaComponent({toastRef, planoEnsino = PlanoEnsino}: Props) {
   const {cdShortname} = useDisciplina();
   return (

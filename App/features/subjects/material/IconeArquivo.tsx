@@ -19,7 +19,7 @@ const ICONES: [tipos: string, icone: string, cor: string][] = [
   ['zip rar', 'folder-zip', PRETO_TRANSPARENTE],
 ];
 
-/** The icon of a file by its ending. */
+/** The icon of a file, chosen by the file's extension. */
 export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
   const {colors} = useTemaService();
   const procurado = String(tipo ?? '').toLowerCase();
@@ -28,7 +28,7 @@ export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
     'file',
     Colors.cello,
   ];
-  // White can't be seen on the light ground.
+  // Replaces white, which would be invisible on a light background.
   const visivel = cor === BRANCO ? colors.onSurface : corLegivel(cor, colors);
   return <SharedIconComponent type="MaterialCommunityIcons" name={icone} color={visivel} />;
 }

@@ -25,7 +25,10 @@ async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo
   return ok && data ? data : [];
 }
 
-/** The books of the sister institution for its students, else those of the university. */
+/**
+ * Loads the digital books of a subject: those of the sister institution if it has any for this student, or else the
+ * university's own.
+ */
 export async function buscarMaterialDigital(cdShortname: string): Promise<LoadAnswer<ItemMaterialEstudo[]>> {
   const doParceiro = await buscarNoParceiro(cdShortname).catch(() => []);
   if (doParceiro.length) return {ok: true, data: doParceiro};

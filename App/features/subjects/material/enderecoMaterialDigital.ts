@@ -2,10 +2,13 @@ import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
 import {filePath, path, raw} from '../../../core/http/path';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-/** Students of the sister institution have such a code; their pages open in the phone's browser. */
+/**
+ * Whether the student belongs to the sister institution, which their code tells. For these students digital books
+ * open in the phone's browser.
+ */
 export const isAlunoParceiro = (cdUsuario: string | undefined) => Boolean(cdUsuario?.includes('-4'));
 
-/** The page of a digital book, or nothing. */
+/** The address of a digital book. Empty if the book has none. */
 export function enderecoMaterialDigital(
   {nomeArquivoHash, dsUrl}: ItemMaterialEstudo,
   cdUsuario: string | undefined,

@@ -8,7 +8,10 @@ export const registrarAcessoMaterial = () =>
 
 type Valor = Codigo | null | undefined;
 
-/** The university reads the booklet's id in the place of the subject, and the subject in that of the screen. */
+/**
+ * Records that the student downloads a file. The fields are filled this way on purpose: the university expects the
+ * booklet's id in `shortname` and the subject in `tela`.
+ */
 export const registrarDownloadMaterial = (idApostila: Valor, idArquivo: Valor, cdShortname = '') =>
   registrarEvento(evento =>
     evento

@@ -1,8 +1,8 @@
 import type {Texto} from '../../../api/types';
 
 /**
- * The name under which a downloaded file is kept: subjects share the folder, and titles such as "Unidade 1". Only the
- * first blank of the title goes.
+ * The file name for a downloaded file. It ends with the subject's short name, because the files of all subjects lie
+ * in one folder and titles such as "Unidade 1" repeat. Only the first space of the title is removed.
  */
 export const nomeDoMaterial = (
   {titulo, tipo}: {titulo?: Texto; tipo?: Texto},

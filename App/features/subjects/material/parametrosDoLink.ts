@@ -4,7 +4,10 @@ import {Base64Util} from '../../../core/texts/Base64Util';
 
 type Parametros = Record<string, string | number | boolean | null | undefined>;
 
-/** Who opens a page of study material, and in which subject. The page reads the members in this order. */
+/**
+ * Describes the student, the subject and the course to a page of study material. The page expects the values in this
+ * order.
+ */
 export const parametrosDoLink = (
   aluno: UserDetail | null | undefined,
   {nmDisciplina, semestre, idCurso}: Partial<DisciplinaDetalhada> = {},
@@ -20,7 +23,7 @@ export const parametrosDoLink = (
   course_name: idCurso?.nmCurso,
 });
 
-/** Adds the parameters to an address, before its "#", as Base64 of JSON whose values are all texts. */
+/** Adds the parameters to an address, before its "#": as JSON that contains only texts, encoded in Base64. */
 export function montarUrl(link: string, parametros: Parametros): string {
   const presentes = Object.entries(parametros).flatMap(([nome, valor]) =>
     valor === undefined || valor === null || valor === '' ? [] : [[nome, String(valor)]],

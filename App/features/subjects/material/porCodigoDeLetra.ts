@@ -1,6 +1,9 @@
 import type {Texto} from '../../../api/types';
 
-/** A sorted copy: capitals before small letters, accented ones after both. Equal ones keep their order. */
+/**
+ * A copy sorted by character code: capitals come before small letters, and accented letters after both. Items with
+ * equal texts keep their order.
+ */
 export const porCodigoDeLetra = <T>(itens: readonly T[], texto: (item: T) => Texto | undefined): T[] =>
   [...itens].sort((a, b) => {
     const [primeiro, segundo] = [texto(a) ?? '', texto(b) ?? ''];

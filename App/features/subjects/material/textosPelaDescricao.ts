@@ -1,6 +1,9 @@
 import type {Texto} from '../../../api/types';
 
-/** A file that is described by its mere title shows its kind below. */
+/**
+ * The two lines of a file's row. If the description only repeats the title, the second line shows the kind of file
+ * instead.
+ */
 export const textosPelaDescricao = ({
   descricao,
   titulo,

@@ -3,7 +3,10 @@ import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {toast, type ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 
-/** Opens the files of a list, each once at a time. Its row is busy until `abrir` has ended. */
+/**
+ * Opens the files of a list with `abrir`. Until `abrir` has ended, the file's row shows as busy and the file can't be
+ * opened a second time.
+ */
 export function useAbrirMaterial<T extends object>(
   toastRef: ToastRef | undefined,
   abrir: (item: T) => Promise<void>,
@@ -29,7 +32,10 @@ export function useAbrirMaterial<T extends object>(
   return {ocupados, onItemPress};
 }
 
-/** Resolves once the file has been opened or has failed, which the student reads. */
+/**
+ * Downloads a file and opens it. Resolves when the file is open, or when the download has failed and the student has
+ * been told.
+ */
 export function useBaixarMaterial(toastRef?: ToastRef) {
   const {baixarAbrirArquivo} = useDownloadState();
   return (dsUrl: string | undefined, nmArquivo: string, onFalha?: () => void) =>

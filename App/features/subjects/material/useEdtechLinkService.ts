@@ -7,10 +7,11 @@ import {montarUrl, parametrosDoLink} from './parametrosDoLink';
 
 const api = once(() => MainApi.create());
 const buscas = new Map<string, Promise<DisciplinaDetalhada | undefined>>();
-// The same subject belongs to another course for the next student.
+// Forgets the subjects when the session changes, because the same subject may belong to another course for the next
+// student.
 session.onRaise(() => buscas.clear());
 
-/** Each subject is looked up once; a failed look-up is forgotten. */
+/** Looks up each subject only once. A failed request isn't kept, so that the next call tries again. */
 function buscarDisciplina(cdShortname: string | undefined) {
   if (!cdShortname) return undefined;
   const antes = buscas.get(cdShortname);
@@ -26,7 +27,7 @@ function buscarDisciplina(cdShortname: string | undefined) {
   return busca;
 }
 
-/** Study material outside the app greets the student by name and knows the subject. */
+/** Adds the student's name and the subject to the address of study material outside the app, which shows them. */
 export function useEdtechLinkService() {
   const {userDetail} = useGlobalContextService();
   return {

@@ -6,7 +6,7 @@ import {
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
 
-/** A second sheet over the list, for material that is a page. The list draws `pagina`. */
+/** Opens study material that is a web page, in a second sheet over the list. The list has to render `pagina`. */
 export function usePaginaDoMaterial() {
   const sheet = useRef<BottomSheetRef>(null);
   const [dsUrl, setDsUrl] = useState('');

@@ -5,7 +5,7 @@ import type {
   BottomSheetRef,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 
-/** What the sheet of the tiles gives to each content, beside the tile's own properties. */
+/** The properties that the sheet passes to a tile's content, in addition to the tile's `propsComponente`. */
 export interface ConteudoAtividadeProps extends BottomSheetContentProps {
   parentBottomSheet: BottomSheetRef;
   /** Opens the sheet again with the same content. */
@@ -20,11 +20,11 @@ export interface ItemMenuAtividades {
   cdIcone?: string;
   componente?: ComponentType<ConteudoAtividadeProps>;
   propsComponente?: object;
-  /** Part of the screen's height that the sheet takes at the most. */
+  /** The greatest height of the sheet, as a part of the screen's height (0 to 1). */
   maxHeight?: number;
-  /** False: the content scrolls itself. */
+  /** Whether the sheet scrolls the content. False if the content scrolls by itself. */
   flRolagem?: boolean;
-  /** In place of a sheet. */
+  /** Runs when the student taps the tile. Used by tiles that open no sheet. */
   onPress?: () => void;
 }
 
@@ -37,7 +37,7 @@ export interface EstadoMenuAtividades {
   flRolagem?: boolean;
 }
 
-/** Gives the tiles of a subject's page and answers their presses. */
+/** A hook that gives the tiles of a subject's page and handles the taps on them. */
 export type MenuState = () => {
   state: EstadoMenuAtividades;
   onItemPress: (item: ItemMenuAtividades, sheet: BottomSheetRef) => void;

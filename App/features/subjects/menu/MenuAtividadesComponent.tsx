@@ -14,13 +14,15 @@ import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
 
 interface Props {
-  /** Scrolls with the tiles. */
+  /** Shown above the tiles; it scrolls with them. */
   renderHeader?: ReactNode;
-  /** Another set of tiles than that of the EAD and hybrid subjects. */
+  /**
+   * The hook that supplies the tiles. Without it the page shows those of EAD (distance learning) and hybrid subjects.
+   */
   customMenuState?: MenuState;
 }
 
-/** What a student can open in a subject: one coloured tile each. */
+/** The coloured tiles of a subject's page. Each opens one of the things that the subject offers. */
 export function MenuAtividadesComponent({
   renderHeader,
   customMenuState: useMenuState = useMenuAtividadesComponentState,
@@ -50,7 +52,8 @@ export function MenuAtividadesComponent({
             />
           )}
         />
-        {/* A tile that comes later moves those after it. */}
+        {/* Ignores touches for a moment whenever the tiles change. A tile that appears late moves the following
+            ones, and the student would hit the wrong one. */}
         <Appeared key={data.map(({nmItem}) => nmItem).join()} />
       </Tela>
       <SharedBottomSheetComponent

@@ -13,7 +13,7 @@ import type {ItemMenuAtividades} from './ItemMenuAtividades';
 const ICONE = moderateScale(34);
 const DUAS_LINHAS = moderateScale(30);
 const MARGEM = 10;
-/** Between a name and the sides of its tile. */
+/** The distance between the name and the sides of the tile at normal text size. */
 const DISTANCIA = 6;
 
 interface Props {
@@ -25,9 +25,9 @@ interface Props {
 export function TileAtividade({item, largura, onPress}: Props) {
   const color = corSobre(item.cdBackgroundColor);
   const {fontScale} = useWindowDimensions();
-  // On a phone some names take two lines, and all rows are as high as theirs.
+  // On a phone some names need two lines. Every tile is high enough for two, so that all rows have the same height.
   const altura = !device.facts().isTablet && {minHeight: ICONE + DUAS_LINHAS * fontScale + 2 * MARGEM};
-  // Less for a larger text, which needs the tile's whole width.
+  // The distance shrinks as the text size grows, because larger text needs the whole width of the tile.
   const paddingHorizontal = DISTANCIA / fontScale;
   return (
     <TouchableDebounce
@@ -53,6 +53,6 @@ export function TileAtividade({item, largura, onPress}: Props) {
 
 const styles = StyleSheet.create({
   item: {flexGrow: 1, alignItems: 'center', paddingVertical: MARGEM, borderRadius: 5},
-  // A word longer than the tile is divided.
+  // Keeps the name within the tile, so that a very long word is divided.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });

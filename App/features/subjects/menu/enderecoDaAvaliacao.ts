@@ -3,5 +3,5 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
-/** Where the student evaluates what the voucher is for. */
+/** The web page on which the student fills in the evaluation that the voucher belongs to. */
 export const enderecoDaAvaliacao = (voucher: string) => path`${pagina}/${voucher}`.text;

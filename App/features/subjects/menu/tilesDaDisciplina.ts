@@ -7,10 +7,10 @@ export interface DadosDasTiles {
   isEAD: boolean;
   isTecnico: boolean;
   nmDisciplina?: string | null;
-  /** Switches of the university. */
+  /** The university switches these two features on and off. */
   flCpaDisciplina: boolean;
   flPreparese: boolean;
-  /** Of the subject's evaluation. */
+  /** The voucher that opens the evaluation of this subject. Without it the tile is hidden. */
   cpaVoucher?: string;
   onAvaliarDisciplina: () => void;
 }

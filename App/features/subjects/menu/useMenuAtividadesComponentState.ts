@@ -29,7 +29,7 @@ function useVoucherDaDisciplina(flAtivo: boolean) {
   return data;
 }
 
-/** The tiles of an EAD or hybrid subject, and the content that the last press put into the sheet. */
+/** The tiles of an EAD or hybrid subject, and the content of the tile last tapped, which the sheet shows. */
 export const useMenuAtividadesComponentState: MenuState = () => {
   const {nmDisciplina} = useDisciplina();
   const {isAtivo, atualizar} = useServicos();

@@ -1,8 +1,9 @@
 const EXTENSOES = ['jpg', 'jpeg', 'tiff', 'png', 'gif', 'bmp'];
 
-/** The picture that a notice's HTML text links to first; nothing when its first address is no picture's. */
+/** Gives the first address in a notice's HTML text if it belongs to a picture, and undefined otherwise. */
 export function imagemDoAviso(dsMensagem: string | null | undefined): string | undefined {
-  // The tag may go on or end right behind it.
+  // The address ends at a space, a quotation mark or a bracket. An apostrophe that closes the HTML attribute is
+  // removed afterwards.
   const [endereco = ''] = /https?:\/\/[^ "<>]*/.exec(dsMensagem ?? '') ?? [];
   const dsUrl = endereco.replace(/'\/?$/, '');
   const extensao = dsUrl.slice(dsUrl.lastIndexOf('.') + 1).toLowerCase();

@@ -11,7 +11,7 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {FALHA_DA_TRILHA, PARABENS} from './textosDaTrilha';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 
-/** The track's name, and until when the student must finish it, or that he has. */
+/** The name of the track, and the student's deadline or the message that the student has passed. */
 export function CabecalhoDaTrilha() {
   const {carga} = useTrilhaProficiencia();
   return (
@@ -40,7 +40,8 @@ function Prazo() {
       </View>
     );
   if (flBuscandoPrazo) return <SharedTituloDescricaoColunaPlaceHolderComponent />;
-  // Without a deadline no answer can be sent. Where the course is missing too, the list below says so.
+  // Without a deadline no answer can be sent, so the student is offered to load the track again. If the course could
+  // not be loaded either, the list below already offers that.
   if (carga.flFetching || carga.flFalhou) return null;
   return <SemConteudoComponentRefresh texto={FALHA_DA_TRILHA} onRefresh={() => void carga.fetch()} />;
 }

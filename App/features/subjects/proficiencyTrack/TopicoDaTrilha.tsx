@@ -8,7 +8,7 @@ import type {TopicoMostrado} from './topicosDaTrilha';
 import {TrilhaProficienciaAccordionComponent} from './TrilhaProficienciaAccordionComponent';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 
-/** A topic; one that is still locked shows nothing of its subtopics. */
+/** A topic with its subtopics. While the topic is locked, its subtopics are hidden. */
 export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
   const {onSubTopicoClick} = useTrilhaProficiencia();
   const subTopicos = registros(topico.trilhaProficienciaCursoTopicoSubTopico).filter(

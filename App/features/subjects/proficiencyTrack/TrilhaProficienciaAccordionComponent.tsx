@@ -8,14 +8,14 @@ import {Fonts} from '../../../theme/Fonts';
 
 interface Props {
   dsTitulo?: string | null;
-  /** A darker title. */
+  /** Shows the title in a darker colour. */
   flEnabled?: boolean;
   flBloqueada?: boolean;
   flExpanded?: boolean;
   children: ReactNode;
 }
 
-/** A section of the track: a topic, or what a subtopic holds. */
+/** A section of the track under its own title: a topic, or the content of a subtopic. */
 export const TrilhaProficienciaAccordionComponent = ({
   dsTitulo,
   flEnabled,

@@ -9,7 +9,9 @@ export interface TopicoMostrado {
   flHabilitado: boolean;
 }
 
-/** The topics that the student sees. A conditional one opens once it, or the one just above it, is finished. */
+/**
+ * The topics that the student sees. A conditional topic is locked until the student has finished the topic above it.
+ */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
   const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(
     ({flDelete, idTrilhaTopico}) => !flDelete && isRegistro(idTrilhaTopico),

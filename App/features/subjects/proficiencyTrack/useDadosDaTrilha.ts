@@ -17,8 +17,8 @@ interface SituacaoDoAluno {
 }
 
 /**
- * Whether the student has passed, until when he must finish, and the course: read one after the other, each also after
- * a failure. Each load starts the student's time, which the server does only once.
+ * Loads whether the student has passed, then the student's deadline, then the course. A failure doesn't stop the
+ * following requests. Every load also asks the server to start the student's time, which the server does only once.
  */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
@@ -39,7 +39,9 @@ export function useDadosDaTrilha() {
       const {ok, data} = await api.getDadosPrazoTrilhaProficiencia(cdDisciplina);
       return {ok, prazo: ok && data?.id ? data : undefined};
     };
-    /** On the first visit there is a deadline only now. */
+    /**
+     * Asks the server to start the student's time. On the first visit this creates the deadline, which is then read.
+     */
     const criarPrazo = async (flLerDepois: boolean) => {
       await api.postDadosPrazoTrilhaProficiencia({idTrilhaCurso: {id: cdDisciplina}});
       if (flLerDepois && isLatest()) mudar({prazo: (await lerPrazo()).prazo, flBuscandoPrazo: false});
@@ -56,7 +58,7 @@ export function useDadosDaTrilha() {
     mudar(ok ? {prazo, flBuscandoPrazo: !prazo} : {flBuscandoPrazo: false});
 
     const curso = await api.getDadosTrilhaProficiencia(cdDisciplina);
-    // Where there is no course the service may answer with an empty record.
+    // An empty record means that there is no course.
     return curso.ok && !Object.keys(curso.data ?? {}).length ? {ok: false} : curso;
   });
 

@@ -29,7 +29,10 @@ const FALHA_DA_RESPOSTA = {
   config: ToastUtil.getErrorConfig,
 };
 
-/** The track with what its two sheets show: a subtopic, and what the university says to an answer. */
+/**
+ * The state of the track's page and of its two sheets. One sheet shows a subtopic, the other the university's
+ * feedback to an answer.
+ */
 export function useTrilhaProficienciaState() {
   const dados = useDadosDaTrilha();
   const {cdDisciplina} = useDisciplina();
@@ -41,7 +44,8 @@ export function useTrilhaProficienciaState() {
   const {escolher} = useEscolha();
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
-  // By question. Kept here, because a sheet that opens again builds its questions anew.
+  // The questions whose answers are being sent. Kept here, because the sheet creates its questions anew whenever it
+  // opens.
   const respondendo = useBusyItems<Codigo>();
 
   const detalhesRef = useRef<BottomSheetRef>(null);
@@ -76,7 +80,10 @@ export function useTrilhaProficienciaState() {
       escolher(() => detalhesRef.current?.open());
     },
 
-    /** An answer may have opened the next topic: the track is read again while the student reads about the answer. */
+    /**
+     * Shows the feedback to an answer. At the same time the track is loaded again, because the answer may have
+     * unlocked the next topic.
+     */
     exibirFeedback: (alternativa: TrilhaAlternativa) => {
       recarregar();
       if (!isOnTop()) return;
@@ -85,7 +92,10 @@ export function useTrilhaProficienciaState() {
       esperarFeedback(ESPERA_FEEDBACK, () => feedbackRef.current?.open());
     },
 
-    /** In the sheet of the questions, or over the page when that has closed. */
+    /**
+     * Tells the student that the answer could not be sent: on the sheet of the questions, or over the page if that
+     * sheet has been closed.
+     */
     avisarFalha: (toastRef: ToastRef) => {
       if (!tellIfAway(FALHA_DA_RESPOSTA.dsTitulo, FALHA_DA_RESPOSTA.dsSubtitulo))
         ToastUtil.mostrar({...FALHA_DA_RESPOSTA, ref: toastRef.current ?? toast});

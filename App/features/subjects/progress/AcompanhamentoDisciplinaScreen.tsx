@@ -14,7 +14,7 @@ import {useAcompanhamentoDisciplinaState} from './useAcompanhamentoDisciplinaSta
 
 interface Props extends Partial<Pick<BottomSheetContentProps, 'rbSheetRef'>> {
   disciplina?: DisciplinaAberta;
-  /** As a screen of its own. */
+  /** Set if the component is shown as a screen of its own instead of in a sheet. */
   route?: {params?: {disciplina?: DisciplinaAberta}};
 }
 
@@ -25,7 +25,7 @@ export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbShe
   return (
     <View style={styles.conteudo}>
       <Conteudo
-        // Each load starts on the first tab again, once both lists are there.
+        // Hides the old data during a load. The tabs are then created anew, with the first one selected.
         carga={carga.flFetching ? {...carga, data: undefined} : carga}
         carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
         textoFalha="Não foi possível carregar as informações.">

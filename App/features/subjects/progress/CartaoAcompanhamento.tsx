@@ -15,7 +15,7 @@ import {CustomProgressBar} from './CustomProgressBar';
 
 interface Props {
   atividade: AcompanhamentoEspecifico;
-  /** Its questionnaire is being fetched. */
+  /** The student has tapped this activity, and its questionnaire is loading. */
   flAbrindo: boolean;
   onPress: () => void;
 }
@@ -63,7 +63,7 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 20},
-  // Beside a long grade, or with large text, the status has a line of its own.
+  // Moves the status to a line of its own if the grade is long or the text is large.
   situacao: {flexWrap: 'wrap', rowGap: 0},
   status: {flexShrink: 1},
   ocupado: {...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFF55'},

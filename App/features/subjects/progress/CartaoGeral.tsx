@@ -7,7 +7,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {CustomProgressBar} from './CustomProgressBar';
 
-/** What is done of one kind of activity. */
+/** How many activities of one kind the student has completed. */
 export function CartaoGeral({total: {tipo, concluido, total, percentual}}: {total: AcompanhamentoGeral}) {
   return (
     <SharedContainerListagemComponent>

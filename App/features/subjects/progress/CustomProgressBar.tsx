@@ -9,7 +9,7 @@ interface Props {
   /** 0 to 100. */
   value?: number | null;
   backgroundColor?: string;
-  /** Follows the percentage. */
+  /** The text after the percentage. */
   labelPorcentagem?: string;
 }
 

@@ -23,7 +23,7 @@ const avisarFalha = (dsSubtitulo: string) =>
     ref: toast,
   });
 
-/** The questionnaire of an activity with its status, or why there is none. */
+/** Loads an activity's questionnaire with its status. If that fails, gives the message for the student instead. */
 async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
   const api = MainApi.create();
   const situacoes = await api.listarStatusQuestionarios([{idQuestionario}]);
@@ -33,7 +33,7 @@ async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
   return AtividadesAvaliativasService.montarDadosQuestionario(questionario.data, situacoes.data);
 }
 
-/** How far the student has come in a subject, and the way to each activity. */
+/** Loads the student's progress in a subject. A tap on an activity opens its questionnaire. */
 export function useAcompanhamentoDisciplinaState(
   cdShortname: string,
   rbSheetRef?: React.RefObject<BottomSheetRef | null>,
@@ -61,9 +61,9 @@ export function useAcompanhamentoDisciplinaState(
     voltarDoQuestionario();
   };
 
-  /** Of several presses the latest opens its activity; the others end silently. */
+  /** Loads and opens the tapped activity. If the student taps several, only the last one opens. */
   const onCardPress = async ({id, evento}: AcompanhamentoEspecifico) => {
-    // The sheet can still be tapped while it goes down over an opened activity.
+    // Ignores taps once an activity has opened. The sheet below it is still closing and could be tapped.
     if (!isOnTop()) return;
     const isLatest = take();
     setIdQuestionarioFetching(id);

@@ -2,13 +2,19 @@ import {createContext, useContext} from 'react';
 
 import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
 
-/** A subject as its page has it; who opened the page may have known less of it than the look-up gives. */
+/**
+ * The subject whose page is open. Any field may be missing, because the list that opened the page may not know the
+ * whole record.
+ */
 export type DisciplinaAberta = Partial<DisciplinaDetalhada>;
 
-/** The subject being viewed, as the only element. */
+/** Contains the subject whose page is open as its only element. */
 export const DisciplinaContext = createContext<readonly DisciplinaAberta[]>([]);
 
 const NENHUMA: DisciplinaAberta = {};
 
-/** The subject being viewed. Under the class player there is none: its lists get theirs as a property. */
+/**
+ * The subject whose page is open. Gives an empty record under the class player, where the lists get the subject as a
+ * property instead.
+ */
 export const useDisciplina = (): DisciplinaAberta => useContext(DisciplinaContext)[0] ?? NENHUMA;

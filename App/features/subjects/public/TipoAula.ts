@@ -1,4 +1,4 @@
-/** The kinds of class that the server keeps a watched position and a like for. */
+/** The kinds of classes for which the server stores the last position watched and the student's like. */
 export const TipoAula = {
   /** Also classes in Libras, extra videos and case studies. */
   CONCEITUAL: 'CONCEITUAL',

@@ -1,8 +1,8 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 
 /**
- * The record that "DisciplinaScreen" gets, whoever opens it: its template path lies at the top. The fields of `porCima`
- * win over the record's own, but for that path.
+ * Prepares the record of a subject for `DisciplinaScreen`, which expects the template path at the top level. The
+ * fields of `porCima` replace those of the record, except for the template path.
  */
 export const prepararDisciplina = <D extends Partial<Disciplina>>(disciplina: D, porCima: object = {}) => ({
   ...disciplina,

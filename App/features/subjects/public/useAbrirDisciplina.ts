@@ -11,15 +11,16 @@ import {abrirDisciplina} from './abrirDisciplina';
 interface Opcoes {
   /** A subject without a template counts as not found. */
   flExigeTemplate?: boolean;
-  /** Where a failure is told; by default over the whole app. */
+  /** Shows the message if the subject can't be loaded. By default it is shown over the whole app. */
   toastRef?: ToastRef;
-  /** Whether a late answer may still open something, beside the screen's being on top. */
+  /** Called when the answer has arrived. If it gives false, the page doesn't open and no error is shown. */
   podeAbrir?: () => boolean;
 }
 
 /**
- * Looks a subject up by its short name and opens its page. Of several look-ups the latest counts. The component that
- * asked may have gone when the answer comes, such as a row of a sheet that closes at the tap: what counts is its screen.
+ * Loads a subject by its short name and opens its page. If there are several calls, only the latest counts. The page
+ * opens only if the student is still on the same screen. The calling component may have been unmounted by then, like
+ * a row of a sheet that closes at the tap.
  */
 export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoes = {}) {
   const {getDisciplinasByShortname} = useMainApi();
@@ -37,7 +38,7 @@ export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoe
     [getDisciplinasByShortname, flExigeTemplate],
   );
 
-  /** Resolves with whether the page has opened. The fields of `porCima` win over those that the look-up gives. */
+  /** Resolves with true if the page has opened. The fields of `porCima` replace those of the loaded record. */
   const abrirPorShortname = useCallback(
     async (cdShortname: string | null | undefined, porCima?: object) => {
       const pedido = (ultimoPedido.current = {});

@@ -5,7 +5,7 @@ import {once} from '../../../api/once';
 import type {Codigo} from '../../../api/types';
 import {operations} from '../../../core/hooks/operations';
 
-/** What stands for a class and its file in the link templates; the player fills them in. */
+/** Placeholders in the link templates. The player replaces them with the class's code and the file name. */
 export const LACUNAS = ['[ID_AULA]', '[NM_ARQUIVO]'] as const;
 
 /** Whether classes can be played by these templates. */
@@ -16,7 +16,10 @@ export const useAulasConceituaisService = once(() => {
   const ava = AvaApi.create();
   const {postAulasConceituaisVisualizado} = useMainApi();
   return {
-    /** The page of a subject and a list of its classes that ask at once share the answer. */
+    /**
+     * Loads the link templates. If the page of a subject and a list of its classes ask at the same time, they share
+     * one request.
+     */
     buscarTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) =>
       operations.join(`links da aula ${idAula} ${nmArquivo}`, () =>
         ava.getTemplateLinksAulasConceituais(idAula, nmArquivo),

@@ -16,7 +16,10 @@ export interface AulaVista {
 const VALIDADE = 30 * 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<AulaVista>('aulasVistas', VALIDADE);
 
-/** Nothing after a sign-out: what was to be sent would land under the next student. */
+/**
+ * Opens the phone's record of the student's watched classes. Gives undefined if the session has changed meanwhile:
+ * the classes would otherwise be reported as watched by the next student.
+ */
 async function abrirVistas() {
   const isCurrent = naSessao();
   const vistas = await doAluno();
@@ -26,7 +29,10 @@ type Vistas = Awaited<ReturnType<typeof doAluno>>;
 
 const chaveDa = ({cdTipo, cdAula}: AulaVista) => `${cdTipo} ${cdAula}`;
 
-/** Tells the university which classes were watched. Until it has heard of one, the phone remembers it. */
+/**
+ * Reports to the university which classes the student has watched. The phone remembers each class until its report
+ * has succeeded.
+ */
 export function useAulasVistas() {
   const conceituais = useAulasConceituaisService();
   const sobDemanda = useAulasSobDemandaService();
@@ -35,7 +41,7 @@ export function useAulasVistas() {
     operations.join(`aula vista ${chaveDa(aula)}`, async () => {
       const {marcarAulaComoVisualizado} = aula.cdTipo === 'CONCEITUAL' ? conceituais : sobDemanda;
       const answer = await marcarAulaComoVisualizado(aula.cdUsuario, aula.cdAula);
-      // One that it refuses would be refused each time.
+      // A class that the server refuses is forgotten too, because the server would refuse it every time.
       if (answer.ok || saysNone(answer)) await vistas.forget(chaveDa(aula));
     });
 
@@ -46,7 +52,10 @@ export function useAulasVistas() {
       void vistas.keep(chaveDa(aula), aula);
       await enviar(vistas, aula);
     },
-    /** Sends again what has failed: all of which the university may not know yet. */
+    /**
+     * Repeats the reports that have failed, and gives back their classes. The university may not know yet that they
+     * were watched.
+     */
     reenviarVistas: async (): Promise<AulaVista[]> => {
       const vistas = await abrirVistas();
       const pendentes = vistas?.all() ?? [];

@@ -11,7 +11,7 @@ const criarServico = once(() => {
   return {
     buscarDisciplinaPorShortName: api.getDisciplinasByShortname,
     criarLogUsuarioDisciplina: api.logUsuarioDisciplina,
-    /** The voucher's text, or nothing. */
+    /** The voucher. Undefined if there is none or the request has failed. */
     buscarCpaVouchersDisciplina: async (cdShortname: string, cdUsuario: string, tipo?: number) => {
       const {ok, data} = await api.findCpaVouchersDisciplina(cdShortname, cdUsuario, tipo);
       return ok && data ? data : undefined;
@@ -25,7 +25,7 @@ const criarServico = once(() => {
     buscarAulasPalestras: (disciplina: string) => api.getAulasEPalestras({disciplina}),
     buscarAulaDeOndeParou: api.buscarLogAulaOndeParou,
     gravarLogAulaOndeParou: api.gravarLogAulaOndeParou,
-    /** Resolves with whether it failed. */
+    /** Saves whether the student likes a class. Resolves with true if that has failed. */
     gravarCurtirNaoCurtir: async (...observacao: Parameters<Api['gravarAulaObservacaoUsuario']>) =>
       !(await api.gravarAulaObservacaoUsuario(...observacao)).ok,
     buscarProfessorTitular: api.getDocente,

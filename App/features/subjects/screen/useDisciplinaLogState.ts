@@ -6,11 +6,14 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 
 const {registrar} = eventosDaTela('DisciplinaScreen');
 
-/** The screen view of a page's content, which has no route of its own. */
+/**
+ * Reports to analytics that the student has opened a content of a subject's page. The navigation doesn't report it,
+ * because the content has no route of its own.
+ */
 export const verConteudo = (nome: string) =>
   analytics.screenView(`DisciplinaScreen - ${nome}`, 'DisciplinaScreen');
 
-/** Tells once that this subject was opened. Nothing waits for it. */
+/** Reports once that the student has opened this subject. The page doesn't wait for these requests. */
 export function useDisciplinaLogState(shortname: string | undefined) {
   const {criarLogUsuarioDisciplina} = useDisciplinaService();
   const acessoTela = useEffectEvent(() => {

@@ -10,7 +10,10 @@ import {useVoucherInstitucional} from './useVoucherInstitucional';
 
 type Params = NonNullable<ScreenProps<'DisciplinaScreen'>['route']['params']>;
 
-/** The subject that the page was opened with, or else the one that "Recarregar" looks up. */
+/**
+ * The subject that the page was opened with. If the page got only a short name, the button "Recarregar" loads the
+ * subject.
+ */
 export function useDisciplinaScreenState({disciplina: aberta, cdShortName}: Params) {
   const {buscarDisciplinaPorShortName} = useDisciplinaService();
   const [disciplina, setDisciplina] = useState<DisciplinaAberta | undefined>(aberta);

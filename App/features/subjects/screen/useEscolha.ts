@@ -3,8 +3,8 @@ import {useWait} from '../../../core/hooks/useWait';
 let ultima = 0;
 
 /**
- * Some sheets of a subject's page rise a moment after they were chosen. When the student chooses something else
- * meanwhile, wherever on the page, that alone opens.
+ * Opens what the student has chosen on a subject's page, at once or after a wait. If the student chooses something
+ * else during the wait, only the later choice opens.
  */
 export function useEscolha() {
   const wait = useWait();

@@ -2,7 +2,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {TipoVoucherCpa, useDisciplinaService} from '../public/useDisciplinaService';
 
-/** The voucher of the institutional evaluation: empty where there is none, nothing while it is on its way. */
+/** The voucher that opens the institutional evaluation. Empty if there is none, undefined while it loads. */
 export function useVoucherInstitucional(cdShortname: string | undefined) {
   const {cdUsuario} = useGlobalContextService();
   const {buscarCpaVouchersDisciplina} = useDisciplinaService();

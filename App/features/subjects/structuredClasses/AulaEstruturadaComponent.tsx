@@ -27,7 +27,9 @@ interface Props extends Partial<ConteudoAtividadeProps> {
   numBimestre?: number;
 }
 
-/** The classes that a teacher has planned for a bimester. A tap shows one in place of the list. */
+/**
+ * The classes that a teacher has planned for a bimester. If the student taps a class, its details replace the list.
+ */
 export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
   const mestre = useRef<SharedMestreDetalheHandle<Pick<AulaEstruturada, 'idPeConteudo'>>>(null);
   const {carga, quantidade, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
@@ -59,7 +61,8 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
             ))
           }
         </Conteudo>
-        {/* Without their number nobody knows whether these are all. */}
+        {/* If the total number of classes could not be loaded, the student is told so, because the list may be
+            incomplete. */}
         {carga.data.length > 0 && <FalhaDaCarga carga={quantidade} textoFalha={FALHA} />}
         {carga.data.length > 0 && possuiMaisRegistros && (
           <VerMais

@@ -41,7 +41,7 @@ export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstrutu
 
 interface SecaoProps<Item> {
   titulo: string;
-  /** Missing when it didn't load. */
+  /** Undefined if the items could not be loaded. */
   itens: readonly Item[] | undefined;
   children: (item: Item) => ReactNode;
 }

@@ -8,12 +8,12 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 
 interface Props {
   flCarregando: boolean;
-  /** The last page asked for didn't come. */
+  /** Set if the next page could not be loaded. */
   textoFalha?: string;
   onPress: () => void;
 }
 
-/** Loads the next page at the end of a list. */
+/** The button at the end of a list that loads the next page. */
 export const VerMais = ({flCarregando, textoFalha, onPress}: Props) => (
   <View>
     {textoFalha && <SemConteudoComponent texto={textoFalha} />}

@@ -11,8 +11,8 @@ async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[] | unde
 }
 
 /**
- * The four parts of a class, asked for one after the other. One that fails is missing and stops none; only when all do,
- * the class could not be loaded.
+ * Loads the four parts of a class one after the other. A part that can't be loaded is left out. The whole load fails
+ * only if all four parts do.
  */
 export async function buscarDetalheDaAula(idPeConteudo: Codigo) {
   const api = criarApi();

@@ -14,7 +14,8 @@ export function useAulaEstruturadaComponentState(numeroBimestre: number) {
     const answer = await getListAulasEstruturadas({cdShortname, numeroBimestre, pagina: posicao + 1});
     if (!answer.ok) return answer;
     const itens = registros(answer.data);
-    // More classes were promised: the same page is the next one asked for.
+    // An empty page counts as failed, because the total number says that there are more classes. "Ver mais" then asks
+    // for the same page again.
     if (posicao > 0 && !itens.length) return {ok: false};
     return {ok: true, data: {itens, temMais: true}};
   });

@@ -10,18 +10,19 @@ import {useMuralAvisosDisciplinaComponentState} from '../notices/useMuralAvisosD
 import {useDisciplina} from '../public/DisciplinaContext';
 
 interface Props {
-  /** Of the institutional evaluation. */
+  /** The voucher that opens the institutional evaluation. */
   cpaVoucher?: string;
   isPresencial?: boolean;
 }
 
-/** What stands above the tiles of a subject's page: its name with all that it leads to, and its notices. */
+/** The part of a subject's page above the tiles: the subject's name, which opens further options, and the notices. */
 export function CabecalhoDisciplina({cpaVoucher, isPresencial}: Props) {
   const {colors} = useTemaService();
   const disciplina = useDisciplina();
   const {nmDisciplina, cdShortname, ano, semestre, dhLiberar} = disciplina;
 
-  // A late voucher must not load the notices again.
+  // Kept when only the voucher changes. It arrives after the page has opened, and the notices would otherwise load
+  // again.
   const mural = useMemo(
     () => (
       <MuralAvisosComponent selector={useMuralAvisosDisciplinaComponentState} disciplina={{cdShortname}} />

@@ -30,7 +30,10 @@ export const TemplateDisciplinaUtil = {
 
 export type TemplateDisciplina = 'presencial' | 'eadHibrido' | 'trilhaProficiencia' | 'vyra';
 
-/** The page that a subject gets; the first rule that holds decides. The profile is the one in force now. */
+/**
+ * Chooses the layout of a subject's page. The first rule that applies decides. The last rule depends on the profile
+ * that the student is using now.
+ */
 export function definirTemplate(disciplina: DisciplinaAberta): TemplateDisciplina {
   const {dsCaminhoTemplate, cdShortname} = disciplina;
   const util = TemplateDisciplinaUtil;

@@ -7,7 +7,7 @@ import {TemplateEadHibridoComponent} from './TemplateEadHibridoComponent';
 
 /** What every layout of a subject's page gets. */
 export interface TemplateProps {
-  /** Opens the institutional evaluation; it may arrive after the page. */
+  /** The voucher that opens the institutional evaluation. It may arrive after the page has opened. */
   cpaVoucher?: string;
   disciplina: DisciplinaAberta;
 }

@@ -12,7 +12,7 @@ export function useTemplateAulasConceituais() {
   useEffect(() => {
     const isCurrent = naSessao();
     void buscarTemplateLinksAulasConceituais(...LACUNAS).then(({ok, data}) => {
-      // The class lists ask for the template themselves when there is none.
+      // If no template could be loaded, nothing is stored. The lists of classes then load the templates themselves.
       if (!isCurrent() || !ok || !temTemplate(data)) return;
       setEstadoPlayer(estado => ({...estado, templateUrlAulasConceituais: data}));
     });

@@ -38,7 +38,9 @@ const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
   },
 ];
 
-/** The people who support the student: a form, and those already saved. */
+/**
+ * The student's allies, who are people that support the student: a form to enter one, and a list of those entered.
+ */
 export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toastRef'>) {
   const {carga, aliados, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =
     useAliadosComponentState(toastRef);

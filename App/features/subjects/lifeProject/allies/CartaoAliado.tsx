@@ -16,7 +16,7 @@ interface Props {
 export function CartaoAliado({listado, onEditarPress, onRemoverPress}: Props) {
   const {colors} = useTemaService();
   const aliado = dadosDe(listado);
-  // The server knows an ally by its identifier alone.
+  // Disables changing and removing until the server has given the ally an identifier, because both requests need it.
   const disabled = !listado.salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
   const linhas = [
     ['Nome', aliado?.NM_ALIADO],

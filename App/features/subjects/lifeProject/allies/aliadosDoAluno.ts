@@ -13,13 +13,19 @@ interface Estado {
 
 const INICIO: Estado = {lista: [], formulario: NOVO};
 
-/** It outlives the section: whoever closes that while an ally is being saved finds it there again. */
+/**
+ * The list of allies and the content of the form. Both are kept outside the component: if the student closes the
+ * section while an ally is being saved, the ally is still listed when the section opens again.
+ */
 export const aliadosDoAluno = createValue(INICIO);
 session.onRaise(() => aliadosDoAluno.change(INICIO));
 
 const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
 
-/** Puts what the server has accepted over a list that doesn't tell it yet. */
+/**
+ * Applies the changes that the server has already accepted to the list that the server sends. That list may still
+ * lack them.
+ */
 export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
 
 export function foiSalvo(salvo: AliadoPlanoDeEstudo): void {

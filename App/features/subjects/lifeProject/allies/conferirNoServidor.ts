@@ -6,12 +6,16 @@ import {ifLoaded} from '../../../../core/http/ifLoaded';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {mesmosDados} from './formularioDoAliado';
 
-// What has no answer may have arrived all the same: the server's own list tells.
+// If a request gets no answer, the server may have carried it out all the same. These functions look it up in the
+// server's list of allies.
 
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
   mesmoCodigo(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
 
-/** Saves an ally, a new one only once. `salvos` are those before, where they are known. */
+/**
+ * Saves an ally. A new one is never saved twice, even if the answer gets lost. `salvos` are the allies saved before,
+ * if they are known.
+ */
 export const salvarAliado = (
   api: AvaApiClient,
   aliado: AliadoPlanoDeEstudo,
@@ -26,7 +30,7 @@ export const salvarAliado = (
         aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
       ),
     codigo: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
-    // Where they aren't known: nobody names the same ally twice.
+    // If the allies saved before are unknown, this one counts as new, because nobody enters the same ally twice.
     antes: (!id && salvos) || [],
   });
 };

@@ -3,7 +3,7 @@ import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as const;
 export type CampoDoAliado = (typeof CAMPOS)[number];
 
-/** The ally in the form; one of the list keeps its mark. */
+/** The ally in the form. `marca` is set if the student is changing an ally of the list. */
 export interface Formulario {
   marca?: number;
   aliado: AliadoPlanoDeEstudo;
@@ -19,7 +19,7 @@ export const NOVO: Formulario = {
   },
 };
 
-/** What the fields show; the server may write a phone as a number. */
+/** The values of the fields as texts. The server may send a phone number as a number. */
 const textosDe = (aliado: AliadoPlanoDeEstudo) => CAMPOS.map(campo => String(aliado[campo] ?? ''));
 
 export const isPreenchido = ({aliado}: Formulario) => textosDe(aliado).every(texto => texto.trim());

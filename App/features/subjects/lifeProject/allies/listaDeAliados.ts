@@ -1,17 +1,17 @@
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 
-/** An ally of the list, with what the server has of it and what is on its way there. */
+/** An ally of the list, with the data that the server has saved and the change that is still being sent. */
 export interface AliadoListado {
-  /** Tells it apart here, also before it has an identifier. It is never sent. */
+  /** Identifies the ally within the app, even before the server has given it an identifier. It is never sent. */
   marca: number;
-  /** Absent until the server has taken a new one. */
+  /** The data that the server has saved. Absent until a new ally has been saved. */
   salvo?: AliadoPlanoDeEstudo;
-  /** The save that gave `salvo`. */
+  /** The number of the save request that brought `salvo`. */
   salvoEm?: number;
-  /** The latest change that is still unanswered. */
+  /** The latest change that the server hasn't answered yet, with the number of its save request. */
   enviado?: {aliado: AliadoPlanoDeEstudo; envio: number};
-  /** Its removal is still unanswered: it doesn't show. */
+  /** The ally is being removed. It is hidden until the server has answered. */
   flRemovendo?: boolean;
 }
 
@@ -22,12 +22,15 @@ const semMarca = (lista: Lista, marca: number) => lista.filter(listado => listad
 const alterar = (lista: Lista, marca: number, alteracao: (listado: AliadoListado) => AliadoListado): Lista =>
   lista.map(listado => (listado.marca === marca ? alteracao(listado) : listado));
 
-/** What the student sees of an ally. */
+/** The ally's data as the student sees it: the change being sent, or else what the server has saved. */
 export const dadosDe = ({enviado, salvo}: AliadoListado) => enviado?.aliado ?? salvo;
 
 export const visiveis = (lista: Lista) => lista.filter(({flRemovendo}) => !flRemovendo);
 
-/** A new ally, or a changed one, stands at the end at once. Saves are numbered in the order in which they go out. */
+/**
+ * Puts a new or changed ally at the end of the list at once, before the server has answered. `envio` numbers the save
+ * requests in the order in which they are sent.
+ */
 export function enviar(lista: Lista, marca: number, aliado: AliadoPlanoDeEstudo, envio: number): Lista {
   const listado = lista.find(outro => outro.marca === marca);
   return [...semMarca(lista, marca), {...listado, marca, enviado: {aliado, envio}}];
@@ -36,7 +39,7 @@ export function enviar(lista: Lista, marca: number, aliado: AliadoPlanoDeEstudo,
 const mesmoAliado = (a?: AliadoPlanoDeEstudo, b?: AliadoPlanoDeEstudo) =>
   mesmoCodigo(a?.ID_PLANO_DE_ESTUDO_ALIADOS, b?.ID_PLANO_DE_ESTUDO_ALIADOS);
 
-/** The server's list, under what is still on its way there. */
+/** Takes over the server's list, but keeps the changes and removals that the server hasn't answered yet. */
 export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], novaMarca: () => number): Lista {
   const emCurso = lista.filter(({enviado, flRemovendo}) => enviado || flRemovendo);
   return [
@@ -49,9 +52,10 @@ export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], nov
   ];
 }
 
-/** The server took a save. An answer that was overtaken changes nothing that is newer. */
+/** Notes that the server has saved an ally. If the answer to an older request arrives late, the newer data stays. */
 export const aceitar = (lista: Lista, marca: number, envio: number, salvo: AliadoPlanoDeEstudo): Lista =>
-  // A new one may have come with the server's list before its answer.
+  // The list may have been reloaded before this answer arrived and already contain the new ally. That second entry is
+  // removed.
   alterar(
     lista.filter(outro => outro.marca === marca || !mesmoAliado(outro.salvo, salvo)),
     marca,
@@ -62,7 +66,10 @@ export const aceitar = (lista: Lista, marca: number, envio: number, salvo: Aliad
     }),
   );
 
-/** The server refused a save: what it has shows again, and a new ally goes. */
+/**
+ * Undoes a change that the server has refused. The ally shows its saved data again; an ally that was never saved
+ * disappears.
+ */
 export const recusar = (lista: Lista, marca: number, envio: number): Lista =>
   alterar(lista, marca, listado =>
     listado.enviado?.envio === envio ? {...listado, enviado: undefined} : listado,
@@ -73,7 +80,7 @@ export const remover = (lista: Lista, marca: number): Lista =>
 
 export const confirmarRemocao = semMarca;
 
-/** A refused removal brings the ally back, at the end. */
+/** Shows an ally again whose removal the server has refused. It stands at the end of the list. */
 export function desfazerRemocao(lista: Lista, marca: number): Lista {
   const listado = lista.find(outro => outro.marca === marca);
   return listado ? [...semMarca(lista, marca), {...listado, flRemovendo: false}] : lista;

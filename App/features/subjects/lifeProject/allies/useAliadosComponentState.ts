@@ -15,18 +15,19 @@ import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from '
 import * as regras from './listaDeAliados';
 
 let ultimo = 0;
-/** Of allies and saves, in their order. */
+/** Gives the next number. Allies and save requests are numbered in one common sequence. */
 const proximo = () => ++ultimo;
 
 const {get: agora, change: mudar} = aliadosDoAluno;
 
-/** The student's allies: the list changes at once, and each answer puts it right. */
+/** The student's allies. The list shows a change at once and is corrected when the server answers. */
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
-  // What is refused after that comes back into the form.
+  // Empties the form when the section closes. If the server refuses a save after that, the ally is put back into the
+  // empty form.
   useEffect(() => () => mudar({formulario: NOVO}), []);
 
   const carga = useLoad(async () => {
@@ -83,7 +84,8 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     const {lista: antes, formulario: emUso} = agora();
     const listado = regras.visiveis(antes).find(outro => outro.marca === marca);
     mudar({lista: regras.recusar(antes, marca, envio)});
-    // Removed meanwhile, or changed once more: nothing of it is lost.
+    // If the student has removed this ally meanwhile, or has changed it once more, there is nothing to put back into
+    // the form.
     if (listado?.enviado?.envio !== envio) return;
     if (emUso.marca === undefined && isVazio(emUso)) mudar({formulario: digitado});
     if (!flAvisar || navigation?.isFocused() === false) return;
@@ -91,7 +93,7 @@ export function useAliadosComponentState(toastRef: ToastRef) {
       dsTitulo: 'Ocorreu um erro!',
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
       config: ToastUtil.getErrorConfig,
-      // The student may have closed the sheet, sure that the ally was saved.
+      // Shows the message over whatever is visible, because the student may have closed the sheet of the allies.
       ref: hostNoTopo(),
     });
   };
@@ -107,7 +109,8 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     const {formulario: emUso} = agora();
     mudar({
       lista: regras.remover(agora().lista, marca),
-      // Saved from there, it would be posted again.
+      // Empties the form if it holds the removed ally. Otherwise the student could save it from there, which would
+      // create it again.
       formulario: emUso.marca === marca ? NOVO : emUso,
     });
     const isCurrent = naSessao();

@@ -3,13 +3,16 @@ import type {ComponentType} from 'react';
 import type {Imagem} from '../../../../Assets/Graphics/Imagem';
 import type {ConteudoAtividadeProps} from '../../menu/ItemMenuAtividades';
 
-/** A section of a life-project subject, or an element within one. It shows what it has, in this order. */
+/**
+ * A section of a life-project subject, or an element within a section. The screen shows the properties that are set,
+ * in this order.
+ */
 export interface BlocoConteudoVyra {
   imagemSuperior?: Imagem;
-  /** Of a section: the title of its tile. Of an element: its heading. */
+  /** The title of the tile if this is a section, or the heading if this is an element. */
   dsTitulo?: string;
   dsTexto?: string;
-  /** The page of a class video. */
+  /** The address of the page that plays a class video. */
   cdLink?: string;
   componente?: ComponentType<ConteudoAtividadeProps>;
   propsComponente?: object;

@@ -3,9 +3,10 @@ import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
 /**
- * The job market, what it asks for, and enterprise as a career.
+ * The sections about the job market, what employers ask for, and starting a business.
  *
- * STAND-INS: the university's own videos and lessons belong in the places of these.
+ * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
+ * videos.
  */
 export const identificacaoDeOportunidades: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(52010, 'IO52_APRESENTACAO')},

@@ -3,9 +3,10 @@ import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
 /**
- * From the selection for a job to the results in it: time, money and health.
+ * The sections that lead from applying for a job to the results of having one: time, money and health.
  *
- * STAND-INS: the university's own videos and lessons belong in the places of these.
+ * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
+ * videos.
  */
 export const oportunidadesEResultados: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(54010, 'OR54_APRESENTACAO')},

@@ -1,13 +1,13 @@
 import {Arquivos, AtividadesAvaliativas, Forum} from '../../menu/conteudos';
 import type {BlocoConteudoVyra, SecaoVyra} from './BlocoConteudoVyra';
 
-/** The activities of a subject that stand under this week code. */
+/** An element that lists the subject's activities of one week. */
 export const atividades = (cdSemana: string): BlocoConteudoVyra => ({
   componente: AtividadesAvaliativas,
   propsComponente: {cdSemana},
 });
 
-/** What ends every content set. */
+/** The last sections of every life-project subject. */
 export const secoesFinais: readonly SecaoVyra[] = [
   {
     dsTitulo: 'Arquivos',

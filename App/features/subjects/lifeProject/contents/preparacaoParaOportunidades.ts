@@ -3,9 +3,10 @@ import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
 /**
- * How people work together: relations, communication, teams, networks and feelings.
+ * The sections about working with others: relations, communication, teams, networks and feelings.
  *
- * STAND-INS: the university's own videos and lessons belong in the places of these.
+ * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
+ * videos.
  */
 export const preparacaoParaOportunidades: readonly SecaoVyra[] = [
   {

@@ -7,9 +7,10 @@ import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
 /**
- * Dreams, the current and the desired state, the pillars of life, and the plan that joins them.
+ * The sections about the student's dreams, present situation and goals, and the plan that leads there.
  *
- * STAND-INS: the university's own videos and lessons belong in the places of these.
+ * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
+ * videos.
  */
 export const projetoDeVida: readonly SecaoVyra[] = [
   {

@@ -12,14 +12,15 @@ const TIPOS_FOTO = [
   {tipo: '2', dsTipo: 'Fim do curso'},
 ];
 
-/** The student's photo at the start of the course beside that at its end. */
+/** The student's photos from the start and from the end of the course, side by side. */
 export function SelfieComponent() {
   const {carga, fotos, onRemoverPress, sheet, onAdicionarFotoPress, onBottomSheetClose, anexo} =
     useSelfieComponentState();
   return (
     <>
       <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as fotos." />
-      {/* A photo added to a place that only looks empty would not replace the one there. */}
+      {/* Hidden if the photos could not be loaded. A frame would then look empty, and a photo added there would
+          not replace the existing one. */}
       {(fotos || !carga.flFalhou) && (
         <View style={styles.lugares}>
           {TIPOS_FOTO.map(({tipo, dsTipo}) => {

@@ -5,11 +5,14 @@ import type {LoadAnswer} from '../../../../core/hooks/settle';
 import {registros} from '../../../../core/http/registros';
 
 export interface Foto extends FotoPlanoDeEstudo {
-  /** Absent where the picture could not be found. */
+  /** The address of the picture. Absent if the picture could not be found. */
   linkFoto?: string;
 }
 
-/** The student's photos with the addresses of their pictures. A lost picture leaves the others alone. */
+/**
+ * Loads the student's photos and the addresses of their pictures. If one address can't be found, the other photos
+ * still show.
+ */
 export async function buscarFotos(
   {getInfoFotosProjetoDeVida}: AvaApiClient,
   {getLinkFotoProjetoDeVida}: MainApiClient,

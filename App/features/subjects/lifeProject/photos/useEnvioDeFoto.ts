@@ -12,7 +12,9 @@ import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSha
 import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
 import type {Foto} from './buscarFotos';
 
-/** The place that a photo is picked for, with the record that it has already. */
+/**
+ * Which photo the student is adding (`tipo`: start or end of the course), and the existing photo that it replaces.
+ */
 export interface LugarDaFoto {
   foto?: Foto;
   tipo: string;
@@ -22,7 +24,10 @@ const FALHA = 'Ops! Tivemos um problema ao fazer o upload do arquivo.';
 
 type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
 
-/** Uploads a picked photo, records it, and closes its sheet once the photos have been loaded again. */
+/**
+ * Uploads the chosen photo, saves it as the one for the start or end of the course, reloads the photos and closes the
+ * sheet.
+ */
 export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   const {saveProjetoDeVidaFoto} = useMainApi();
   const {postFotoProjetoDeVida} = useAvaApi();
@@ -46,7 +51,8 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   };
 
   const onAdicionarFotoPress = (escolhido: LugarDaFoto) => {
-    // Opened while it closes, it first forgets the place before.
+    // `open` comes first: if the sheet is still closing, this call runs `onBottomSheetClose`, which would clear the
+    // new choice.
     sheet.current?.open();
     setLugar(escolhido);
   };
@@ -57,7 +63,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     aoFechar.current = undefined;
   };
 
-  /** The uploaded file becomes the photo of its place. */
+  /** Saves the uploaded file as the student's photo for the start or end of the course. */
   const registrar = async (nome: string, {foto, tipo}: LugarDaFoto, isEsperado: () => boolean) => {
     const isCurrent = naSessao();
     const {ok} = await postFotoProjetoDeVida({
@@ -67,10 +73,11 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     });
     if (!isCurrent()) return;
     const fotos = await recarregar();
-    // It may be recorded although the answer got lost.
+    // If the request failed, looks for the photo in the reloaded list. The server may have saved it although its
+    // answer got lost.
     const flSalva = ok || fotos?.some(({NM_ARQUIVO}) => NM_ARQUIVO === nome);
     if (isEsperado()) {
-      // The message would go away together with the sheet.
+      // Shows the message only once the sheet has closed, because it would disappear together with the sheet.
       if (!flSalva) aoFechar.current = avisarFalha;
       sheet.current?.close();
     } else if (!flSalva && isCurrent()) avisarFalha();
@@ -84,7 +91,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     arquivo: ArquivoFoto,
   ) => {
     const isCurrent = naSessao();
-    // Not once the student has closed the sheet or dropped the file.
+    // Gives false as soon as the student has closed the sheet, removed the file or left the screen.
     const isEsperado = () => isCurrent() && isOnTop() && atuais.current.includes(arquivo);
     const {ok, data} = await saveProjetoDeVidaFoto({fields, config});
     if (!destino || !isEsperado()) return;

@@ -14,7 +14,8 @@ export function useSelfieComponentState() {
   const main = useMainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarFotos(ava, main));
-  // They leave the screen at once; a refused removal brings back its own photo alone.
+  // The photos that the student has removed. They disappear at once. If the server refuses a removal, that photo
+  // comes back.
   const [removidas, setRemovidas] = useState<readonly Codigo[]>([]);
   const fotos = carga.data?.filter(
     ({ID_PLANO_DE_ESTUDO_FOTOS: id}) => id === undefined || id === null || !removidas.includes(id),
@@ -24,7 +25,7 @@ export function useSelfieComponentState() {
     setRemovidas(antes => [...antes, idPlanoDeEstudoFotos]);
     const {ok, data} = await ava.deleteFotoProjetoDeVida({idPlanoDeEstudoFotos});
     if (ok && data?.msg !== 'false') return;
-    // Only the answer may have got lost: what is there now shows.
+    // Reloads the photos: the server may have removed this one although its answer got lost.
     await carga.fetch();
     setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
   };

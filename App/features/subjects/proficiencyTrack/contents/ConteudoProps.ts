@@ -3,6 +3,6 @@ import type {ToastRef} from '../../../../shared/toasts/toast';
 
 export interface ConteudoProps {
   subTopico: TrilhaProficienciaCursoTopicoSubTopico;
-  /** Of the sheet that shows the subtopic. */
+  /** Shows messages on the sheet that contains the subtopic. */
   toastRef: ToastRef;
 }

@@ -10,7 +10,7 @@ const montarLink = (idVideo: string) =>
   path`${player}${idVideo}?title=0&byline=0&portrait=0&responsive=1`.text;
 
 interface Props {
-  /** Nothing is shown without a video. */
+  /** The video's number on Vimeo. Without it nothing is shown. */
   idVideo: string | null | undefined;
   height?: number;
 }

@@ -4,7 +4,7 @@ import {once} from '../../../../api/once';
 import type {Codigo} from '../../../../api/types';
 import {registros} from '../../../../core/http/registros';
 
-/** The code of the alternative of each question, by the question's code. */
+/** For each question's code, the code of the alternative that the student has chosen. */
 export type Respostas = Readonly<Record<Codigo, Codigo | undefined>>;
 
 const criarApi = once(() => MainApi.create());
@@ -15,7 +15,10 @@ interface Onde {
   idSubTopico: Codigo;
 }
 
-/** What the student has answered before. A question whose answer doesn't come has none. */
+/**
+ * Loads the answers that the student has saved before. If the answer to a question can't be loaded, the question
+ * counts as unanswered.
+ */
 export async function buscarRespostas(
   {cdDisciplina, idPrazo, idSubTopico}: Onde,
   questoes: readonly TrilhaQuestao[],
@@ -30,7 +33,10 @@ export async function buscarRespostas(
   return Object.fromEntries(respostas);
 }
 
-/** What is chosen now: the student's own choice wins over a saved one, which may arrive later. */
+/**
+ * The alternative to show as chosen. The student's choice on this screen replaces a saved one, which may be loaded
+ * only later.
+ */
 export function alternativaEscolhida(
   {id, trilhaAlternativaList}: TrilhaQuestao,
   escolhas: Respostas,

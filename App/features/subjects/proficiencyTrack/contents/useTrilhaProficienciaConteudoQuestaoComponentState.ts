@@ -11,7 +11,8 @@ import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import type {ConteudoProps} from './ConteudoProps';
 import {alternativaEscolhida, buscarRespostas, type Respostas} from './respostasDaTrilha';
 
-// The student sees that the answer was sent before the sheet gives way to what is said about it.
+// Wait in milliseconds between the server's answer and the feedback. The button still shows as busy during that time,
+// so that the student notices that the answer is being sent.
 const ESPERA = 2000;
 
 /** The alternatives that the student chooses in a subtopic, and the sending of each answer. */
@@ -59,10 +60,10 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
       idTrilhaProficienciaCursoPrazoAluno: {id: prazo.id},
     });
     const resposta = (ok && data?.idTrilhaProficienciaAlternativa) || alternativa;
-    // It may be saved although what the server said to it got lost.
+    // If the request failed, reads the saved answer: the server may have saved it although its response got lost.
     const flSalva = ok || alternativaEscolhida(questao, {}, await buscarSalvas([questao])) === alternativa;
-    // Goes on when the student has closed the subtopic meanwhile: he still hears about his answer. Until then he can't
-    // send it once more.
+    // The timer keeps running if the student closes the subtopic, so that the student still learns the result. Until
+    // it ends, the same question can't be answered again.
     setTimeout(() => {
       liberar(questao.id);
       if (!isCurrent()) return;
@@ -76,7 +77,7 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     ocupados,
     buscarResposta,
     definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) => {
-      // What is being sent stays what shows.
+      // While an answer is being sent the choice can't be changed, so that the screen shows the answer that was sent.
       if (!ocupados.has(questao.id)) setEscolhas(antes => ({...antes, [questao.id]: alternativa.id}));
     },
     onResponderPress,
