@@ -5,10 +5,7 @@ import {md5} from '../../../core/texts/md5';
 
 const TAMANHO_CHAVE = 17;
 
-/**
- * A part of the code's MD5 digest. The video server calculates the same part and compares it with the one in the
- * address.
- */
+/** A part of the code's MD5 digest, 17 characters long. The video server expects it in the address. */
 const chave = (valor: Codigo, inicio: string) => {
   const posicao = Number(inicio);
   return md5(String(valor)).slice(posicao, posicao + TAMANHO_CHAVE);

@@ -11,7 +11,7 @@ interface Props {
   bloco: BlocoConteudoVyra;
   /** The student has scrolled as far as this element, so its video page may load. */
   flPerto: boolean;
-  /** What the sheet gives to each view within it. */
+  /** The properties that the sheet passes to its content. */
   daFolha: ConteudoAtividadeProps;
 }
 

@@ -10,7 +10,8 @@ export interface TopicoMostrado {
 }
 
 /**
- * The topics that the student sees. A conditional topic is locked until the student has finished the topic above it.
+ * The topics that the student sees. A conditional topic is unlocked once the student has finished the topic above it
+ * or the topic itself.
  */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
   const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(
