@@ -10,7 +10,10 @@ import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAg
 import {type CargasDoAgendamento, useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
 
 interface Guardado {
-  /** The session in which it was stored: in another one it counts as nothing. */
+  /**
+   * The number of the session in which the data was stored. In another session the data is ignored, because it may
+   * belong to another student.
+   */
   sessao: number;
   dados: DadosDoAgendamento;
 }
@@ -27,12 +30,15 @@ const AgendamentoAvaliacaoDigitalContext = createContext({
   } as CargasDoAgendamento,
 });
 
-/** What the screens of the digital exams share. */
+/** The data and functions that the screens of the digital exams share. */
 export function useAgendamentoAvaliacaoDigitalContext() {
   const {guardado, mudar, cargas} = useContext(AgendamentoAvaliacaoDigitalContext);
   const operacoes = useMemo(
     () => ({
-      /** Loads the three lists again. The flags tell how far each is. */
+      /**
+       * `fetch` and `refresh` load the student's exams again. Flags such as `flFetchingAtivos` tell how each load
+       * stands.
+       */
       ...cargas,
       limpar: () => mudar(VAZIO),
       setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),

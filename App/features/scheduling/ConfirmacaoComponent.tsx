@@ -10,11 +10,13 @@ interface Props {
   dsTitulo: string;
   dsTituloFalado?: string;
   dsSubtitulo: string;
-  /** What is about to happen, and the question. */
+  /** Describes what is about to happen and asks the question. */
   children: ReactNode;
   onNao: () => void;
   onSim: () => void;
-  /** From the tap on "Sim" until its sheet has closed, or the request has failed. */
+  /**
+   * True from the tap on "Sim" until the sheet has closed or the request has failed. "Sim" shows as busy meanwhile.
+   */
   flOcupado: boolean;
   dsNao?: string;
   dsSim?: string;

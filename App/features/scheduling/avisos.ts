@@ -4,14 +4,20 @@ import {hostNoTopo} from '../../shared/toasts/hostNoTopo';
 import {toast, type ToastHostRef} from '../../shared/toasts/toast';
 import {ToastUtil} from '../../shared/toasts/ToastUtil';
 
-/** How a booking, change or cancellation ended. Whoever has left by then reads in a dialog what it belongs to. */
+/**
+ * Messages that tell how a booking, a change or a cancellation ended. A student who has left the screen gets a dialog
+ * instead, which also contains `nome`, the name of the exam or class.
+ */
 export const avisosDe = (nome: string | null | undefined, tellIfAway: ReturnType<typeof useHoldScreen>) => ({
-  /** Over the screens, as the sheets close with the success; or on that of a sheet which stays. */
+  /**
+   * Shows a success message over the screens, because the sheets close after a success. If a sheet stays open, `host`
+   * has to show the message on that sheet.
+   */
   sucesso(dsSubtitulo: string, host: ToastHostRef | null = toast): void {
     if (tellIfAway(dsSubtitulo, nome ?? undefined)) return;
     ToastUtil.mostrar({dsTitulo: 'Sucesso!', dsSubtitulo, config: ToastUtil.getSuccessConfig, ref: host});
   },
-  /** On the sheet that has asked. */
+  /** Shows an error message on the sheet that is open. */
   problema(dsSubtitulo: string): void {
     const dsTitulo = 'Ocorreu um problema';
     if (tellIfAway(dsTitulo, juntar(': ', nome, dsSubtitulo))) return;

@@ -1,8 +1,8 @@
 import {pause} from '../../core/hooks/pause';
 import {SLIDE_MS} from '../../shared/sheets/useSheetPhase';
 
-/** Between the success and the list the toast can be read. */
+/** Waits a second, so that the student can read the message before the screen changes. */
 export const esperarAviso = () => pause(1000);
 
-/** Until a sheet that has been closed is out of sight: its button stays busy for as long. */
+/** Waits until a closed sheet has slid out of sight. The sheet's button stays busy for that time. */
 export const esperarFolha = () => pause(SLIDE_MS);

@@ -1,10 +1,13 @@
 interface Dia<T> {
-  /** As the server writes it. */
+  /** The date as the server writes it. */
   dia: string;
   itens: T[];
 }
 
-/** Slots grouped into days. Days and slots keep the server's order, also when a day comes back after another one. */
+/**
+ * Groups slots by day. Days and slots keep the server's order. The slots of a day form one group even if slots of
+ * other days lie between them.
+ */
 export function porDia<T>(itens: readonly T[], diaDe: (item: T) => string | null | undefined): Dia<T>[] {
   const dias = new Map<string, T[]>();
   for (const item of itens) {

@@ -8,8 +8,8 @@ interface CorpoDaRecusa {
 }
 
 /**
- * Why the server didn't take a booking or a cancellation, in its own words; empty where it has none. Nothing when it
- * did: a refusal may come with status 200 too.
+ * The reason why the server has refused a booking or a cancellation. Empty if it gives no reason, undefined if it has
+ * accepted the request. The HTTP status isn't enough to tell, because a refusal may come with status 200.
  */
 export function motivoDaRecusa({ok, data}: ApiResponse): string | undefined {
   const {erro, mensagem, errors}: CorpoDaRecusa = isRegistro(data) ? (data as CorpoDaRecusa) : {};

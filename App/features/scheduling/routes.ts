@@ -8,7 +8,7 @@ declare global {
     interface RootParamList {
       AmbientacaoPresencialScreen: undefined;
       SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {agendamento: AgendamentoAvaliacaoDigital};
-      /** `refreshListagem`: the list loads again, also when it lies open. */
+      /** With `refreshListagem` the list loads again, even if it is already open. */
       AgendamentoAvaliacaoDigitalScreen: {refreshListagem?: boolean} | undefined;
       IntroAgendamentoAvaliacaoDigitalScreen: undefined;
       FormularioAgendamentoAulasPraticasScreen: ParametrosDoFormulario;

@@ -4,7 +4,10 @@ import type {Codigo} from '../../api/types';
 import {useOperation} from '../../core/hooks/operations';
 import {useHoldScreen} from '../../core/hooks/useHoldScreen';
 
-/** One booking, change or cancellation of a thing at a time. The screen that it starts from holds still until the end. */
+/**
+ * Allows only one booking, change or cancellation of the same thing (`coisa`) at a time. Until it has ended, the
+ * screen on which it was started is blocked.
+ */
 export function useUmAgendamentoPorVez(coisa: Codigo | null | undefined) {
   const {isRunning, once: umaPorVez} = useOperation(`agendamento ${coisa}`);
   const [flDaqui, setFlDaqui] = useState(false);

@@ -7,7 +7,7 @@ import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 import {RotuloValor} from '../RotuloValor';
 
 interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
-  /** As the student chose them. */
+  /** The day and time that the student has chosen. */
   dtAgendamento?: string;
   horario?: string;
   flAgendando: boolean;
@@ -15,7 +15,7 @@ interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
   onVoltar: () => void;
 }
 
-/** Shows once more what is about to be booked. */
+/** Shows the place, day and time of the booking and asks the student to confirm it. */
 export const ConfirmarAgendamentoAulasPraticasComponent = ({
   nmPolo,
   nmSala,

@@ -17,7 +17,10 @@ import {dadosDoAgendamento} from './horariosDaOferta';
 import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';
 import {useFormularioAgendamentoAulasPraticasState} from './useFormularioAgendamentoAulasPraticasState';
 
-/** Holds a date; with a larger text one field stands below the other. */
+/**
+ * Width that a field needs to show a date. It grows with the text size, so that with large text the two fields stand
+ * one below the other.
+ */
 const LARGURA_DO_CAMPO = 130;
 
 function rotuloDoHorario(dia?: object, horario?: {name: string}) {

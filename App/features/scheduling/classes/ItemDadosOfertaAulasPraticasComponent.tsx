@@ -14,10 +14,10 @@ interface Props extends OfertaAgendamento {
   onPress?: () => void;
   onEditar?: () => void;
   onCancelar?: () => void;
-  /** The last day for changes hasn't passed. */
+  /** The student can still change and cancel the booking. */
   isPodeEditarCancelar?: boolean;
   flReadOnly?: boolean;
-  /** Without rule and places, as the booking form shows it. */
+  /** Hides the dividing line and the number of places, as in the booking form. */
   flOcultarSeparador?: boolean;
 }
 

@@ -25,7 +25,8 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
       </SharedTextoH6Component>
       <SharedEspacoVerticalComponent />
       {carga.flFetching ? (
-        // Not the rows of before: a booking that was cancelled would still stand among them.
+        // Hides the old rows while the list loads again. Otherwise a booking that has just been cancelled would still
+        // be among them.
         <SharedListagemPlaceHolderComponent height={150} />
       ) : (
         <Conteudo
@@ -39,7 +40,7 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
           {linhas =>
             linhas.map((item, posicao) => (
               <ItemDadosOfertaAulasPraticasComponent
-                // A class and its booking have the same id.
+                // The position serves as the key, because a class and the student's booking of it have the same id.
                 key={posicao}
                 {...item}
                 isPodeEditarCancelar={podeEditarCancelar(item.dtAgendaFim)}

@@ -7,14 +7,14 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {porDia} from '../porDia';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
-/** A day to choose. */
+/** A day that the student can choose. */
 export interface Dia {
   id: string;
   name: string;
   dtOferta: string;
 }
 
-/** A time to choose, with its slot. */
+/** A time that the student can choose, with its slot in `data`. */
 export interface Horario {
   id: string;
   name: string;
@@ -33,11 +33,17 @@ export const horarioDe = (data: OfertaAgendamentoItem, posicao = -1): Horario =>
   data,
 });
 
-/** The offer whose slots a row is booked or changed with. */
+/**
+ * The id of the offer whose slots the student can choose from. `item` is a class on offer or the student's booking of
+ * one.
+ */
 export const idDaOferta = ({ofertaAgendamentoItem, idOfertaAgendamento}: OfertaAgendamento) =>
   ofertaAgendamentoItem?.idOfertaAgendamento ?? idOfertaAgendamento;
 
-/** Year, term, course and subject as the requests take them. A missing one makes a request that fails. */
+/**
+ * Year, term, course and subject in the order in which the requests need them. If one of them is missing, the request
+ * fails.
+ */
 export const codigosDe = ({
   nrAno,
   nrSemestre,
@@ -46,7 +52,7 @@ export const codigosDe = ({
 }: Pick<OfertaAgendamento, 'nrAno' | 'nrSemestre' | 'cdCurso' | 'cdDisciplina'>) =>
   [nrAno, nrSemestre, cdCurso, cdDisciplina] as [string, string, string, string];
 
-/** The slots to choose from: a booking that is changed brings its own along. */
+/** The slots that the student can choose from. If a booking is being changed, its present slot is among them. */
 export function horariosParaEscolher(
   carregados: readonly OfertaAgendamentoItem[] | undefined,
   {ofertaAgendamentoItem: agendado}: OfertaAgendamento,
@@ -66,11 +72,13 @@ export function diasDaOferta(
   return porDia(daOferta, ({dtOferta}) => dtOferta).map(({dia}) => diaDe(dia));
 }
 
-/** All slots of that day, those of other offers too. */
+/** All slots of the day, including those of other offers. */
 export const horariosDoDia = (horarios: readonly OfertaAgendamentoItem[], dia: Dia | undefined): Horario[] =>
   horarios.filter(({dtOferta}) => dtOferta === dia?.dtOferta).map(horarioDe);
 
-/** What the student confirms: the slot's own place and subject go before those of the row. */
+/**
+ * The data that the student confirms. The values of the slot, such as its place, replace those of the class on offer.
+ */
 export function dadosDoAgendamento(
   item: OfertaAgendamento,
   horario: OfertaAgendamentoItem,

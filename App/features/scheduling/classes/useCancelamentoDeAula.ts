@@ -18,7 +18,7 @@ import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
 interface Opcoes {
-  /** The toasts of the sheet that holds the list. */
+  /** Shows messages on the sheet that contains the list of classes. */
   toastDaLista: ToastRef;
   buscarAgendamentos: () => Promise<LoadAnswer<OfertaAgendamento[]>>;
   onCancelado: (flNaTela: boolean) => void;
@@ -30,7 +30,10 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);
-  /** Each question is one of its own. */
+  /**
+   * The booking that the open question is about. Each question gets a new object, so that a delayed "Não" can't close
+   * a newer question.
+   */
   const pedido = useRef<OfertaAgendamento>(undefined);
   const [item, setItem] = useState<OfertaAgendamento>();
   const {flEnviando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez(`de aula ${item?.id}`);

@@ -8,7 +8,7 @@ import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasS
 
 const {registrar} = eventosDaTela('FormularioAgendamentoAulasPraticasScreen');
 
-/** Books a slot of a practical class, or moves a booking to it. */
+/** Gives a function that books a slot of a practical class or moves an existing booking to that slot. */
 export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null | undefined) {
   const {buscarAgendamentosDoAluno, realizarAgendamento, realizarAlteracaoAgendamento} =
     useAgendamentoAulasPraticasService();

@@ -30,14 +30,14 @@ const FALHA = 'Ocorreu um erro!';
 const NAO_AGENDADO = 'Não foi possível realizar o agendamento';
 
 export interface ParametrosDoFormulario {
-  /** A practical class, or the booking to change. */
+  /** The practical class to book, or the booking to change. */
   item: OfertaAgendamento;
   disciplina?: DisciplinaAberta;
-  /** Runs once the student is back on the subject with a booking made or changed. */
+  /** Runs after a successful booking or change, when the student is back on the subject's page. */
   onAgendamentoCallback?: () => void;
 }
 
-/** The choice of a day and a time, and the way back to the subject after the booking. */
+/** Lets the student choose a day and a time, sends the booking and then leads back to the subject's page. */
 export function useFormularioAgendamentoAulasPraticasState({
   navigation,
   route: {params},

@@ -22,14 +22,14 @@ const {registrar} = eventosDaTela('ListagemAgendamentoAulasPraticasComponent');
 const ESPERA_MS = 1000;
 
 export interface ListagemAulasProps {
-  /** The sheet that holds the list, and its toasts. */
+  /** The sheet that contains the list, and the messages on that sheet. */
   parentBottomSheet: BottomSheetRef;
   toastRef: ToastRef;
-  /** Opens that sheet again, with the list loaded afresh. */
+  /** Opens the sheet again, with the list loaded anew. */
   onAbrirNovamente?: () => void;
 }
 
-/** What a subject offers in practical classes, followed by the student's bookings. */
+/** The practical classes that a subject offers, followed by those that the student has booked. */
 export function useListagemAgendamentoAulasPraticasComponentState({
   parentBottomSheet,
   toastRef,
@@ -67,7 +67,8 @@ export function useListagemAgendamentoAulasPraticasComponentState({
   }, [chave]);
 
   const onAgendar = (item: OfertaAgendamento) => {
-    // A second tap still meets the sheet on its way out.
+    // Ignores a tap if the booking form is already open. The second of two quick taps can still hit the sheet while
+    // it closes.
     if (!isOnTop()) return;
     const isCurrent = naSessao();
     parentBottomSheet.close();

@@ -10,7 +10,8 @@ export default function AgendamentoAvaliacaoDigitalScreen(
   props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
 ) {
   const estado = useAgendamentoAvaliacaoDigitalScreenState(props);
-  // The list starts afresh after each load of the active exams: on their tab, without sheets.
+  // While the active exams load, the screen shows only placeholders. The list is then created anew: on the tab of the
+  // active exams and without open sheets.
   if (!estado.flFetchingAtivos) return <ListaDeAgendamentos estado={estado} />;
   const carga = {data: undefined, flFetching: true, flFalhou: false, fetch: async () => estado.fetch()};
   return (

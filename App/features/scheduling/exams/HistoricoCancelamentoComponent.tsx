@@ -27,7 +27,7 @@ export function HistoricoCancelamentoComponent() {
   );
 }
 
-/** Room for the time of the booking, and for a letter of the study centre's name. */
+/** Widths at normal text size: of the booking's date and time, and of one letter of the study centre's name. */
 const LARGURA_DO_HORARIO = 150;
 const LARGURA_DA_LETRA = 11;
 
@@ -35,7 +35,8 @@ const Cancelado = ({cancelado}: {cancelado: AgendamentoCancelado}) => {
   const {fontScale} = useWindowDimensions();
   const {dhInsert, dtAvaliacao, hrInicial, hrFinal, nmPolo, dhCancelado} = cancelado;
   const horario = juntar(' | ', formatarDia(dtAvaliacao, 'DD/MMM/YYYY'), juntar(' - ', hrInicial, hrFinal));
-  // Side by side only where no word of the name has to break.
+  // The time and the study centre stand side by side only if the longest word of the centre's name fits in beside the
+  // time.
   const maiorPalavra = Math.max(
     ...String(nmPolo ?? '')
       .split(/\s/)

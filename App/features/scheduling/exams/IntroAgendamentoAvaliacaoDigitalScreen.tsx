@@ -8,10 +8,13 @@ import {Colors} from '../../../theme/Colors';
 import {corLegivel} from '../../../theme/corLegivel';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** Holds the longer label; with a larger text one button stands below the other. */
+/**
+ * Width that the longer button label needs. It grows with the text size, so that with large text the buttons stand
+ * one below the other.
+ */
 const LARGURA_DO_BOTAO = 135;
 
-/** What a student has to bring to an exam, before the list of the exams opens. */
+/** Tells the student what to bring to an exam. A button then leads to the list of exams. */
 export default function IntroAgendamentoAvaliacaoDigitalScreen() {
   const {colors} = useTemaService();
   const cello = corLegivel(Colors.cello, colors);

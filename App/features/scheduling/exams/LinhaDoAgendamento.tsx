@@ -23,11 +23,11 @@ const {ddmmyy} = dateUtil();
 
 interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
-  /** On the tab of the active exams. */
+  /** The row stands on the tab of the active exams. */
   flAtivos: boolean;
-  /** A tap on the row; absent where it does nothing. */
+  /** Runs when the student taps the row. Absent if a tap on it does nothing. */
   onPress?: () => void;
-  /** What the tap does, where no button does the same. */
+  /** Tells a screen reader what a tap on the row does. Absent if a button of the row does the same. */
   dsToque?: string;
   onRealizar: () => void;
   onCancelar: () => void;
@@ -39,10 +39,13 @@ interface Props {
 export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...acoes}: Props) {
   const {colors} = useTemaService();
   const linha = linhaDoAgendamento(agendamento, flAtivos);
-  /** For the ear, which doesn't know in which row a button stands. */
+  /**
+   * The button's label followed by the subject of the exam. Screen readers need both, because every row has the same
+   * buttons.
+   */
   const comExame = (dsBotao: string | undefined) => juntar(', ', dsBotao, agendamento.nmDisciplina);
   return (
-    // A screen reader could reach no button within a row that is one itself.
+    // The row isn't a button for screen readers, because they can't reach buttons that lie inside another button.
     <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
       <SharedContainerListagemComponent
         borderColor={corDoStatus(agendamento.dsStatus)}

@@ -14,7 +14,10 @@ import type {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAv
 
 type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 
-/** The active exams, which have loaded, or the closed ones, which may still be coming, and the sheets over them. */
+/**
+ * The list of exams with its two tabs, and the sheets that open over it. The active exams have already loaded; the
+ * closed ones may still be loading.
+ */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const {abrirFaq, faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);

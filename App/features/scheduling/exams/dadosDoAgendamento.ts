@@ -11,13 +11,13 @@ export interface DadosDoAgendamento {
   flFetchingEncerrados: boolean;
   flFetchingAtivos: boolean;
   flFetchingHistorico: boolean;
-  /** The latest load failed; its list is still that of the load before. */
+  /** The latest load of a list has failed. The list then still holds the data of the load before. */
   flFalhouEncerrados: boolean;
   flFalhouAtivos: boolean;
   flFalhouHistorico: boolean;
   /** The study centre chosen for the exam that is being booked. */
   poloSelecionado?: PoloAvaliacao;
-  /** The exam whose booking is being made or changed, until its days open. */
+  /** The exam that the student wants to book or change. It is cleared as soon as the screen with its days opens. */
   agendamentoSendoRealizado?: AgendamentoAvaliacaoDigital;
   /** The cancellations of one exam, for the sheet that shows them. */
   historicos: AgendamentoCancelado[];

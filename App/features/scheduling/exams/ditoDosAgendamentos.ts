@@ -12,7 +12,10 @@ type Exame = AgendamentoAvaliacaoDigital;
 
 const dito = toldAsDone<Exame[]>();
 
-/** The buttons come with the record, which knows what may still be changed. */
+/**
+ * Hides the buttons to book and to cancel. They come back with the server's updated record, which tells what the
+ * student may still do.
+ */
 const SEM_BOTOES = {flPodeAgendar: false, flPodeCancelarAgendamento: false};
 
 const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Partial<Exame>) =>
@@ -23,8 +26,8 @@ const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Pa
   });
 
 /**
- * What the student was told of a booking stays so on the list, which may learn of it late: a substitute exam that is
- * offered once more costs a second fee.
+ * Keeps showing a booking or cancellation that the server has just accepted, because the server's list may contain it
+ * only later. Otherwise a student might book a substitute exam again and pay a second fee.
  */
 export const ditoDosAgendamentos = {
   agendado(exame: Exame, polo: PoloAvaliacao, horario: HorarioAvaliacao): void {

@@ -1,6 +1,6 @@
 import {type Instant, wallClock} from '../../../core/dates/saoPaulo';
 
-/** A day in words of the calendar, "12/mai" or "terça-feira"; nothing for what is no day. */
+/** Formats a day, for instance as "12/mai" or "terça-feira". Gives an empty text if the value isn't a date. */
 export function formatarDia(dia: Instant, padrao: string): string {
   const relogio = wallClock(dia);
   return relogio.isValid() ? relogio.format(padrao) : '';

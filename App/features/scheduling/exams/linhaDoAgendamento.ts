@@ -33,7 +33,7 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
       dsStatus !== 'Avaliação Realizada',
     flTransicao: Boolean(flTransicao),
     flCancelar: flAtivos && Boolean(flPodeCancelarAgendamento),
-    /** The button that leads to the days. */
+    /** The label of the button that leads to the available days. Without a label there is no button. */
     dsAgendar:
       flAtivos && (flPodeAgendar || flPodeCancelarAgendamento)
         ? flPodeAgendar
@@ -43,10 +43,11 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
   };
 }
 
-/** Whether the exam is booked for today, and neither open, taken nor missed. */
+/** Whether the exam is booked for today and the student is still waiting for it to open. */
 export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvaliacaoDigital): boolean =>
   Boolean(exame.flAgendado) &&
-  // Its day is that of the place where it is taken, which an exam taken online from abroad shares with São Paulo.
+  // Compares the exam's date with today's date on the phone and in São Paulo. The date is that of the place where the
+  // exam is taken. An exam taken online from abroad has the date of São Paulo.
   [dayjs(), wallClock(Date.now())].some(
     hoje => hoje.format('DD/MM/YYYY') === dateUtil().ddmmyy(dtAvaliacao),
   ) &&
@@ -66,7 +67,7 @@ export function aoTocar(
   return cancelamentos.length ? 'historico' : undefined;
 }
 
-/** What the tap does, in words, where no button of the row does the same. */
+/** The name of this action for screen readers. Undefined if a button of the row does the same. */
 export function nomeDoToque(acao: AcaoDaLinha | undefined, flAtivos: boolean): string | undefined {
   if (acao === 'historico') return 'Histórico de cancelamentos';
   return acao === 'agendar' && !flAtivos ? 'Agendar' : undefined;

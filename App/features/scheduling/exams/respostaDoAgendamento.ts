@@ -9,13 +9,16 @@ import type {ApiResponse} from '../../../core/http/types';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 export interface Falha {
-  /** For the student. */
+  /** The message for the student. */
   dsMensagem: string;
-  /** For the usage log. */
+  /** The text for the usage log. */
   dsRetorno: string;
 }
 
-/** Why the server didn't book or cancel: in its own words where it has refused, else in ours. */
+/**
+ * Why a booking or a cancellation failed: the server's own message if it has refused the request, or else the
+ * standard text of the app.
+ */
 export function falhaDaResposta(
   {data, originalError}: Partial<ApiResponse> = {},
   dsPadrao: string,

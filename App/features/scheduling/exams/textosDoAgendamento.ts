@@ -1,3 +1,5 @@
-/** How often and until when a booking may be changed: the student is only told, the server decides. */
+/**
+ * Tells the student how often and until when a booking may be changed. The server enforces these limits, not the app.
+ */
 export const DUAS_VEZES =
   'Depois de gerar o agendamento, caso precise desistir, o cancelamento ou alteração do agendamento poderá ser feito apenas duas vezes, até 23h59, do dia anterior ao dia agendado.';

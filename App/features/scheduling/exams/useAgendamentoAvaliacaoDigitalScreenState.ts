@@ -13,7 +13,10 @@ import {useEsperaDoInicio} from './useEsperaDoInicio';
 import {useInicioDoAgendamento} from './useInicioDoAgendamento';
 import {useRecargaDaListagem} from './useRecargaDaListagem';
 
-/** The student's exams, and the way from each to its booking, its cancellation, its start and its history. */
+/**
+ * The list of the student's exams. From each row the student can book, cancel or start the exam and see its cancelled
+ * bookings.
+ */
 export function useAgendamentoAvaliacaoDigitalScreenState({
   navigation,
   route,
@@ -30,11 +33,11 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   useEsperaDoInicio(contexto);
   useAcessoTela();
 
-  /** What a tap on a row does, and its buttons. */
+  /** The actions of one row: what a tap on it does, and what its buttons do. */
   const acoesDe = (agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) => {
     const {idQuestionarioAluno} = agendamento;
     const cancelamentos = cancelamentosDe(agendamento, agendamentosHistoricos);
-    // The second of two quick taps still meets this screen on its way out.
+    // Ignores a tap if another screen is already open. The second of two quick taps could otherwise open it twice.
     const noTopo = (acao: () => void) => () => {
       if (isOnTop()) acao();
     };

@@ -7,7 +7,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 import {useCancelarAgendamento} from './useCancelarAgendamento';
 import {abrirListagem} from './voltarParaListagem';
 
-/** The sheet in which a booking of the list is cancelled, and what the list does afterwards. */
+/** The sheet that asks before a booking of the list is cancelled, and the reloading of the list. */
 export function useCancelamentoNaLista(fetch: () => void) {
   const isOnTop = useOnTop();
   const cancelarSheet = useRef<BottomSheetRef>(null);
@@ -34,7 +34,10 @@ export function useCancelamentoNaLista(fetch: () => void) {
       if (flReler.current) fetch();
       flReler.current = false;
     },
-    /** A load closes the sheet, and would take the question with it, or why the server has refused. */
+    /**
+     * Loads the list again, but waits until the student has closed the sheet. A load closes the sheet, and the
+     * student would lose the question or the reason why the server has refused.
+     */
     recarregar: () => {
       if (flAberta.current) flReler.current = true;
       else fetch();

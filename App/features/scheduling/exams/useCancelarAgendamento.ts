@@ -16,7 +16,7 @@ const NAO_CANCELADO = 'Não foi possível cancelar o agendamento';
 
 interface Opcoes {
   fecharFolhas: () => void;
-  /** Leads back to the list. */
+  /** Runs after a successful cancellation and leads back to the list. */
   aoCancelar: () => void;
 }
 
@@ -40,7 +40,8 @@ export function useCancelarAgendamento(
         enviar: () => api.cancelarAgendamento({idQuestionarioAluno}),
         async procurar() {
           const agora = await situacaoDoExame(agendamento);
-          // One that has been moved elsewhere is still booked.
+          // The cancellation has succeeded only if the exam isn't booked at all any more. A booking moved to another
+          // slot is still a booking.
           return agora === undefined ? undefined : agora !== null && !agora.flAgendado;
         },
         antes: [],

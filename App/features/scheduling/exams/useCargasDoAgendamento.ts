@@ -10,13 +10,13 @@ import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
 export interface CargasDoAgendamento extends Releitura {
-  /** Reads the active exams alone, unseen, and resolves when that has ended. */
+  /** Loads only the active exams, in the background. Resolves when that load has ended. */
   refreshAtivos: () => Promise<void>;
 }
 
 /**
- * Loads the student's exams: closed, active and cancelled. A list that doesn't load stays as it was. `refresh` does the
- * same unseen.
+ * Loads three lists: the student's closed exams, active exams and cancelled bookings. A list that can't be loaded
+ * keeps its old data. `refresh` does the same in the background, without loading indicators.
  */
 export function useCargasDoAgendamento(mudar: MudarDados): CargasDoAgendamento {
   const api = useMainApi();

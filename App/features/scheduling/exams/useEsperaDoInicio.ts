@@ -7,7 +7,10 @@ import {isPorComecar} from './linhaDoAgendamento';
 import type {CargasDoAgendamento} from './useCargasDoAgendamento';
 
 const INTERVALO = 30_000;
-/** A reading that nobody answers must not hold up the next one until the hour has passed. */
+/**
+ * After this time an unanswered request no longer holds up the next one. Otherwise the student could miss the start
+ * of the exam.
+ */
 const ESPERA = 50_000;
 
 interface Lista extends Pick<CargasDoAgendamento, 'refreshAtivos'> {
@@ -16,17 +19,20 @@ interface Lista extends Pick<CargasDoAgendamento, 'refreshAtivos'> {
 }
 
 /**
- * Lets in whoever waits on the list for the hour of an exam. Each phone asks in its own rhythm: at the hour itself
- * thousands would ask at once.
+ * Loads the active exams every 30 seconds while the student waits on the list for an exam to open, so that its start
+ * button appears by itself. If every phone asked at the exact hour instead, thousands of requests would reach the
+ * server at once.
  */
 export function useEsperaDoInicio({agendamentosAtivos, flFetchingAtivos, refreshAtivos}: Lista): void {
   const flLendo = useRef(false);
 
   usePolling(
     async () => {
-      // The list may have been drawn yesterday: only now is it known which exams are today's.
+      // Checked before each request, because the list may have been open since yesterday and today's exams have
+      // changed.
       if (!agendamentosAtivos.some(isPorComecar)) return;
-      // The latest reading wins: from a slow server none would ever count.
+      // Starts no second request while one is running. Only the latest request counts, so with a slow server no
+      // answer would ever be used.
       if (flLendo.current) return;
       flLendo.current = true;
       await atMost(ESPERA, refreshAtivos());

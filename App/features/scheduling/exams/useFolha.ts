@@ -2,7 +2,10 @@ import {useEffect, useRef, useState} from 'react';
 
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 
-/** A sheet about one record: it is drawn once there is one, and opens each time that it is given one. */
+/**
+ * A sheet about one record. Render the sheet only once `registro` is set. Every call of `abrir` opens it, even for
+ * the same record.
+ */
 export function useFolha<T extends object>() {
   const sheet = useRef<BottomSheetRef>(null);
   const [registro, setRegistro] = useState<T>();

@@ -6,7 +6,10 @@ import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 
-/** Leads from the list to the days of the exam that is to be booked. Nothing of an earlier choice comes along. */
+/**
+ * Opens the screen with the available days of the exam that the student wants to book. Choices made for an earlier
+ * exam are cleared first.
+ */
 export function useInicioDoAgendamento(
   navigation: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>['navigation'],
 ) {
@@ -20,12 +23,13 @@ export function useInicioDoAgendamento(
   });
   useLayoutEffect(() => {
     limparEscolha();
-    // Not when the list is taken down: by then the next one may be in use.
+    // Also clears the choice when the student leaves the list. This happens in `beforeRemove` and not at unmount,
+    // because by then the next list may already use the choice.
     return navigation.addListener('beforeRemove', () => limparEscolha());
   }, [navigation]);
 
   const escolherHorario = useEffectEvent((agendamento: AgendamentoAvaliacaoDigital) => {
-    // A list further down sees the record too.
+    // Ignores the change if another list is visible: the list can be open twice, and both receive the chosen exam.
     if (!isOnTop()) return;
     setAgendamentoSendoRealizado(undefined);
     navigate('SelecionarHorarioAgendamentoAvaliacaoDigitalScreen', {agendamento: {...agendamento}});

@@ -4,14 +4,15 @@ import {type Releitura, useReloadAfterSave} from '../../../core/hooks/useReloadA
 import type {RouteParams} from '../../../core/navigation/routeTypes';
 
 /**
- * Loads the list when it opens, when it is asked for again, and when a booking that ended under another screen is to
- * be seen on it.
+ * Loads the list of exams when it opens, when another screen opens it with `refreshListagem`, and after a booking or
+ * cancellation that ended while another screen covered the list.
  */
 export function useRecargaDaListagem(
   params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
   {fetch, refresh, recarregar}: Releitura & {recarregar: () => void},
 ) {
-  // Before the first drawing, which would show what an earlier visit has left.
+  // Starts the load before the first render is visible. Otherwise the exams of an earlier visit would appear for a
+  // moment.
   useLayoutEffect(() => void fetch(), [fetch]);
   useReloadAfterSave({fetch: recarregar, refresh});
 

@@ -5,7 +5,10 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
 const ESPERA = 15_000;
 
-/** Reads how the server holds an exam now: null where it is no longer active, nothing when the server doesn't tell. */
+/**
+ * Reads the exam's present record from the server. Gives null if the exam is no longer active, and undefined if the
+ * server doesn't answer.
+ */
 export function useSituacaoDoExame() {
   const api = useMainApi();
   return async ({

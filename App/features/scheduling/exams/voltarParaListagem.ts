@@ -2,13 +2,13 @@ import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigateDoInicio} from '../../../core/navigation/navigate';
 
-/** Opens a fresh exam list, which loads. */
+/** Opens the list of exams and makes it load again. */
 export const abrirListagem = () =>
   navigateDoInicio('AgendamentoAvaliacaoDigitalScreen', {refreshListagem: true});
 
 /**
- * Leads from the slots back to the list: at once, or when the student is back on them. When the slots have gone the
- * list that lies open loads again.
+ * Leads from the slots back to the list of exams. If another screen covers the slots, this happens when the student
+ * returns to them. If the slots have been closed, the open list only loads again.
  */
 export function useVoltarParaListagem(): () => void {
   const voltar = useWhenOnTop(abrirListagem);

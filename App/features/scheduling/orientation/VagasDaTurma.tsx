@@ -7,7 +7,7 @@ import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** How many places a class still has; nothing while they aren't counted. */
+/** Tells how many places a class still has. Shows nothing until the number is known. */
 export function VagasDaTurma({vagas}: {vagas?: number}) {
   const {colors} = useTemaService();
   if (vagas === undefined) return null;

@@ -2,7 +2,7 @@ import type {NovaPortalTurmaInscricao, PortalTurma} from '../../../api/main/lyce
 import type {DataHora} from '../../../api/types';
 import {dateUtil} from '../../../core/dates/dateUtil';
 
-/** "HH:mm" of a moment, or of a time that comes without its day. */
+/** The time as "HH:mm". The server sends either a date with a time or only a time. */
 const hora = (valor: DataHora | null | undefined): string =>
   /^\d\d:\d\d/.exec(String(valor ?? ''))?.[0] ?? dateUtil().hhmm(valor);
 
@@ -14,7 +14,7 @@ export const diaDaTurma = ({dtAgendamento}: Partial<PortalTurma>): string => dat
 export const horasDaTurma = ({hrAgendamento, hrAgendamentoFim}: Partial<PortalTurma>): string =>
   juntar(hora(hrAgendamento), hora(hrAgendamentoFim));
 
-/** A class as it stands among those to choose from. */
+/** The label of a class in the picker. */
 export const rotuloDaTurma = (turma: PortalTurma): string =>
   turma.nmTurma ? juntar(diaDaTurma(turma), hora(turma.hrAgendamento), turma.nmTurma) : 'Selecione...';
 

@@ -19,7 +19,10 @@ import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 
 const {registrar, useAcessoTela} = eventosDaTela('AmbientacaoPresencialScreen');
 
-/** The choice of a kind and a class, its booking, and the bookings there are. */
+/**
+ * The kind of class and the class that the student chooses, the sending of the booking, and the student's earlier
+ * bookings.
+ */
 export function useAmbientacaoPresencialScreenState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useAmbientacaoPresencialService();
@@ -75,7 +78,7 @@ export function useAmbientacaoPresencialScreenState() {
         (answer && motivoDaRecusa(answer)) ||
           'Não foi possível realizar o agendamento, por favor, tente novamente.',
       );
-      // The class may have filled up.
+      // Asks for the number of free places again, because the class may have filled up.
       void vagas.fetch(turma.id);
     }
   };
@@ -88,7 +91,7 @@ export function useAmbientacaoPresencialScreenState() {
       : undefined,
     turmaSelecionada,
     historicoAgendamentos: data.agendamentos?.filter(({id}) => !removidos.includes(id)) ?? [],
-    /** An answer without a body means none. */
+    /** The number of free places. An answer without a body means that there are none. */
     quantidadeVagasEmAberto: flContadas ? (vagas.data ?? 0) : undefined,
     flFetching,
     flFalhou,

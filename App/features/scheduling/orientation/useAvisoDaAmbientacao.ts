@@ -1,7 +1,7 @@
 import type {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 
-/** Tells how a booking or a deletion ended. */
+/** Tells the student how a booking or a deletion ended. */
 export function useAvisoDaAmbientacao(tellIfAway: ReturnType<typeof useHoldScreen>) {
   const {avisar} = useSharedMensagemModalProvider();
   return (flSucesso: boolean, dsMensagem: string) => {

@@ -10,7 +10,10 @@ interface Dados {
   turmas?: PortalTurma[];
 }
 
-/** The kinds of class, the student's bookings and the open classes. What doesn't load keeps what was there before. */
+/**
+ * The kinds of class, the student's bookings and the open classes. If one of them can't be loaded, its earlier data
+ * stays.
+ */
 export function useDadosDaAmbientacao() {
   const {buscarTiposAgendamentos, buscarAgendamentos, buscarTurmas} = useAmbientacaoPresencialService();
   const antes = useRef<Dados>({});

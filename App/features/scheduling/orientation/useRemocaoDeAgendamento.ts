@@ -17,7 +17,10 @@ interface Opcoes {
   avisar: (flSucesso: boolean, dsMensagem: string) => void;
 }
 
-/** Deletes bookings. One leaves the list at once, and is back in its place when the server keeps it. */
+/**
+ * Deletes bookings. A booking disappears from the list at once. If the server doesn't delete it, it reappears in its
+ * place.
+ */
 export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();
   const {setMensagem} = useSharedMensagemModalProvider();

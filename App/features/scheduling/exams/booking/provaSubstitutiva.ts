@@ -1,7 +1,7 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
 import type {useQuestion} from '../../../../core/hooks/useQuestion';
 
-/** A substitute exam is a paid service. */
+/** Whether the exam is a substitute exam, which costs a fee. */
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
   String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
 
@@ -13,8 +13,8 @@ function avisoDeOutraCobranca(flJaAgendada: boolean | undefined) {
 }
 
 /**
- * Whoever moves a booking, or books again after a cancellation, would take the fee for the one that there is. While
- * nobody knows whether it is the first one, that is told too.
+ * Asks the student to confirm the fee of a substitute exam. If the exam has been booked before, the question warns
+ * that the student may have to pay a second time. If nobody knows whether it was booked before, the warning says so.
  */
 export const perguntarServicoPago = (
   perguntar: ReturnType<typeof useQuestion>,

@@ -18,7 +18,10 @@ import {useInsercao} from './useInsercao';
 import {useServicoProvaSubstitutiva} from './useServicoProvaSubstitutiva';
 import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 
-/** Books a slot, or moves the booking there. */
+/**
+ * Books a slot of an exam, or moves an existing booking to that slot. For a substitute exam it creates the paid
+ * service first.
+ */
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const inserir = useInsercao(agendamento);
@@ -28,7 +31,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
   const contarSucesso = useSucessoDaSubstitutiva(agendamento);
   const perguntar = useQuestion();
 
-  /** Tells whether the server has booked the slot; the student hears how it ended. */
+  /** Sends the booking and tells the student the result. Resolves with true if the server has accepted it. */
   const agendarHorario = async (polo: PoloAvaliacao, horario: HorarioAvaliacao): Promise<boolean> => {
     const isAtual = naSessao();
     const {fim, answer} = await inserir(polo, horario);
@@ -41,7 +44,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
       );
       agendamentoLog.erroAoAgendar(polo.idQuestionario, dsRetorno);
       if (fim === 'falhou') avisar.problema(dsMensagem);
-      // The slot may have filled up.
+      // Makes the open lists load again, because the slot may have filled up.
       announceSave();
       return false;
     }

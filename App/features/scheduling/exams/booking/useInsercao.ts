@@ -8,7 +8,10 @@ import {enviarReserva} from '../../enviarReserva';
 import {isReservado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
 
-/** Asks the server for a slot. Booked twice, it would count as a change, of which there are only two. */
+/**
+ * Sends the booking of a slot. It must not arrive twice: the server would count the second request as a change, and a
+ * booking can be changed only twice.
+ */
 export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
   const situacaoDoExame = useSituacaoDoExame();

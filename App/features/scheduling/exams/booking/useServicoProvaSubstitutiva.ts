@@ -24,23 +24,29 @@ const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
 const SEM_COBRANCAS =
   'A prova não foi agendada, pois não foi possível consultar suas cobranças em aberto. Tente novamente.';
-/** The kind of charge that a service makes. */
+/** The value of `tipoCobranca` that marks a charge for a service. */
 const SERVICO = 2;
 const ESPERA = 15_000;
 const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
 interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
-  /** How often the exam had been booked by then. */
+  /** How often the student had booked the exam when the service was created. */
   reservas: number;
 }
 
-/** Charges look all alike: one that a service is known to have made tells of no other exam's. */
+/**
+ * The charges that belong to services already created. A charge doesn't tell for which exam it is, so the charge of
+ * an earlier service could be mistaken for that of a new one.
+ */
 const cobrancasDoAluno = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
 
-/** Services that no booking has used yet: a slot that has just filled up must not cost a second fee. */
+/**
+ * Paid services that no booking has used yet. If a booking fails because the slot has filled up, the next try uses
+ * the same service and costs no second fee.
+ */
 const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 
-/** The paid service without which a substitute exam can't be booked. */
+/** Creates the paid service that a student needs before booking a substitute exam. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
   const {agendamentosHistoricos, flFetchingHistorico, flFalhouHistorico} =
@@ -52,7 +58,10 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   const contar = (historico: readonly AgendamentoCancelado[]) =>
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
-  /** Counted without the cancellations, a service kept now would look used once they are known. */
+  /**
+   * Counts how often the exam has been booked, including cancelled bookings. If these haven't loaded, they are
+   * requested here: a count that is too low would later make an unused service look used.
+   */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;
     return contar((lido && dataOf(lido)) ?? agendamentosHistoricos);
@@ -76,7 +85,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     const desfecho = await enviarUmaVez({
       chave: `prova substitutiva ${idQuestionario}`,
       enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
-      // One that is exempt makes no charge, and so costs nothing a second time.
+      // A new charge proves that the service was created. A student who is exempt gets no charge, so the service may
+      // be created twice, but that costs nothing.
       parecidos: cobrancas => (antes = deServicos(cobrancas)),
       flSoComAntes: true,
       isAceito: ({ok, data}) => ok && Boolean(data?.idServico),
@@ -94,9 +104,12 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   }
 
   return {
-    /** The exam is booked, or was before; nothing while its cancellations aren't known. */
+    /** Whether the exam is booked now or was booked before. Undefined while the cancelled bookings are unknown. */
     flJaAgendada: contar(agendamentosHistoricos) > 0 || (flSemHistorico ? undefined : false),
-    /** That of an earlier try, or a new one; nothing when there is none, which the student hears. */
+    /**
+     * Gives the unused service of an earlier try, or creates a new one. Gives undefined if that fails, and the
+     * student is told why.
+     */
     async gerarServico() {
       const isAtual = naSessao();
       const servicos = await servicosDoAluno();
@@ -104,7 +117,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       const usar = () => servicos.forget(chave);
       const guardado = servicos.read(chave);
       const reservas = await contarReservas();
-      // A booking made since has used it, although its answer got lost.
+      // If the exam has been booked more often since the service was created, one of these bookings has used it, even
+      // if its answer got lost.
       if (guardado && reservas <= guardado.reservas) return {...guardado, usar};
       const gerado = await gerar();
       if (!gerado) return undefined;

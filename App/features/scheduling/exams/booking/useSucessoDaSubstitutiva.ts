@@ -9,17 +9,20 @@ import {useUmExamePorVez} from '../useUmExamePorVez';
 import {useVoltarParaListagem} from '../voltarParaListagem';
 import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 
-/** Tells that a substitute exam is booked and what it costs, and leads to its charge or back to the list. */
+/**
+ * Tells the student that the substitute exam is booked and what it costs. Leads to the student's charges or back to
+ * the list of exams.
+ */
 export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const {once: umaPorVez} = useUmExamePorVez(agendamento);
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
-    // The session may end under the dialog.
+    // Remembers the session, because it may end while the dialog is open.
     const isAtual = naSessao();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {
         text: 'Depois',
-        // Until the list is back nothing else can be booked.
+        // Until the list has opened again, nothing else can be booked for this exam.
         onPress: () => void umaPorVez(() => esperarAviso().then(voltarParaListagem)),
       },
       {

@@ -10,10 +10,10 @@ import {useTemaService} from '../../../../theme/useTemaService';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 
-// A third of a small phone holds no longer words.
+// The greatest text scale in a tile. Larger words would not fit, because a tile is only a third of the screen wide.
 const MAIOR_LETRA = 1.3;
 
-/** A day of the grid; green is the one with the student's booking. */
+/** A day in the grid of days. The day with the student's booking is green. */
 export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () => void}) {
   const {colors} = useTemaService();
   const {isDarkMode, surface, surfaceVariant, outline} = colors;
@@ -28,12 +28,13 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
   return (
     <TouchableDebounce
       onPress={onPress}
-      // It always stands: Android would keep that of a day which is no longer booked.
+      // The label is always set. If it were removed when the booking is cancelled, Android would keep reading the old
+      // one aloud.
       accessibilityLabel={`${vagasTotais} vagas ${data} ${semana}${collapseClass ? ', seu agendamento' : ''}`}
       style={[
         styles.dia,
         {backgroundColor: fundo},
-        // The ground has nearly the same colour.
+        // In the dark appearance the tile needs a border, because it has nearly the same colour as the background.
         isDarkMode && !collapseClass && {borderColor: outline},
       ]}>
       <View style={[styles.selo, {backgroundColor: fundoDoSelo}]}>

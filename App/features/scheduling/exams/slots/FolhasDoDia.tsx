@@ -20,19 +20,22 @@ import {ListagemHorariosDisponiveisComponent} from './ListagemHorariosDisponivei
 
 export interface DiaEscolhido {
   dia: DiaAvaliacao;
-  /** Whose day it is, whatever the picker shows by now. */
+  /** The study centre that offers this day. The student may have chosen another one in the picker since. */
   polo: PoloAvaliacao;
 }
 
 interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
-  /** Each new one opens the sheet. */
+  /** The day whose slots the sheet shows. The sheet opens whenever this is a new object. */
   escolhido: DiaEscolhido;
-  /** The days of the study centre as they are by now: a slot may have filled up meanwhile. */
+  /** The days of the study centre as last loaded. A slot may have filled up since the student tapped the day. */
   dias: DiaAvaliacao[] | undefined;
 }
 
-/** The slots of a day, and the questions before one is booked or cancelled. */
+/**
+ * The sheet with the slots of a day, and the sheets that ask for confirmation before a slot is booked or a booking is
+ * cancelled.
+ */
 export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
   const diaSheet = useRef<BottomSheetRef>(null);
   useEffect(() => diaSheet.current?.open(), [escolhido]);

@@ -4,7 +4,7 @@ import {AreaCarregando} from '../../../../shared/lists/AreaCarregando';
 import {BlocoCarregando} from '../../../../shared/lists/BlocoCarregando';
 import {repetir} from '../../../../shared/lists/repetir';
 
-/** Two rows of days that load. */
+/** Placeholder for two rows of days, shown while the days load. */
 export const HorariosPlaceHolderComponent = () => (
   <AreaCarregando style={styles.grade}>
     {repetir(6, dia => (

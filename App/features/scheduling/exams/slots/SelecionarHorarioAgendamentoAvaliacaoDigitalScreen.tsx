@@ -16,7 +16,7 @@ import {useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen} from './useSeleci
 
 const {ddmmyy} = dateUtil();
 
-/** Where and when an exam is taken. */
+/** The screen on which the student chooses where and when to take an exam. */
 export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
   route: {
     params: {agendamento},

@@ -3,9 +3,9 @@ import {porDia} from '../../porDia';
 
 export interface DiaAvaliacao {
   dtAvaliacao: string;
-  /** The free places of all its slots, whether they can be booked or not. */
+  /** The number of free places in all slots of the day. Slots that the student can't book count too. */
   vagasTotais: number;
-  /** It holds the student's booking, which can still be cancelled. */
+  /** The student's booking is on this day and can still be cancelled. */
   collapseClass: boolean;
   item: HorarioAvaliacao[];
 }

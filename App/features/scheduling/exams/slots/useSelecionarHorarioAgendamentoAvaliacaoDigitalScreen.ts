@@ -9,7 +9,7 @@ import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {montaListaHorarios} from './diasDaAvaliacao';
 
-/** An answer without a list is none. */
+/** Treats a successful answer that contains no list as a failure. */
 const exigir = <T>(resposta: LoadAnswer<T>): LoadAnswer<T> =>
   resposta.ok && !resposta.data ? {ok: false} : resposta;
 
@@ -24,7 +24,8 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   const api = useMainApi();
   const {idQuestionario} = agendamento;
   const {poloSelecionado: guardado, setPoloSelecionado} = useAgendamentoAvaliacaoDigitalContext();
-  // One that was chosen for another exam would book that one.
+  // Ignores a study centre that was chosen for another exam. Its record contains the id of that exam, which would be
+  // booked instead.
   const poloSelecionado = mesmoCodigo(guardado?.idQuestionario, idQuestionario) ? guardado : undefined;
 
   const polos = useLoad(async () => exigir(await api.getAgendamentoPolos(idQuestionario)), {manual: true});
@@ -42,21 +43,22 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
       const resposta = exigir(await api.getHorariosDisponiveisAgendamentoPolo(idPolo, idQuestionario));
       return resposta.ok ? {ok: true as const, data: montaListaHorarios(resposta.data ?? [])} : resposta;
     },
-    // The days of one study centre never stand under the name of another.
+    // The key hides the days of the previous study centre as soon as the student chooses another one.
     {manual: true, key: poloSelecionado && String(poloSelecionado.idPolo)},
   );
   useEffect(() => {
     if (poloSelecionado) void buscarHorarios(poloSelecionado.idPolo);
   }, [poloSelecionado, buscarHorarios]);
   const relerHorarios = async () => poloSelecionado && buscarHorarios(poloSelecionado.idPolo);
-  // A slot that was refused may have filled up, and one whose answer got lost may be booked.
+  // Loads the slots again after every try to book one. If the server has refused, the slot may have filled up; if the
+  // answer got lost, the slot may be booked.
   useReloadAfterSave({fetch: relerHorarios, refresh: horarios.refresh});
 
   return {
     poloSelecionado,
     polos: {...polos, fetch: buscarPolos},
     horarios: {...horarios, fetch: relerHorarios},
-    /** Also the one that is chosen already: its days then load again. */
+    /** Loads the days of the chosen study centre, even if it was already chosen. */
     onSelecionarPolo: (polo: PoloAvaliacao | undefined) => {
       if (polo) setPoloSelecionado({...polo});
     },
