@@ -2,7 +2,7 @@ import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
 
 export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
 
-/** What tells the attendance service to which internship a day belongs. */
+/** The fields by which the attendance service recognises the internship. */
 export const contratoDoEstagio = (estagio: EstagioAluno) => ({
   cdRa: estagio.cdRa ?? '',
   nrContrato: estagio.nrContrato,

@@ -1,6 +1,9 @@
 import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
 
-/** A mandatory internship belongs to a subject, a paid one to none. One with half a subject is neither. */
+/**
+ * Mandatory internships belong to a subject, paid ones don't. An internship with only one of the two subject codes is
+ * in neither list.
+ */
 export const separarEstagios = (estagios: readonly EstagioAluno[]) => ({
   obrigatorios: estagios.filter(({cdDisciplina, idDisciplina}) => cdDisciplina && idDisciplina),
   remunerados: estagios.filter(({cdDisciplina, idDisciplina}) => !cdDisciplina && !idDisciplina),

@@ -6,15 +6,15 @@ import {dialog} from '../../core/platform/dialog';
 import {naSessao} from '../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
-/** The reason that the back end gives, in its words; nothing where it gives none. */
+/** The reason that the server gives in its answer. Empty if it gives none. */
 const motivoDe = (resposta: unknown): string => {
   const message = isRegistro(resposta) && (resposta as {message?: unknown}).message;
   return typeof message === 'string' ? message : '';
 };
 
 /**
- * Tells how something ended, over whatever sheet is open. Whoever has closed the sheet in which he began it hears of it
- * too; whoever has left his internships, in a dialog.
+ * Tells the student how something has ended. The message appears over the sheet that is open, even if the student has
+ * closed the sheet where it began. A student who has left the internships gets a dialog.
  */
 export function useAvisoDoEstagio() {
   const {setMensagem} = useSharedMensagemModalProvider();

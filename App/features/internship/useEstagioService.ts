@@ -13,8 +13,8 @@ type Token = string | undefined;
 const useFrequenciaApi = once(() => GatewayApi.create(ProfessorBffBaseApi));
 
 /**
- * All that the internship screens ask for. Attendance lies in the teachers' app: whoever calls it signs in first, with
- * the app's own account (`wrapperToken`).
+ * The requests of the internship screens. Attendance is recorded by the server of the teachers' app. For requests to
+ * that server the app first signs in with an account of its own (`wrapperToken`).
  */
 export function useEstagioService() {
   const {getListaEstagio, getListaQuestionariosAvaliativos, getQuestionarioAvaliativo} = useMainApi();
@@ -22,7 +22,10 @@ export function useEstagioService() {
 
   const gerarTokenMS = () => frequencia.postProfessorAuth(contaProfessor);
 
-  /** Without a sign-in nothing is sent: that counts as a refusal, whose `message` says so. */
+  /**
+   * Signs in with the app's own account and then calls `fn` with the token. If the sign-in fails, `fn` isn't called
+   * and the answer is a refusal with an explanation in `message`.
+   */
   async function wrapperToken<T>(fn: (token: Token) => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
     const isCurrent = naSessao();
     const signIn = await gerarTokenMS();
@@ -41,10 +44,10 @@ export function useEstagioService() {
     buscarQuestionarioAvaliativo: getQuestionarioAvaliativo,
     gerarTokenMS,
     wrapperToken,
-    /** `dtFrequencia` is "dd/MM/yyyy"; without it come all days of the contract. */
+    /** `dtFrequencia` is a date like "09/03/2026". Without it the answer contains all days of the contract. */
     buscarFrequenciaExistente: frequencia.getFrequenciaDoAluno,
     buscarEvolucaoEstagio: frequencia.getEvolucaoEstagio,
-    /** Starts a day, or corrects one. */
+    /** Clocks the student in, or corrects a day. */
     salvarFrequencia: (envio: EnvioFrequenciaEstagio) =>
       wrapperToken(token => frequencia.postFrequenciaEstagio(token, envio)),
     finalizarFrequencia: (envio: EnvioFrequenciaEstagio) =>

@@ -15,7 +15,7 @@ import {
   useFinalizarEstagioComponentState,
 } from './useFinalizarEstagioComponentState';
 
-/** Clocking out, with what was done on the day. */
+/** The form with which the student clocks out and describes the day's activities. */
 export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   const {flObrigatorio, flInserindo, ...estado} = useFinalizarEstagioComponentState(props);
   return (
@@ -56,7 +56,10 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   );
 }
 
-/** A correction changes the hour alone. */
+/**
+ * The time at which the shift began. `hrInicio` takes precedence, because a correction changes only this field and
+ * not the time in `dtFrequencia`.
+ */
 const inicioDe = ({hrInicio, dtFrequencia}: FrequenciaEstagio) =>
   hrInicio || dateUtil().hhmm(parseWallClock(dtFrequencia ?? '', 'DD/MM/YYYY HH:mm'));
 

@@ -9,16 +9,16 @@ export interface LancarPresencaProps {
   /** Loads the internships again. */
   buscarDados: () => void;
   fecharBottomSheetPai: () => void;
-  /** Back to what can be done with the internship. */
+  /** Leads back to the menu of the internship. */
   onVoltar: () => void;
 }
 
-/** What both steps of the view get. */
+/** The properties of the two forms with which the student clocks in and out. */
 export interface PassoProps extends LancarPresencaProps {
-  /** When the student came here, to the view or back to the app. */
+  /** The time at which the student opened the view or came back to the app. */
   abertura: Dayjs;
-  /** Where he is by now is still being found out. */
+  /** The app is still waiting for the phone's present position. */
   flLocalizando: boolean;
-  /** Looks the day up again, which may show another step. */
+  /** Loads the student's attendance of the day again. Another form may show after that. */
   relerDia: () => void;
 }

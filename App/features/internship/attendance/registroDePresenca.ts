@@ -6,7 +6,9 @@ import {isNotNullOrEmpty, toNullableBoolean} from '../../../core/texts/values';
 import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 
-/** Where the phone was at the tap; empty texts without a position. */
+/**
+ * The phone's position when the student tapped the button. Both values are empty texts if the position is unknown.
+ */
 export interface Coordenadas {
   lat: number | '';
   lon: number | '';
@@ -19,7 +21,7 @@ export const coordenadasDe = (lugar?: Position): Coordenadas => ({
 
 export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 
-/** Stands for a distance that nobody knows. */
+/** The distance in metres that is sent if the real distance is unknown. */
 const SEM_DISTANCIA = 501;
 
 export const isFinalizada = (frequencia?: FrequenciaEstagio) =>
@@ -30,7 +32,7 @@ const doEstagio = (estagio: EstagioAluno, token: string) => ({
   token: isEstagioObrigatorio(estagio) ? token : null,
 });
 
-/** From the phone to the workplace. */
+/** The distance in metres between the phone and the workplace. */
 export function distanciaDoEstagio({lat, lon}: Coordenadas, {nrLatitude, nrLongitude}: EstagioAluno): number {
   if (![lat, lon, nrLatitude, nrLongitude].every(isNotNullOrEmpty)) return SEM_DISTANCIA;
   const metros = distanciaEmMetros({lat, lon}, {latitude: nrLatitude, longitude: nrLongitude});

@@ -9,12 +9,15 @@ import type {LancarPresencaProps} from './lancarPresencaProps';
 import {coordenadasDe} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
 
-/** Whoever comes back to the app after so long has been elsewhere. */
+/**
+ * After at least this time in the background, coming back to the app counts as opening the view again, because the
+ * student may have gone somewhere else.
+ */
 const AUSENCIA_MS = 60_000;
 
 /**
- * When and where the student has opened the view. Coming back to the app counts as opening it again, but not past
- * midnight: a shift ends on the day on which it began.
+ * Keeps when and where the student opened the view. Coming back to the app counts as opening it again and updates
+ * both. After midnight it doesn't, because a shift ends on the day on which it began.
  */
 export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
   const [abertura, setAbertura] = useState(() => dayjs());
@@ -32,7 +35,8 @@ export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
 
   const onReturn = useEffectEvent((saida: number) => {
     if (operations.isRunning(chaveDoDia(estagio))) return;
-    // The phone's own question for the position covers the app, too, but not for so long.
+    // Ignores short absences. The phone's own dialog that asks for permission to use the position also puts the app
+    // in the background for a moment.
     if (Date.now() - saida < AUSENCIA_MS || !abertura.isSame(dayjs(), 'day')) return;
     setAbertura(dayjs());
     void localizar();

@@ -6,7 +6,10 @@ import {rascunhoDe} from '../../../core/session/rascunhoDe';
 import {useRetomada} from '../../../core/session/useRetomada';
 import type {TextoDigitado} from '../../../shared/fields/useTextoDoCampo';
 
-/** What the student types about the day that is to be ended, as the phone keeps it until it was sent. */
+/**
+ * The student's description of the day's activities. The phone keeps what the student has typed until it has been
+ * sent.
+ */
 export function useAtividadesDigitadas({idEstagioFrequenciaAluno}: FrequenciaEstagio) {
   const {cdUsuario} = useGlobalContextService();
   const rascunho = useMemo(

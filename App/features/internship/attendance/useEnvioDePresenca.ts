@@ -16,9 +16,11 @@ import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
 export interface Envio {
   enviar: () => Promise<ApiResponse<RespostaFrequencia>>;
-  /** Whether the service's record of the day shows that it has arrived. */
+  /**
+   * Tells from the server's record of the day whether the request has arrived. Called if the request got no answer.
+   */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
-  /** Of that record, where it isn't today's: a shift can end at midnight. */
+  /** The day whose record is checked, today by default. A student may end a shift after midnight. */
   dia?: Dayjs;
   onEnviado?: () => void;
   dsSucesso: string;
@@ -26,7 +28,10 @@ export interface Envio {
 
 export const chaveDoDia = ({nrContrato}: EstagioAluno) => `estagio|${nrContrato}`;
 
-/** Sends the start or the end of a day. Once tapped it goes on, whatever the student opens meanwhile. */
+/**
+ * Sends that the student has clocked in or out. The request goes on even if the student opens something else
+ * meanwhile.
+ */
 export function useEnvioDePresenca({
   estagio,
   buscarDados,
@@ -49,7 +54,8 @@ export function useEnvioDePresenca({
     const {fim, answer} = await operations.join(chave, () => registrar(envio));
     if (fim === 'incerto') return relerDia();
     if (fim === 'falhou') {
-      // The day may stand as wished already: by a tap before the app was closed, or on another phone.
+      // Loads the day again: the student may already have clocked in or out on another phone, or just before the app
+      // was closed.
       relerDia();
       return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
     }

@@ -18,14 +18,16 @@ export function useEstagioLancarPresencaComponentState(props: LancarPresencaProp
   const {abertura} = chegada;
   const hoje = useLoad(async () => {
     await operations.ended(chaveDoDia(estagio));
-    // Not the day of the moment: past midnight a shift that is being ended would be gone.
+    // Loads the day on which the view was opened, not today. Otherwise a shift that the student ends after midnight
+    // would disappear from the view.
     return buscarDia(abertura);
   });
-  // Unseen each time: a shift that is being ended keeps what was typed.
+  // Always loads in the background. The form to clock out then stays open and keeps what the student has typed.
   useReloadAfterSave({fetch: hoje.refresh, refresh: hoje.refresh});
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
 
-  // After a night in the background nothing of this holds, unless a shift is still to be ended.
+  // If the student comes back to the app on another day, the view closes, because its data is outdated. It stays open
+  // if a shift still has to be ended.
   useOnReturn(() => {
     const frequencia = hoje.data?.frequencia;
     const flEmCurso = (frequencia && !isFinalizada(frequencia)) || operations.isRunning(chaveDoDia(estagio));

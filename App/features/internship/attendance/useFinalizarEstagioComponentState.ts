@@ -18,7 +18,8 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
   const {estagio, abertura} = props;
   const {finalizarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
-  // A start can be in doubt for hours before this step appears. Past midnight the day of the shift is over.
+  // The shift ends at the time when this form appeared, which can be hours after the view was opened. If midnight has
+  // passed in between, the time when the view was opened counts, because the shift belongs to that day.
   const [chegada] = useState(() => dayjs());
   const termino = chegada.isAfter(abertura) && chegada.isSame(abertura, 'day') ? chegada : abertura;
   const [token, setToken] = useState('');
@@ -31,7 +32,8 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        // Sent at once: whoever puts his phone away after the tap would keep it back until the position came.
+        // Sends the request without waiting for the position. If it waited and the student put the phone away, it
+        // would be sent much later.
         const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
         return answer;
       },

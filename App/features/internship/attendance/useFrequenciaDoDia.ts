@@ -6,14 +6,14 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useEstagioService} from '../useEstagioService';
 
-/** Without `frequencia` it hasn't begun. */
+/** The student's attendance on one day. Without `frequencia` the student hasn't clocked in yet. */
 export interface DiaDeEstagio {
   frequencia?: FrequenciaEstagio;
 }
 
 /**
- * Looks up what the service holds of a day, which is today unless the caller says otherwise. The phone's calendar counts:
- * in the evening UTC is a day ahead.
+ * Loads the server's record of a day, by default of today. The date is that of the phone's calendar, because in the
+ * evening the date in UTC is already that of the next day.
  */
 export function useFrequenciaDoDia({cdRa, nrContrato}: EstagioAluno) {
   const {cdUsuario = ''} = useGlobalContextService();
@@ -24,7 +24,8 @@ export function useFrequenciaDoDia({cdRa, nrContrato}: EstagioAluno) {
       const buscar = (ra: string) =>
         buscarFrequenciaExistente(token, ra, nrContrato, dia.format('DD/MM/YYYY'));
       const doUsuario = await buscar(cdUsuario);
-      // A contract can run under another R.A. of the same student.
+      // If nothing was found, looks under the contract's own registration number (R.A.), since a student can have
+      // more than one.
       const flOutroRa = doUsuario.ok && !doUsuario.data?.length && cdRa && cdRa !== cdUsuario;
       return flOutroRa ? buscar(cdRa) : doUsuario;
     });

@@ -9,7 +9,7 @@ interface Props {
   onEscolherArquivo: (tipos: readonly string[]) => void;
 }
 
-/** Where the file of this kind of evidence can come from. */
+/** Lets the student choose where the evidence comes from: the camera, the photos or the files of the phone. */
 export const EscolhaDoArquivo = ({
   tipoEvidencia,
   onAbrirCamera,

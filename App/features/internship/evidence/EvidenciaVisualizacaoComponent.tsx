@@ -16,11 +16,11 @@ import {aberturaDa} from './aberturaDaEvidencia';
 import {linkDoVideo} from './linkDoVideo';
 
 interface Props extends Pick<BottomSheetContentProps, 'toastRef'> {
-  /** Missing only as long as none was chosen. */
+  /** Absent until the student has chosen a piece of evidence. */
   evidencia?: EvidenciaEstagio;
 }
 
-/** One piece of evidence, and the way to its file or video. */
+/** Shows one piece of evidence, with a button that opens its file or video. */
 export const EvidenciaVisualizacaoComponent = ({evidencia, toastRef}: Props) => (
   <View style={styles.folha}>
     <SharedTituloTelaComponent dsTitulo="Visualizar evidência" />

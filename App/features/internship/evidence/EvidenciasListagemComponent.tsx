@@ -26,7 +26,8 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
   const isAberta = useFolhaNoTopo();
   const evidencias = useLoad(() => getEvidencias(estagio.nrContrato));
   useReloadAfterSave(evidencias);
-  // Not where it is asked for: that happens unseen, too.
+  // Tells the student that a load has failed. This isn't done within the load itself, because the list is also loaded
+  // in the background, where a failure is not shown.
   const onFalha = useEffectEvent(() => {
     if (isAberta()) avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
   });

@@ -62,7 +62,7 @@ export function MenuEvidenciasComponent({estagio}: PropsDaFolha) {
 }
 
 interface DetalheProps extends Pick<UploadProps, 'estagio' | 'onVoltar'> {
-  /** What is to be sent; without it the list of what was sent. */
+  /** The kind of evidence that the student wants to send. Without it the list of evidence already sent is shown. */
   tipo?: Pick<UploadProps, 'tipoEvidencia' | 'descricao'>;
 }
 

@@ -4,13 +4,13 @@ import {TipoEvidencia} from './tiposDeEvidencia';
 
 interface Abertura {
   dsBotao: string;
-  /** How the file is saved; without one the link opens outside the app. */
+  /** The name under which the file is downloaded. If it is absent, the link opens outside the app. */
   arquivo?: Pick<ArquivoParaAbrir, 'nmArquivo'>;
-  /** The picture shows itself. */
+  /** The sheet shows the picture itself above the button. */
   flFigura?: boolean;
 }
 
-/** How a piece of evidence is opened; nothing for one of an unknown kind. */
+/** How the app opens a piece of evidence. Undefined if its kind is unknown. */
 export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertura | undefined {
   switch (dsTipoEvidencia) {
     case TipoEvidencia.PDF:

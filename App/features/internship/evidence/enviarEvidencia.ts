@@ -12,15 +12,21 @@ import {linkDoVideo} from './linkDoVideo';
 
 type Api = Pick<ReturnType<typeof useMainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
 
-/** Sends a record once, with the evidence of this internship as its list. */
+/**
+ * Sends a record that must not arrive twice. To make sure, it reads the list of evidence already saved for this
+ * internship.
+ */
 type EnviarUmaVez = (
   envio: EnvioComLista<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
 ) => Promise<Desfecho<unknown, EvidenciaEstagio>>;
 
-/** The file wasn't stored; nothing tells where it lies; the record wasn't saved; nobody can tell, as he has read. */
+/**
+ * Why the sending failed: the file could not be stored, the address of the stored file is unknown, the record could
+ * not be saved, or the outcome is unknown and the student has already been told so.
+ */
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
 
-/** The hash and the ending by which the attachment centre shows a stored file. */
+/** The hash and the extension that identify a stored file in a request. */
 const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
   cdHash: name.split('.')[0],
   cdExtensao: extension || name.slice(name.lastIndexOf('.') + 1),
@@ -33,19 +39,23 @@ async function guardar(api: Api, {uri, name, type = 'application/octet-stream'}:
   return dataOf(await api.postArquivoGeral({fields, config}))?.file;
 }
 
-/** Whatever else comes for a stored file, such as an error text, is no address. */
+/**
+ * Asks the server for the address of a stored file. Gives an empty text if the answer is something else, such as an
+ * error message.
+ */
 async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string> {
   const endereco = dataOf(await api.getConteudoUrl(nomeGuardado(arquivo)));
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-/** With this link and comment: there may be one from before. */
+/** Whether two pieces of evidence have the same link and comment. The student may have sent an equal one before. */
 const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
   uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
 /**
- * Stores the file, or takes the link that was typed, and saves the record that leads there. Make one for each form: a
- * further try neither stores the same file again nor saves what has arrived.
+ * Gives a function that uploads the file, or takes the link that the student has typed, and then saves the record
+ * with this address. Create one such function for each form. If the student tries again after a failure, it neither
+ * uploads the same file again nor saves the same record twice.
  */
 export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
@@ -65,7 +75,7 @@ export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   ): Promise<'enviada' | Falha> => {
     const isCurrent = naSessao();
     const dsLink = typeof conteudo === 'string' ? linkDoVideo(conteudo) : await buscarLink(conteudo);
-    // A file takes its time: the record would go out under the login of whoever has signed in meanwhile.
+    // The upload takes time. If another student has signed in meanwhile, the record would be saved for that student.
     if (!isCurrent()) return 'naoGravada';
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';

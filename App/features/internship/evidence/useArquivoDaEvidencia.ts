@@ -7,10 +7,10 @@ import {documentPicker} from '../../../core/platform/files/documentPicker';
 import {Permissions} from '../../../core/platform/phone/permissionTypes';
 import {type ArquivoAnexo, criarArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 
-/** Bytes; a file has to be smaller. */
+/** The limit in bytes. A file has to be smaller than this. */
 const LIMITE = 10_485_760;
 
-/** Phones disagree on what a zip file is. */
+/** The MIME types of a zip file. Which of them a file has depends on the phone. */
 export const ZIP = ['application/zip', 'application/x-zip-compressed', 'application/octet-stream'];
 export const PDF = ['application/pdf'];
 
@@ -19,20 +19,20 @@ const FALHA_UPLOAD = 'Ocorreu um erro ao realizar o upload do arquivo.';
 const TENTE_NOVAMENTE = 'Por favor, tente novamente.';
 
 export interface ArquivoDaEvidencia extends ArquivoAnexo<never> {
-  /** A picture shows itself, any other file its name. */
+  /** The form shows a photo itself. Of any other file it shows the name. */
   flFoto: boolean;
 }
 
 const daFoto = ({uri, mimeType}: CroppedPhoto): ArquivoDaEvidencia => ({
-  // The browser gives its pictures an address without a name.
+  // In the browser the address of a picture contains no file name, so the picture gets a fixed one.
   ...criarArquivoAnexo({uri, name: /[^/]+\.jpe?g$/i.exec(uri)?.[0] ?? 'foto.jpg', mimeType}),
   flFoto: true,
 });
 
-/** The one file of a piece of evidence: a photo, or what the student picks among his files. */
+/** The file of a piece of evidence: a photo, or a file that the student has picked. */
 export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: string) => void) {
   const [arquivo, setArquivo] = useState<ArquivoDaEvidencia>();
-  // The phone opens one chooser at a time, and fails on a second one.
+  // Opens only one chooser at a time, because the phone fails if a second one is opened.
   const {send: escolher} = useSend((aberto: () => Promise<void>) => aberto());
 
   const usarFoto = async (escolher: () => Promise<CroppedPhoto | undefined>) => {

@@ -13,10 +13,10 @@ import {dataDoContrato} from '../dataDoContrato';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
-/** Without a number only the word stands. */
+/** A number of hours with the word "horas". If the number is missing, only the word remains. */
 const horas = (quantas: Codigo | null | undefined) => `${doisDecimais(quantas ?? '')} horas`;
 
-/** How far a mandatory internship has come. */
+/** The progress of a mandatory internship: its total hours, those done and those left. */
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
   const {nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
   const evolucao = useEvolucaoDisciplinaComponentState(estagio);

@@ -2,7 +2,7 @@ import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useEstagioService} from '../useEstagioService';
 
-/** The hours of an internship; an answer without any counts as none. */
+/** Loads the hours of an internship. An answer without a body isn't a failure: the numbers are left blank. */
 export function useEvolucaoDisciplinaComponentState({cdRa, nrContrato}: EstagioAluno) {
   const {wrapperToken, buscarEvolucaoEstagio} = useEstagioService();
   return useLoad(

@@ -14,14 +14,15 @@ import {type EdicaoProps, useEditarFrequenciaComponentState} from './useEditarFr
 
 interface Props
   extends Omit<EdicaoProps, 'frequencia' | 'fecharBottomSheet'>, Pick<BottomSheetContentProps, 'rbSheetRef'> {
-  /** Missing only as long as none was chosen. */
+  /** Absent until the student has chosen a day. */
   frequencia?: EdicaoProps['frequencia'];
 }
 
 /** Corrects the times and activities of one day. */
 export const EditarFrequenciaComponent = ({frequencia, rbSheetRef, ...props}: Props) =>
   frequencia ? (
-    // A second tap can choose another day while the sheet opens: what was filled in from the first must not reach it.
+    // The key creates a new form for each day. If the student taps a second day while the sheet opens, the values of
+    // the first day would otherwise be sent for the second.
     <Formulario
       key={frequencia.idEstagioFrequenciaAluno}
       {...props}

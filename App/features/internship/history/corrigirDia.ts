@@ -6,7 +6,7 @@ import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
 import {isFinalizada} from '../attendance/registroDePresenca';
 import {contratoDoEstagio} from '../contratoDoEstagio';
 
-/** What the student types. */
+/** What the student types to correct a day. */
 export interface Correcao {
   horaInicio: string;
   horaFim: string;
@@ -14,7 +14,10 @@ export interface Correcao {
   token: string;
 }
 
-/** What the form begins with. `digitadas` are notes that the phone still keeps of the day. */
+/**
+ * The initial values of the form. `digitadas` is a description of the day's activities that the phone has kept
+ * because it hasn't been sent yet.
+ */
 export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, digitadas = ''): Correcao => ({
   horaInicio: String(hrInicio ?? ''),
   horaFim: String(hrFim ?? ''),
@@ -22,11 +25,14 @@ export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, di
   token: '',
 });
 
-/** Its end can still be sent, with the notes that the phone keeps for it. */
+/**
+ * Whether this is today's shift and the student hasn't clocked out yet. The description kept on the phone is then
+ * still needed.
+ */
 export const isEmCurso = (dia: FrequenciaEstagio): boolean =>
   !isFinalizada(dia) && Boolean(dia.dtFrequencia?.startsWith(dayjs().format('DD/MM/YYYY')));
 
-/** The day as it was, where it took place too, with what the student has changed. */
+/** The request that corrects a day. It contains the day's record, including the place, with the student's changes. */
 export const corpoDaCorrecao = (
   estagio: EstagioAluno,
   {cdToken: _, ...dia}: FrequenciaEstagio,
@@ -47,6 +53,6 @@ export const corpoDaCorrecao = (
 
 const HORA = /^([01]\d|2[0-3]):[0-5]\d$/;
 
-/** Only of two possible times; whatever else was typed is for the back end to refuse. */
+/** Whether the shift would end before it begins. Only valid times are compared; the server refuses anything else. */
 export const terminaAntesDeComecar = ({horaInicio, horaFim}: Correcao): boolean =>
   HORA.test(horaInicio) && HORA.test(horaFim) && horaFim < horaInicio;

@@ -15,7 +15,7 @@ const texto = (valor: Codigo | null | undefined) => escapeHtml(String(valor || '
 const celulas = (nome: 'th' | 'td', valores: (Codigo | null | undefined)[]) =>
   `<tr>${valores.map(valor => `<${nome}>${texto(valor)}</${nome}>`).join('')}</tr>`;
 
-/** The page of a contract with these days, in their order. */
+/** The HTML page that becomes the PDF: the data of the contract and a table of the given days. */
 export const relatorioHtml = (
   {nrContrato, nmAluno, nmDisciplina, nmTipoEstagio}: EstagioAluno,
   frequencias: readonly FrequenciaEstagio[],

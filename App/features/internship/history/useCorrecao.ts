@@ -9,7 +9,10 @@ import {type Correcao, corpoDaCorrecao} from './corrigirDia';
 
 export const chaveDaCorrecao = ({nrContrato}: EstagioAluno) => `correção|${nrContrato}`;
 
-/** Corrects one day at a time. It lives with the list: the form may be closed and opened again meanwhile. */
+/**
+ * Sends the correction of one day at a time. Call it in the list and not in the form, so that the request is still
+ * known if the student closes the form and opens it again.
+ */
 export function useCorrecao(estagio: EstagioAluno) {
   const {salvarFrequencia, wrapperToken, buscarFrequenciaExistente} = useEstagioService();
   const {cdRa, nrContrato} = estagio;

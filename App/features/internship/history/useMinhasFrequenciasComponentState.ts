@@ -19,7 +19,8 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   const [itemParaEditar, setItemParaEditar] = useState<FrequenciaEstagio>();
   const folhaDeEdicao = useRef<BottomSheetRef>(null);
 
-  // Without a contract there is nothing to ask for, unless the student insists.
+  // If the internship has no contract number, nothing is requested when the list opens. Only reloading by the student
+  // sends the request.
   const flPerguntar = useRef(Boolean(nrContrato));
   const carga = useLoad(async () => {
     if (!flPerguntar.current) return {ok: true, data: []};
@@ -48,7 +49,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
     toggleFiltro: (tocado: Filtro) => setFiltro(antes => (antes === tocado ? undefined : tocado)),
     exportar,
     flExportando,
-    /** Of the sheet that corrects a day. */
+    /** The properties of the sheet that corrects a day. */
     edicao: {...correcao, estagio, frequencia: itemParaEditar, buscarDados: carga.fetch},
     onEditar: (frequencia: FrequenciaEstagio) => {
       setItemParaEditar(frequencia);

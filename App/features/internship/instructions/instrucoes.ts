@@ -9,7 +9,7 @@ interface Instrucao {
 export type TipoEstagio = 'obrigatorio' | 'naoObrigatorio';
 
 interface InstrucoesDoCurso {
-  /** The kind of course. */
+  /** Identifies the kind of course. The routes pass it as `tipoCurso`. */
   id: number;
   titulo: string;
   menus: {titulo: string; itens: Instrucao[]}[];
@@ -42,7 +42,7 @@ export const instrucoes: Record<TipoEstagio, InstrucoesDoCurso[]> = {
             'Manual do Aluno - Bacharel',
             `${OBRIGATORIO}/bacharelado/Manuais/ESTÁGIO OBRIGATÓRIO - BACHAREL.pdf`,
           ),
-          // These two lie in the other courses' folder.
+          // The files of these two courses really are in the folder "licenciatura".
           pdf(
             'Manual do Aluno - Biomedicina',
             `${OBRIGATORIO}/licenciatura/Manuais/ESTÁGIO OBRIGATÓRIO - BACHARELADO EM BIOMEDICINA.pdf`,

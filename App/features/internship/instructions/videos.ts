@@ -3,8 +3,8 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 const OPCOES = 'title=0&byline=0&portrait=0&responsive=1';
 
 /**
- * STAND-INS: the numbers and hashes of the real videos aren't known yet. Each `numero` below holds the room of one
- * video; with the real ones this function takes both and counts nothing.
+ * STAND-INS: the numbers and hashes of the real videos aren't known yet, so both are made up from `numero`, which is
+ * different for each video. Once they are known, this function should take the number and the hash instead.
  */
 const video = (titulo: string, numero: number) => {
   const [id, hash] = [9, 10].map(digitos => String(numero).padStart(digitos, '0'));
@@ -35,7 +35,7 @@ export const videosDeBacharelado = [
 export const videosDeLicenciatura = [
   acessarPortal,
   convenioFormalizado,
-  // Not the one of the other courses.
+  // The other courses have a different video with this title.
   video('Como preencher a proposta - Geral', 10),
   video('Como realizar a solicitação de autorização (Caso precise)', 11),
   propostasEnviadas,

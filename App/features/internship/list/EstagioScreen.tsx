@@ -1,7 +1,7 @@
 import {EstagioProvider} from '../EstagioProvider';
 import {EstagioContainerScreen} from './EstagioContainerScreen';
 
-/** The student's internships, and all that he does for them. */
+/** The list of the student's internships. From here the student does everything for them, such as clocking in. */
 export default function EstagioScreen() {
   return (
     <EstagioProvider>

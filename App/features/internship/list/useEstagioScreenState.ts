@@ -17,13 +17,13 @@ export function useEstagioScreenState() {
   };
   const {flFetching, flFalhou} = estagios;
   return {
-    /** Cards of an older load show neither during the next one nor after its failure. */
+    /** Hides the old cards while the list loads again, and also if that load fails. */
     carga: {
       ...estagios,
       data: flFetching || flFalhou ? undefined : dadosListagem,
       fetch: () => buscarDados(),
     },
-    /** Pulling the list down shows its indicator for as long as the load takes. */
+    /** For the gesture of pulling the list down. Its indicator shows until the load has ended. */
     puxar: {...estagios, fetch: () => buscarDados()},
     indexAbaAtiva,
     onChangeAbaAtiva: setIndexAbaAtiva,

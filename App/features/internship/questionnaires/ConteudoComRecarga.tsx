@@ -11,7 +11,10 @@ interface Props<T> {
   children: (lista: T[]) => ReactNode;
 }
 
-/** The supervisor may fill something in at any time, so an empty list can be loaded again too. */
+/**
+ * Shows a list about the supervisor's questionnaires. If it is empty, the student can load it again, because the
+ * supervisor may fill in something at any time.
+ */
 export const ConteudoComRecarga = <T,>({carga, vazio, children}: Props<T>) => (
   <Conteudo
     carga={carga}

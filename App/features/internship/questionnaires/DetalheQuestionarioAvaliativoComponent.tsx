@@ -12,7 +12,7 @@ export interface DetalheProps {
   questionario: EstagioQuestAvaliacao;
 }
 
-/** What the supervisor has given for each item of one questionnaire. */
+/** The supervisor's scores for the items of one questionnaire. */
 export function DetalheQuestionarioAvaliativoComponent({estagio, questionario}: DetalheProps) {
   const {buscarQuestionarioAvaliativo} = useEstagioService();
   const itens = useLoad(() =>

@@ -41,15 +41,15 @@ const ENTRADAS = [
 ];
 
 interface Props {
-  /** Missing only as long as none was chosen. */
+  /** Absent until the student has chosen an internship. */
   estagio?: EstagioAluno;
   flEstagioObrigatorio: boolean;
   fecharBottomSheetTelaInicial: () => void;
-  /** Loads the list below again. */
+  /** Loads the list of internships again. */
   buscarDados: () => void;
 }
 
-/** All that a student does for one internship. */
+/** The menu with everything that the student can do for one internship. */
 export const MenuEstagioComponent = ({estagio, ...props}: Props) =>
   estagio ? <Acoes estagio={estagio} {...props} /> : null;
 

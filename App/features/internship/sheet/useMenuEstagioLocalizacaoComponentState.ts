@@ -13,7 +13,7 @@ export function useMenuEstagioLocalizacaoComponentState() {
 
   const lancarPresenca = useSend(async () => {
     const lugar = await position.current();
-    // The student may have gone on to something else meanwhile.
+    // Does nothing if the student has closed this sheet or opened another one while waiting for the position.
     if (!isNoTopo() || flCoberta.current) return;
     mestreDetalhe.current?.exibirDetalhe({coordenadas: coordenadasDe(lugar)});
   });
@@ -23,7 +23,7 @@ export function useMenuEstagioLocalizacaoComponentState() {
     onLancarPresencaPress: () => void lancarPresenca.send(),
     flBuscandoPosicao: lancarPresenca.flEnviando,
     onExibirMestre: () => mestreDetalhe.current?.exibirMestre(),
-    /** Another sheet lies over this one, or no longer does. */
+    /** Called with true when another sheet opens over this one, and with false when that sheet has closed. */
     cobrir: (flAberta: boolean) => {
       flCoberta.current = flAberta;
     },
