@@ -16,7 +16,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** One way to make the agreement: what belongs to it, then what both ways share. */
+/**
+ * The content of one tab, "à vista" or "parcelado". `children` is the part that differs, the parts that both tabs
+ * share follow below it.
+ */
 export function AcordoAba({acordo, children}: Props) {
   const {divida} = useAcordoOnlineContextService();
   if (!divida.data)

@@ -16,7 +16,7 @@ interface Props {
   disableGerarProposta: boolean;
 }
 
-/** Leads to the proposal, and to what the debt is made of. */
+/** Two buttons: one opens the proposal for confirmation, the other the details of the debt. */
 export function AcordoAcoesPropostaComponent({acordo, disableGerarProposta}: Props) {
   const {divida, gerarProposta, flGerando} = useAcordoOnlineContextService();
   const propostaRef = useRef<BottomSheetRef>(null);

@@ -17,7 +17,7 @@ const VALORES = [
   ['Valor Total', 'vl_total'],
 ] as const;
 
-/** Each charge of the debt with its amounts. */
+/** Lists each charge of the debt with its amounts. */
 export function AcordoDetalhesComponent({boletos}: {boletos?: DebitoNegociavel[] | null}) {
   const cobrancas = registros(boletos);
   if (!cobrancas.length)

@@ -31,7 +31,9 @@ interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   mudarAba: (aba: FormaDoAcordo) => void;
   escolha: Escolha;
   escolher: Dispatch<SetStateAction<Escolha>>;
-  /** What the university offers for a way to pay; nothing while it offers none. */
+  /**
+   * The agreement that the university offers for this tab, with the student's choices. Undefined if it offers none.
+   */
   acordoDe: (forma: FormaDoAcordo) => Acordo | undefined;
 }
 
@@ -49,7 +51,7 @@ const Contexto = createContext<AcordoOnline>({
 
 export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Contexto);
 
-/** What the screens of one agreement share; it begins and ends with them. */
+/** Holds the state that the screens of the online agreement share. It begins anew each time the agreement opens. */
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isAtivo} = useServicos();
   const flApp = isAtivo(ControleServicoFlags.acordoOnline);

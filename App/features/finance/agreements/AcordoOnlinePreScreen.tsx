@@ -17,7 +17,7 @@ import {FinanceiroAlertaCobrancaAbertoComponent} from './FinanceiroAlertaCobranc
 const AGUARDANDO_PAGAMENTO =
   'Você possui boleto(s) de negociação/atendimento aguardando pagamento. Por favor, desconsidere essa mensagem caso já tenha efetuado o pagamento.';
 
-/** Tells what the student owes, and leads to the agreement. */
+/** Shows what the student owes, with a button that leads to the agreement. */
 export function AcordoOnlinePreScreen() {
   const {divida} = useAcordoOnlineContextService();
   const {data, fetch} = divida;

@@ -16,7 +16,7 @@ import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {AcordoParceladoComponent} from './AcordoParceladoComponent';
 import {A_VISTA, PARCELADO} from './ofertaDoAcordo';
 
-/** What the student owes, and the agreement over it: in one payment or in instalments. */
+/** Lets the student make an agreement about their debt. It has two tabs: one payment, or instalments. */
 export function AcordoOnlineScreen() {
   const {divida, atualizar} = useAcordoOnlineContextService();
   const aoAbrir = useEffectEvent(() => void atualizar());
@@ -37,7 +37,8 @@ export function AcordoOnlineScreen() {
   return <AbasDoAcordo />;
 }
 
-// A swipe changes the tab when the finger went this many points sideways, or was this fast (points a second).
+// A swipe changes the tab if the finger has moved at least `FAR` points sideways, or at a speed of at least `FAST`
+// points a second.
 const FAR = 60;
 const FAST = 400;
 
@@ -50,7 +51,7 @@ function AbasDoAcordo() {
   const deslize = usePanGesture({
     testID: 'abas-do-acordo',
     activeOffsetX: [-10, 10],
-    // A finger that goes up or down scrolls the tab.
+    // If the finger moves up or down first, the gesture ends and the tab scrolls instead.
     failOffsetY: [-10, 10],
     onDeactivate: ({translationX, velocityX, canceled}) => {
       if (canceled || (Math.abs(translationX) < FAR && Math.abs(velocityX) < FAST)) return;
@@ -76,7 +77,7 @@ function AbasDoAcordo() {
       </View>
       <GestureDetector gesture={deslize} touchAction="pan-y">
         <View style={styles.tela}>
-          {/* Both stay mounted: each keeps its ticked box and how far it was scrolled. */}
+          {/* Both tabs stay mounted, so that each keeps its ticked checkbox and its scroll position. */}
           <View style={abaAtiva === A_VISTA ? styles.tela : styles.oculta}>
             <AcordoAvistaComponent />
           </View>

@@ -11,7 +11,7 @@ const telas: Record<string, RouteRow> = {
   AcordoOnlinePagamentoScreen: {screen: AcordoOnlinePagamentoScreen, bar: 'none'},
 };
 
-/** The online agreement: a flow of its own, which opens on the screen that the parameter `screen` names. */
+/** The online agreement with its own navigator. The route parameter `screen` names the screen that opens first. */
 export default function AcordoOnlineWrapperScreen() {
   return (
     <AcordoOnlineContextProvider>

@@ -19,7 +19,7 @@ interface Props {
   onGerar: () => void;
 }
 
-/** The agreement once more, as it will be made. */
+/** Shows all payments of the agreement and asks the student to confirm them before it is made. */
 export function AcordoPropostaComponent({pagamentos, flCiente, setFlCiente, flGerando, onGerar}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

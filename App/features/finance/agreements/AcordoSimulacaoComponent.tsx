@@ -4,7 +4,7 @@ import {Metrics} from '../../../theme/Metrics';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 import {TabelaDePagamentos} from '../TabelaDePagamentos';
 
-/** When each payment of the chosen agreement would be due. */
+/** A table with the payments of the chosen agreement and their due dates. */
 export const AcordoSimulacaoComponent = ({pagamentos}: {pagamentos: PagamentoSimulado[]}) => (
   <View style={{padding: Metrics.marginMaxima}}>
     <TabelaDePagamentos colunas={['VENCIMENTO', 'REFERÊNCIA', 'VALOR (R$)']} pagamentos={pagamentos} />

@@ -10,11 +10,11 @@ import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {descontoDaDivida, valoresDaDivida} from './valoresDaDivida';
 
 interface Props {
-  /** In percent. Without it the block has no discount. */
+  /** The discount for one payment, in per cent. If missing, no discount is shown. */
   descontoAVista?: number;
 }
 
-/** What the charges come to. */
+/** Shows the totals of the student's charges, and the discount if there is one. */
 export function AcordoValoresComponent({descontoAVista = 0}: Props) {
   const {colors} = useTemaService();
   const boletos = registros(useAcordoOnlineContextService().divida.data?.boletos);

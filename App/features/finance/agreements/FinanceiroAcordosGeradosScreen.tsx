@@ -31,7 +31,7 @@ const {registrar, useAcessoTela} = eventosDaTela('FinanceiroAcordosGerados');
 const registrarClique = (itemTela: string, {id}: AcordoGerado) =>
   void registrar('CLICOU', {tipoConteudo: 'FINANCEIRO', itemTela, conteudo: id});
 
-/** The agreements that await payment, each by slip or by card. */
+/** Lists the agreements that await payment. Each can be paid by slip or by card. */
 export default function FinanceiroAcordosGeradosScreen({
   route,
 }: ScreenProps<'FinanceiroAcordosGeradosScreen'>) {
@@ -43,7 +43,7 @@ export default function FinanceiroAcordosGeradosScreen({
   const {data: acordosPagar = route.params?.acordosPagar, fetch} = useLoad(
     async () => {
       const answer = await createRenegociacaoService().buscarDadosAtendimento();
-      // Where none is open the answer may be empty.
+      // If no agreement awaits payment, the server may answer successfully but without a list.
       return answer.ok ? {ok: true, data: answer.data ?? []} : answer;
     },
     {manual: true},
@@ -95,7 +95,7 @@ export default function FinanceiroAcordosGeradosScreen({
         component={SharedWebviewFormData}
         flRolagem={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
-        // The page tells nothing: the agreement may be paid by now.
+        // Reloads the lists, because the web page doesn't report whether the student has paid.
         bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
         maxHeight={0.9}
       />

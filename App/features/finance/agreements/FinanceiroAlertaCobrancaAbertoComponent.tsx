@@ -22,11 +22,14 @@ async function buscar() {
 }
 
 interface Props {
-  /** Stands in for the usual text while agreements await payment. */
+  /** Replaces the usual text if agreements await payment. */
   dsMensagemAlunoComBoletoPagar?: string;
 }
 
-/** Leads to the agreements that await payment; without any it tells of open charges. */
+/**
+ * A notice that leads to the agreements that await payment. If there are none, it tells the student about open
+ * charges.
+ */
 export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBoletoPagar}: Props) {
   const carga = useLoad(buscar);
   useReloadAfterSave(carga);

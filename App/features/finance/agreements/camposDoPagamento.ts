@@ -1,7 +1,7 @@
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {Codigo} from '../../../api/types';
 
-/** What the payment centre asks for, in its order. */
+/** The form fields that the university's payment page expects, in this order. */
 export type CamposDoPagamento = Record<
   | 'aluno'
   | 'codInscrito'
@@ -17,11 +17,11 @@ export type CamposDoPagamento = Record<
 export const codInscritoDe = ({codInscrito, cod_inscrito}: AcordoGerado) =>
   codInscrito || cod_inscrito || undefined;
 
-/** The charge of the agreement, as it stands among the student's others. */
+/** The slip number of the agreement's charge. The student's list of charges has the same number. */
 export const numBoletoDe = ({numBoleto, nosso_numero}: AcordoGerado) =>
   numBoleto || nosso_numero || undefined;
 
-/** An agreement without its student is that of the one who is signed in. */
+/** The values for the payment page. If the agreement doesn't name a student, it belongs to the signed-in one. */
 export const camposDoPagamento = (acordo: AcordoGerado, cdUsuario = ''): CamposDoPagamento => ({
   aluno: acordo.aluno || cdUsuario,
   codInscrito: codInscritoDe(acordo) ?? '',

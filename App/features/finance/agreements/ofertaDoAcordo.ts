@@ -10,24 +10,27 @@ export type FormaDoAcordo = typeof A_VISTA | typeof PARCELADO;
 
 type Condicoes = Contemplacao & Configuracao;
 
-/** What the university offers for one way to pay; amounts in whole cents. */
+/** What the university offers for one tab. Amounts are whole centavos unless stated otherwise. */
 export interface Oferta {
   acao: AcaoInadimplentes;
-  /** In one payment also where the debt is less than one instalment. */
+  /**
+   * One payment or instalments. It is one payment on the tab for instalments, too, if the debt is lower than the
+   * lowest allowed instalment.
+   */
   forma: FormaDoAcordo;
   total: number;
-  /** In reais, as the university works it out. */
+  /** The lowest allowed first payment, in reais, exactly as the university calculates it. */
   entrada: number;
   entradaMinima: number;
   entradaMaxima: number;
   parcelaMinima: number;
   quantidadeMaxima: number;
   diasAteVencer: number;
-  /** In percent. */
+  /** In per cent. */
   descontoAVista: number;
 }
 
-/** Nothing while the university offers no agreement. */
+/** Reads the university's offer for this tab from the debt data. Undefined if it offers no agreement. */
 export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {
   const acao = registros(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
   const contemplacao = acao && dados.contemplacoes?.[acao.id]?.[TIPO_CONTEMPLACAO];

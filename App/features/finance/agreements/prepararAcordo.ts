@@ -4,32 +4,35 @@ import {centavos, emReais} from '../sums/centavos';
 import {opcoesDeParcelamento, type PagamentoSimulado, simularPagamentos} from '../sums/parcelamento';
 import {A_VISTA, type FormaDoAcordo, type Oferta, ofertaDoAcordo} from './ofertaDoAcordo';
 
-/** How many instalments, 0 for none, with the words to choose it by. */
+/** A number of instalments to choose, 0 for none, with the text that the student reads. */
 export interface OpcaoDeParcelas {
   value: number;
   label: string;
 }
 
-/** What the student has chosen for an agreement in instalments; without it the entry is the least one. */
+/**
+ * What the student has chosen for an agreement in instalments. While `entrada` is missing, the lowest allowed first
+ * payment counts.
+ */
 export interface Escolha {
-  /** As it was typed, with a point before the cents: "200.00". */
+  /** The first payment as the student has typed it, such as "200.00". Empty if the student has cleared the field. */
   entrada?: string;
   parcelas?: number;
 }
 
 export interface Acordo {
   oferta: Oferta;
-  /** In reais: a number as the university works it out, or the typed text. */
+  /** The first payment in reais: a number if the university calculated it, text if the student typed it. */
   entrada: number | string;
   opcoes: OpcaoDeParcelas[];
   escolhida?: OpcaoDeParcelas;
   pagamentos: PagamentoSimulado[];
-  /** Nothing is missing, and the entry is one that the university takes. */
+  /** The student has chosen everything, and the university accepts the first payment. */
   flCompleto: boolean;
   proposta: PropostaRenegociacao;
 }
 
-/** The agreement as it stands for this way to pay; nothing while the university offers none. */
+/** Combines the university's offer for this tab with the student's choices. Undefined if there is no offer. */
 export function prepararAcordo(
   dados: DadosRenegociacao,
   aba: FormaDoAcordo,
@@ -37,7 +40,7 @@ export function prepararAcordo(
 ): Acordo | undefined {
   const oferta = ofertaDoAcordo(dados, aba);
   if (!oferta) return undefined;
-  // An emptied field is an entry of nothing.
+  // A cleared field counts as R$ 0,00, not as the default amount.
   const entrada = escolha.entrada === '' ? '0.00' : (escolha.entrada ?? oferta.entrada);
   const emCentavos = centavos(entrada);
   const flEntradaAceita = emCentavos >= oferta.entradaMinima && emCentavos <= oferta.entradaMaxima;
@@ -57,7 +60,7 @@ export function prepararAcordo(
       observacao: '',
       retorno_data: null,
       retorno_periodo: null,
-      // The discount is in the amount already.
+      // Always 0, because `vl_entrada` already includes the discount.
       pc_desconto_a_vista: 0,
       vl_entrada: entrada,
       qt_parcela: parcelas,
@@ -72,7 +75,10 @@ export function prepararAcordo(
   };
 }
 
-/** Without an entry that the university takes there are no instalments. */
+/**
+ * The numbers of instalments to choose from. `entrada` is undefined if the university doesn't accept the first
+ * payment. Then there are none.
+ */
 function opcoesDe(oferta: Oferta, entrada: number | undefined): OpcaoDeParcelas[] {
   if (oferta.forma === A_VISTA) return [{value: 0, label: 'À Vista.'}];
   const opcoes = entrada === undefined ? [] : opcoesDeParcelamento({...oferta, entrada});

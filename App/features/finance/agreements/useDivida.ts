@@ -9,16 +9,18 @@ import {createRenegociacaoService} from '../renegotiation/createRenegociacaoServ
 interface Estado {
   dados?: DadosRenegociacao;
   emCurso: number;
-  /** The loads with which the flow opened have ended. */
+  /** The requests that began when the agreement opened have all ended. */
   flAberta: boolean;
-  /** One of the loads that ran together has brought data. */
+  /** At least one of the requests that run at the same time has succeeded. */
   flTrouxe: boolean;
 }
 
 /**
- * What the student owes. Several screens ask for it as they open, some under another name of the app: an answer of
- * either serves all of them, the one asked for last above all. It has failed only when none has come. `reler` asks
- * unseen.
+ * Loads what the student owes. Several screens request this data when they open, and the requests differ in `flApp`.
+ *
+ * 1. All screens show the same data, from whichever request succeeds. The answer to the latest request counts most.
+ * 2. Loading has failed only if none of the requests has succeeded.
+ * 3. `reler` loads the data in the background, without a placeholder or an error.
  */
 export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});

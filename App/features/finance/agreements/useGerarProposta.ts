@@ -17,11 +17,13 @@ const FALHA = 'Ocorreu um erro!';
 interface Opcoes {
   service: RenegociacaoService;
   divida?: DadosRenegociacao;
-  /** Of an agreement that awaits payment. */
+  /** The code of an agreement that awaits payment, for the usage log. */
   codInscrito?: Codigo | null;
 }
 
-/** Makes an agreement: one at a time, whichever sheet asks for it. */
+/**
+ * Makes an agreement. While one is being made, further attempts are ignored, no matter which sheet they come from.
+ */
 export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
 

@@ -12,11 +12,11 @@ const CAMPOS = [
 const somar = (boletos: DebitoNegociavel[], campo: (typeof CAMPOS)[number][0]) =>
   emReais(boletos.reduce((total, boleto) => total + centavos(boleto[campo]), 0));
 
-/** What all charges come to, by label and in reais. */
+/** The total of each kind of amount over all charges, in reais, with its label. */
 export const valoresDaDivida = (boletos: DebitoNegociavel[]) =>
   CAMPOS.map(([campo, rotulo]) => ({rotulo, valor: somar(boletos, campo)}));
 
-/** Of the original amounts alone. */
+/** The discount on the debt, in reais. It applies only to the original amounts, not to interest and fines. */
 export function descontoDaDivida(boletos: DebitoNegociavel[], percentual: number): number {
   const original = somar(boletos, 'vl_original');
   return emReais(centavos(original) - centavos(comDesconto(original, percentual)));

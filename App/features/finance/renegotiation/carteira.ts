@@ -3,12 +3,12 @@ import {isRegistro, registros} from '../../../core/http/registros';
 import {readAmount} from '../../../core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
-/** Kind of contemplation that the app negotiates. */
+/** The server groups its offers (`contemplacoes`) by kind. The app negotiates only offers of this kind. */
 export const TIPO_CONTEMPLACAO = '2';
 
 type Valor = number | string | null;
 
-/** What a way to pay costs. */
+/** The amounts that the university offers for one way to pay the debt. */
 export interface Contemplacao {
   tipo_pagamento?: string | null;
   vl_pagar_vista?: Valor;
@@ -16,7 +16,7 @@ export interface Contemplacao {
   vl_desconto_porcentagem?: Valor;
 }
 
-/** On which conditions. */
+/** The conditions for one way to pay, such as the lowest instalment and the discount. */
 export interface Configuracao {
   vl_parcela_min?: Valor;
   qt_parcela?: Valor;
@@ -30,7 +30,10 @@ type PorSigla<T> = Partial<Record<Sigla, T>>;
 export const numero = (valor: Valor | undefined): number =>
   (typeof valor === 'string' ? readAmount(valor) : valor) || 0;
 
-/** The records of a map; it may hold single values of another flow beside them. */
+/**
+ * Keeps only the entries of the map that are objects. Some answers mix them with single values, which belong to
+ * another part of the app.
+ */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
   isRegistro(mapa)
     ? (Object.fromEntries(
@@ -38,11 +41,14 @@ export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
       ) as PorSigla<T>)
     : {};
 
-/** The collection action that the app offers: the last one, where there are several. */
+/**
+ * The university's debt collection action that the app offers to the student. If several are marked for the app, the
+ * last one counts.
+ */
 export const acaoDaCarteira = ({acoes}: DadosRenegociacao): AcaoInadimplentes | undefined =>
   registros(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
 
-/** That action with what it grants for each way to pay. */
+/** The debt collection action that the app offers, with its amounts and conditions for each way to pay. */
 export function obterDadosCarteira(dados: DadosRenegociacao) {
   const carteira = acaoDaCarteira(dados);
   const doTipo = (mapa: DadosRenegociacao['contemplacoes']) =>

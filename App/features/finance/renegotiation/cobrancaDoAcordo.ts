@@ -6,15 +6,24 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {tipoPagamento} from '../charges/cobranca';
 import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 
-/** An agreement, by what is known of it: the answer to its proposal, or its number in the debt data. */
+/**
+ * What the app knows of an agreement that awaits payment: the server's answer to the proposal, or the agreement's
+ * number (`atendimento`) in the student's debt data.
+ */
 export interface AcordoFeito {
   resposta?: RespostaProposta;
   atendimento?: Codigo | null;
-  /** It has just been made: whatever else the lists hold by now is an older one. */
+  /**
+   * The agreement has just been made. Other agreements in the lists are therefore older, and must not be paid in its
+   * place.
+   */
   flNovo?: boolean;
 }
 
-/** The charge that a proposal has made, by the numbers of its answer: an older agreement may stand further up. */
+/**
+ * Finds the charge that a proposal has created, by the numbers in the server's answer. Taking the first agreement in
+ * the list might give an older one.
+ */
 export const cobrancaDaProposta = (
   abertas: readonly Cobranca[],
   {boleto, marelva}: RespostaProposta,
@@ -22,11 +31,11 @@ export const cobrancaDaProposta = (
   abertas.find(({id}) => mesmoCodigo(id, boleto?.[0]?.id)) ??
   abertas.find(cobranca => mesmoCodigo(cobranca.marelva, marelva));
 
-/** Whether the answer names the charge: then no other one is it. */
+/** Whether the answer has a number by which the new charge can be found. */
 export const isNumerada = ({boleto, marelva}: RespostaProposta = {}): boolean =>
   Boolean(boleto?.[0]?.id ?? marelva);
 
-/** The charge of an agreement that awaits payment: of this one, or of the first where it has no number. */
+/** Finds the charge of the agreement with the number `atendimento`. Without a number it takes the first agreement. */
 export function cobrancaDoAtendimento(
   abertas: readonly Cobranca[],
   acordos: readonly AcordoGerado[],
@@ -36,6 +45,6 @@ export function cobrancaDoAtendimento(
   return abertas.find(({boleto}) => mesmoCodigo(boleto, acordo?.nosso_numero));
 }
 
-/** How the charge of an agreement is paid. */
+/** The way to pay that was agreed upon for this charge. */
 export const formaDaCobranca = (cobranca: Cobranca): FormaDePagamento | undefined =>
   formaDoCodigo(tipoPagamento(cobranca));

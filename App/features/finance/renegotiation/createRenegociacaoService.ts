@@ -6,14 +6,16 @@ import {once} from '../../../api/once';
 const main = once(() => MainApi.create());
 const ava = once(() => AvaApi.create());
 
-/** The debt renegotiation. `flApp`: the switch "ACORDO_ONLINE_FLAG_APP". */
+/**
+ * The requests with which a student negotiates debts. `flApp` is the value of the switch "ACORDO_ONLINE_FLAG_APP".
+ */
 export function createRenegociacaoService(flApp?: boolean) {
   const acordo = AcordoOnlineApi.create(flApp);
   return {
     buscarDadosRenegociacao: acordo.dadosCobrancaAluno,
     gerarProposta: acordo.gerarProposta,
     buscarDadosCartaoPagamento: () => main().getCobrancasEmAberto(),
-    /** The agreements that await payment. */
+    /** Loads the agreements that await payment. */
     buscarDadosAtendimento: () => ava().getIsAcaoInadimplentes(),
   };
 }

@@ -1,4 +1,4 @@
-/** The letters of the ways to pay an agreement. */
+/** The server's letters for the ways to pay an agreement. */
 export const SiglasFormasPagamentoConstant = {
   PIX: 'P',
   CARTAO_CREDITO: 'C',
@@ -11,7 +11,10 @@ export const SiglasFormasPagamentoConstant = {
 export type FormaDePagamento = keyof typeof SiglasFormasPagamentoConstant;
 export type Sigla = (typeof SiglasFormasPagamentoConstant)[FormaDePagamento];
 
-/** Their numbers. That of the slip in one payment is 0, and a choice like any other. */
+/**
+ * The server's numbers for the ways to pay an agreement. 0 is a valid number, so test for `undefined`, not for
+ * truthiness.
+ */
 export const FORMAS_PAGAMENTO: Record<FormaDePagamento, number> = {
   BOLETO_A_VISTA: 0,
   BOLETO_PARCELADO: 1,
@@ -26,6 +29,6 @@ const formas = Object.keys(SiglasFormasPagamentoConstant) as FormaDePagamento[];
 export const formaDaSigla = (sigla: Sigla): FormaDePagamento =>
   formas.find(forma => SiglasFormasPagamentoConstant[forma] === sigla) as FormaDePagamento;
 
-/** The number as a text. */
+/** The way to pay with this number, which is given as text. */
 export const formaDoCodigo = (codigo: string | undefined): FormaDePagamento | undefined =>
   formas.find(forma => String(FORMAS_PAGAMENTO[forma]) === codigo);

@@ -10,19 +10,19 @@ import {
 } from './carteira';
 import type {Sigla} from './formasDePagamento';
 
-/** One way to pay the debt, as a card shows it. */
+/** One way to pay the debt, as a card of the list shows it. */
 export interface OpcaoRenegociacao {
   index: number;
   letra: Sigla;
   titulo: string;
-  /** One amount, two credit cards. */
+  /** The amount is paid with two credit cards. */
   flDoisCartoes: boolean;
   valorOriginal: number;
-  /** Not rounded: so it goes out in the proposal. */
+  /** The amount after the discount. It isn't rounded, because the proposal is sent with the exact value. */
   valorNegociado: number;
   descontoPercent: number;
   parcelas: string;
-  /** The most instalments that the university grants. */
+  /** The highest number of instalments that the university allows. */
   qtParcelaConfig?: number;
 }
 
@@ -31,7 +31,7 @@ interface Permitidas {
   flDoisCartoes?: boolean;
 }
 
-/** In the order in which the cards stand. */
+/** All ways to pay, in the order in which their cards are shown. */
 const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCartoes'>[] = [
   {index: 1, letra: 'P', titulo: 'PIX', flDoisCartoes: false},
   {index: 7, letra: 'N', titulo: 'NuPay', flDoisCartoes: false},
@@ -42,10 +42,15 @@ const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCar
   {index: 5, letra: 'B', titulo: 'Boleto parcelado', flDoisCartoes: false},
 ];
 
-/** The conditions of a slip in one payment are those of the slip in instalments. */
+/**
+ * The letter under which the server lists the conditions. A slip in one payment ("BA") has the same conditions as a
+ * slip in instalments ("B").
+ */
 export const siglaDasCondicoes = (letra: Sigla): Sigla => (letra === 'BA' ? 'B' : letra);
 
-/** The ways to pay that this debt offers; none while an agreement awaits its payment. */
+/**
+ * The ways to pay that the university offers for this debt. Empty while an earlier agreement still awaits payment.
+ */
 export function definirItensDaListagem(
   dados: DadosRenegociacao,
   {flNuPay = false, flDoisCartoes = false}: Permitidas = {},
@@ -65,7 +70,7 @@ export function definirItensDaListagem(
     if (!contemplacao || (letra === 'N' && !flNuPay) || (modelo.flDoisCartoes && !flDoisCartoes)) return [];
     return {...modelo, ...valores(letra, contemplacao, configuracoes[siglaDasCondicoes(letra)] ?? {})};
   });
-  // Where the amount is missing, an agreement would be over nothing.
+  // Leaves out ways to pay whose amount is missing. The student would otherwise make an agreement about R$ 0,00.
   return opcoes.filter(({valorNegociado}) => centavos(valorNegociado) > 0);
 }
 
@@ -81,7 +86,7 @@ function valores(letra: Sigla, contemplacao: Contemplacao, configuracao: Configu
     descontoPercent: flParcelado ? 0 : numero(vl_desconto_porcentagem),
     parcelas: textoDasParcelas(letra, qtParcelaConfig),
     qtParcelaConfig,
-    // The university may word an option by itself.
+    // The server may send its own texts for an option, which then replace those above.
     ...mais,
   };
 }

@@ -6,13 +6,13 @@ import {type OpcaoRenegociacao, siglaDasCondicoes} from './opcoes';
 interface Escolha {
   forma: FormaDePagamento;
   entrada: number | string;
-  /** What the second of two cards pays. */
+  /** The amount that the second card pays, if there are two. */
   entrada2?: string;
   parcelas: number;
   enviarEmail: boolean;
 }
 
-/** What the student proposes to the university; nothing where no collection action is offered. */
+/** Builds the proposal that is sent to the university. Gives undefined if the university offers no agreement. */
 export function montarProposta(
   dados: DadosRenegociacao,
   {forma, entrada, entrada2, parcelas, enviarEmail}: Escolha,
@@ -33,7 +33,7 @@ export function montarProposta(
     qt_parcela: parcelas,
     enviar_email: enviarEmail,
     email_copia: '',
-    // The back end's word for a missing address.
+    // The back end expects "r" if the student has no e-mail address.
     email_destino: dados.aluno?.email || 'r',
     forma_pagamento: FORMAS_PAGAMENTO[forma],
     tipo_pagamento,
@@ -43,7 +43,10 @@ export function montarProposta(
   };
 }
 
-/** The amount of a card and its instalments, as a proposal names them; those of a slip in instalments are typed. */
+/**
+ * The first payment and the number of instalments to propose for this option. A slip in instalments doesn't use this,
+ * because the student chooses both values.
+ */
 export const escolhaDaOpcao = ({letra, valorNegociado, qtParcelaConfig = 1}: OpcaoRenegociacao) => ({
   entrada: valorNegociado,
   parcelas: letra === 'C' ? qtParcelaConfig : 1,

@@ -5,30 +5,36 @@ import {entradaMinima, opcoesDeParcelamento} from '../sums/parcelamento';
 import {type Configuracao, numero, obterDadosCarteira} from './carteira';
 
 export interface OpcaoDeParcelas {
-  /** 0: none is allowed. */
+  /** The number of instalments. 0 means that none are allowed. */
   value: number;
   label: string;
 }
 
-/** A slip in instalments as the student lays it out. Amounts are whole cents. */
+/**
+ * A slip in instalments with the first payment (`entrada`) and instalments that the student chooses. Amounts are
+ * whole centavos.
+ */
 export interface SimulacaoParcelamento {
   total: number;
   entrada: number;
   entradaMinima: number;
   entradaMaxima: number;
   opcoesParcelas: OpcaoDeParcelas[];
-  /** Missing until the student has chosen. */
+  /** The chosen number of instalments. Missing until the student has chosen. */
   parcelas?: number;
   diasAteVencer: number;
 }
 
 export const PARCELAMENTO_NAO_PERMITIDO = 'Parcelamento não permitido.';
 
-/** An amount in cents, its unit and number never on two lines. */
+/** Formats an amount in centavos. A non-breaking space keeps "R$" and the number on one line. */
 export const moeda = (valorEmCentavos: number): string =>
   formatCurrency(emReais(valorEmCentavos)).replace(' ', '\u00a0');
 
-/** Begins with the least entry. Nothing where the debt can't be paid in this way at all. */
+/**
+ * The first state of the simulation, with the lowest allowed first payment. Undefined if this debt can't be paid in
+ * instalments by slip.
+ */
 export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento | undefined {
   const {contemplacoes, configuracoes} = obterDadosCarteira(dados);
   if (!contemplacoes.B) return undefined;
@@ -45,7 +51,10 @@ export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento 
   };
 }
 
-/** Another entry means other instalments, of which the student chooses anew. */
+/**
+ * Changes the first payment. The amounts of the instalments change with it, so the student has to choose their number
+ * again.
+ */
 export const mudarEntrada = (
   simulacao: SimulacaoParcelamento,
   entrada: number,
@@ -57,7 +66,10 @@ export const mudarEntrada = (
   opcoesParcelas: opcoes(simulacao.total, entrada, obterDadosCarteira(dados).configuracoes.B ?? {}),
 });
 
-/** The same entry and, where they are still allowed, the same instalments: the debt has been read again. */
+/**
+ * Builds the simulation again after the debt was reloaded. It keeps the student's first payment, and the number of
+ * instalments if that is still allowed.
+ */
 export function refazerSimulacao(
   {entrada, parcelas}: SimulacaoParcelamento,
   dados: DadosRenegociacao,

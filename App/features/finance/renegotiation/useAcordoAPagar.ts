@@ -16,14 +16,15 @@ const NAO_LOCALIZADO = 'Não foi possível localizar os dados do atendimento par
 
 const listaDe = <T>({ok, data}: LoadAnswer<T[]>) => (ok ? registros(data) : undefined);
 
-/** Finds the charge of an agreement, and opens it among the student's charges. */
+/** Finds the charge of an agreement that awaits payment, and opens it in the student's list of charges. */
 export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagamento}: RenegociacaoService) {
   const isOnTop = useOnTop();
   const esperar = useWait();
 
   /**
-   * Another system has the charges: at first it may know only an older agreement, which nobody wants to pay instead.
-   * Where nothing names the charge, the first agreement is it.
+   * Finds the agreement's charge among the open charges. These come from another system, which learns of a new
+   * agreement a little later and may only know an older one at first. If the new agreement has a number, only the
+   * charge with that number is accepted. Otherwise the first agreement's charge is taken.
    */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);
@@ -43,7 +44,10 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     return {flFalhou: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
-  /** `conferir` looks whether one that isn't found is paid: then there is nothing more to say. */
+  /**
+   * Opens the agreement's charge. If it isn't found, `conferir` checks whether it has been paid. Only if it hasn't,
+   * the student reads that it wasn't found.
+   */
   const {send: abrir, flEnviando: flAbrindo} = useSend(
     async (acordo: AcordoFeito, conferir: () => Promise<boolean>) => {
       const {cobranca, flFalhou} = await localizar(acordo);

@@ -7,25 +7,26 @@ import {mesmaCobranca} from '../charges/cobranca';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
 interface Conferencia {
-  /** The agreement's charge, once it was seen among the open ones. */
+  /** The agreement's charge, as soon as it has appeared among the open charges. */
   cobranca: Cobranca | undefined;
   onPago: () => void;
-  /** In place of a look for the charge, while there is none. */
+  /** Called instead of the check while the charge isn't known. It reloads the debt data. */
   reler: () => void;
 }
 
 /**
- * Nobody tells of a payment in the bank's app. A charge that was among the open ones and is missing from them is paid:
- * this looks each time that the student comes back to the app, and whenever the caller asks.
+ * Finds out whether the student has paid an agreement in the bank's app, which reports nothing back. The charge
+ * counts as paid when it is no longer among the open charges. The check runs whenever the student returns to the app,
+ * and when the caller asks for it.
  */
 export function useConferenciaDoAcordo(
   {buscarDadosCartaoPagamento}: RenegociacaoService,
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
-  // One without a number can't be found again.
+  // A charge without any number can't be found in the list of open charges.
   const flNumerada = cobranca && mesmaCobranca(cobranca, cobranca);
-  /** Tells whether it is paid. */
+  /** Gives true if the charge is paid. */
   const conferir = async (): Promise<boolean> => {
     if (!flNumerada) {
       reler();
@@ -33,7 +34,7 @@ export function useConferenciaDoAcordo(
     }
     const isLatest = take();
     const flPago = await lookTwice(async () => {
-      // Without open charges the answer may be empty.
+      // If no charge is open, the server may answer successfully but without a list.
       const abertas = await buscarDadosCartaoPagamento();
       return abertas.ok && (abertas.data ?? []).every(aberta => !mesmaCobranca(aberta, cobranca));
     });
@@ -42,7 +43,8 @@ export function useConferenciaDoAcordo(
     return true;
   };
   const aoVoltarAoApp = useWhenOnTop(() => {
-    // The debt itself is read again then in any case.
+    // While the charge isn't known there is nothing to do here, because the debt data reload anyway when the student
+    // returns to the app.
     if (flNumerada) void conferir();
   });
   useOnReturn(aoVoltarAoApp);

@@ -17,14 +17,20 @@ import type {RenegociacaoService} from './createRenegociacaoService';
 const FALHA = 'Erro ao gerar proposta';
 export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financeiro.';
 
-/** By a record alone the debt data tell of the agreement. */
+/**
+ * The outcome of a proposal. If the server's answer was lost, it has only the number (`registro`) of the agreement
+ * that was found in the debt data.
+ */
 type DesfechoDaProposta = Desfecho<RespostaProposta, Codigo>;
 
-/** An empty answer tells nothing. */
+/** Whether the answer confirms the agreement. A successful but empty answer leaves that open. */
 const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
   ok && Boolean(data?.marelva || data?.boleto?.length || data?.msg);
 
-/** The back end has said no: at times in a good answer, with a reason and nothing to pay. */
+/**
+ * Whether the back end has certainly refused the proposal. Some refusals arrive as a successful answer with a
+ * `message` and no charge.
+ */
 const isRecusado = (answer: ApiResponse) => (answer.ok ? Boolean(mensagemDe(answer)) : isDecidido(answer));
 
 const mensagemDe = ({data}: ApiResponse) =>
@@ -33,11 +39,14 @@ const mensagemDe = ({data}: ApiResponse) =>
 export const falhaDaProposta = (answer?: ApiResponse): string =>
   String((answer && mensagemDe(answer)) || FALHA);
 
-/** The agreement that awaits payment, if there is one. */
+/** The number of the agreement that awaits payment, in a list. The list is empty if there is none. */
 const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {}) =>
   atendimento?.has ? [atendimento.id ?? ''] : [];
 
-/** Makes an agreement, whichever screen asks for it: over the same debt there is but one. */
+/**
+ * Sends a proposal and never makes two agreements about the same debt, even if different screens send one. If the
+ * server's answer is lost, the debt data tell whether an agreement has been made.
+ */
 export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: RenegociacaoService) {
   const {isRunning: flGerando, once} = useOperation('proposta de acordo');
   const {send: enviar, flEnviando} = useSend((proposta: PropostaRenegociacao, divida?: DadosRenegociacao) =>
@@ -56,9 +65,13 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
 
   return {
     flGerando,
-    /** `divida`: the debt data as they stood before, where the screen has them. */
+    /**
+     * `divida` is the debt data that the screen loaded before. With it, an agreement that existed already isn't taken
+     * for the new one.
+     */
     enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
-      // Another one is on its way, or the student has gone: nothing is to be said here.
+      // Nothing was sent, because another proposal is being sent or the student has left. The outcome "incerto" shows
+      // no message.
       (await enviar(proposta, divida)) ?? {fim: 'incerto'},
     tellIfAway,
   };

@@ -24,7 +24,7 @@ import {useConferenciaDoAcordo} from './useConferenciaDoAcordo';
 import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from './useEnvioDeProposta';
 import {useSimulacao} from './useSimulacao';
 
-/** From what the student owes to an agreement over it. */
+/** Leads the student from the list of debts through the choice of a way to pay to the agreement and its payment. */
 export function useFinanceiroRenegociacaoComponentState() {
   const {cdUsuario} = useGlobalContextService();
   const {isAtivo} = useServicos();
@@ -37,9 +37,12 @@ export function useFinanceiroRenegociacaoComponentState() {
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
-  /** As the student has read it, though the debt may be another one by now. */
+  /**
+   * The choice that the student is asked to confirm. It keeps the amount that the student reads, even if the debt is
+   * reloaded meanwhile.
+   */
   const [confirmando, setConfirmando] = useState<{forma: FormaDePagamento} & ReturnType<typeof escolha>>();
-  /** Made here; the debt data may not know of it yet. */
+  /** The agreement that the student has just made on this screen. The reloaded debt data may not contain it yet. */
   const [feito, setFeito] = useState<AcordoFeito>();
   const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
 
@@ -61,7 +64,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     else confirmar(forma);
   };
 
-  /** The amount and the instalments of a way to pay. */
+  /** The first payment and the number of instalments for a way to pay. */
   function escolha(forma: FormaDePagamento) {
     const {entrada = 0, parcelas = 1} = simulacao.simulacao ?? {};
     if (forma === 'BOLETO_PARCELADO') return {entrada: emReais(entrada), parcelas};
@@ -90,11 +93,12 @@ export function useFinanceiroRenegociacaoComponentState() {
     setConfirmando(undefined);
     setFeito(novo);
     const {cobranca} = await localizar(novo);
-    // Without an answer it may be an agreement of before, over another way to pay.
+    // The charge's own way to pay counts. If the server's answer was lost, the charge found may belong to an earlier
+    // agreement with another way to pay.
     if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
   };
 
-  /** The agreement made here is paid: only the debt, read anew, tells what may be negotiated now. */
+  /** Called when the new agreement is paid. The debt is loaded again, because it shows what can be negotiated now. */
   const concluir = () => {
     setFeito(undefined);
     setAcordo(undefined);
@@ -106,7 +110,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     cobranca: acordo?.cobranca,
     onPago: concluir,
     reler: () => {
-      // Without an agreement nobody has paid one meanwhile.
+      // Without an agreement there is nothing that the student could have paid meanwhile.
       if (!feito && !aPagar?.has) return;
       void releitura.refresh();
       expectNews();
@@ -125,7 +129,8 @@ export function useFinanceiroRenegociacaoComponentState() {
     flAbrindo,
     acordo,
     conferir,
-    // An agreement may have been made on another screen meanwhile.
+    // Closes the confirmation if the reloaded debt data show an agreement that awaits payment. The student may have
+    // made it on another screen.
     confirmando: aPagar?.has ? undefined : confirmando,
     confirmarParcelado: () => confirmar('BOLETO_PARCELADO'),
     desistir: () => setConfirmando(undefined),

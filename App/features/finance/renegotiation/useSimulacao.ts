@@ -12,7 +12,10 @@ import {
   type SimulacaoParcelamento,
 } from './simulacao';
 
-/** The slip in instalments that the student is laying out; none while the ways to pay show. */
+/**
+ * The simulation of a slip in instalments. `simulacao` is undefined while the student still chooses between the ways
+ * to pay.
+ */
 export function useSimulacao(dados: DadosRenegociacao | undefined) {
   const [simulacao, setSimulacao] = useState<SimulacaoParcelamento>();
   return {
@@ -25,7 +28,7 @@ export function useSimulacao(dados: DadosRenegociacao | undefined) {
       else dialog.alert('Atenção', PARCELAMENTO_NAO_PERMITIDO);
     },
     onEntradaChange: (texto: string) => {
-      // The field's mask always writes two decimals.
+      // The field's mask always writes two decimals, so the digits alone are the amount in centavos.
       const entrada = Number(texto.replace(/\D/g, ''));
       if (dados) setSimulacao(atual => atual && mudarEntrada(atual, entrada, dados));
     },

@@ -15,18 +15,18 @@ interface Props {
   eventos: ReturnType<typeof eventosDoPasso>;
   titulo: string;
   labelBotao: string;
-  /** The title that this card pays. */
+  /** The number of the charge that this card pays. */
   boleto: Codigo | null | undefined;
   tipoCobranca?: number;
   valor: number | string;
   tipoPagamentoEscolhido: 'CARTAO_CREDITO' | 'CARTAO_DEBITO';
   numberOfParcels: number;
-  /** Said of every failure in place of the usual texts. */
+  /** Shown for every failure instead of the usual texts. */
   dsMensagemErro?: string;
   onPago: () => void;
 }
 
-/** One card of a payment: its form, and what follows it. */
+/** One step of a payment: the student pays an amount with one card. `onPago` opens the next step. */
 export function PassoDoCartao({eventos, titulo, valor, boleto, tipoCobranca, onPago, ...pagamento}: Props) {
   eventos.useAcessoTela();
   const [flSemSessao, setSemSessao] = useState(false);
@@ -76,9 +76,9 @@ export function eventosDoPasso(tela: string, itemTela: string) {
   };
 }
 
-/** A charge of an agreement. */
+/** The value of `tipoCobranca` that marks a charge as part of an agreement. */
 export const ACORDO = 3;
 
-/** The first card may have paid already. */
+/** Shown if one of two card payments fails. The other card may have been charged already. */
 export const FALHA_DE_UM_DOS_CARTOES =
   'Um dos pagamentos falhou. Orientamos aguardar 30 minutos para uma nova tentativa. Caso um dos pagamentos tenha sido processado, o mesmo será estornado automaticamente. ';

@@ -1,22 +1,22 @@
 import type {DadosRenegociacao, RespostaProposta} from '../../../../api/ead/acordoOnlineTypes';
 import type {Codigo} from '../../../../api/types';
 
-/** Both steps of a payment with two cards. */
+/** The parameters of both screens of a payment with two cards. */
 export interface ParametrosDosDoisCartoes {
   dadosCobrancas: DadosRenegociacao;
-  /** The answer to the proposal, with the title that each card pays. */
+  /** The server's answer to the proposal. It has the numbers of the charges that the two cards pay. */
   atendimento: RespostaProposta;
-  /** With two decimals and a point. */
+  /** In reais as text, such as "1500.00". */
   valorCartao1: string;
   valorCartao2: string;
   qtParcelaConfig?: number | null;
 }
 
 export interface ParametrosDaAntecipacao {
-  /** The title that pays the fees ahead. */
+  /** The number of the charge that was created for the early payment. */
   atendimento: Codigo;
   valor: number;
-  /** "C" for credit, "D" for debit. */
+  /** "C" for credit card, "D" for debit card. */
   formaPagamento: string;
   qtParcelaConfig?: number | null;
 }

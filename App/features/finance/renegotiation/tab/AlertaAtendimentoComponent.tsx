@@ -19,7 +19,10 @@ interface Props {
   flAbrindo: boolean;
 }
 
-/** An agreement awaits its payment: nothing else can be negotiated before. */
+/**
+ * Tells the student that an earlier agreement still awaits payment, and leads to that payment. Nothing else can be
+ * negotiated before.
+ */
 export function AlertaAtendimentoComponent({apiData, onAbrirCentralPagamentos, flAbrindo}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

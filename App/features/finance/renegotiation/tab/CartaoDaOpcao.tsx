@@ -19,7 +19,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** One way to pay the debt: its amount, and once it is open its discount and the way on. */
+/**
+ * A card with one way to pay the debt. Closed it shows the amount, opened also the discount and the button that
+ * continues.
+ */
 export function CartaoDaOpcao({opcao, flAberto, onToggle, onPress}: Props) {
   const {colors} = useTemaService();
   const {letra, titulo, valorNegociado, valorOriginal, descontoPercent, parcelas, flDoisCartoes} = opcao;

@@ -25,7 +25,7 @@ interface Props {
   onVoltar: () => void;
 }
 
-/** The last word before the agreement is made. */
+/** Asks the student to confirm the agreement before it is made. */
 export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ...acoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

@@ -13,7 +13,10 @@ import {ListaDeOpcoes, useAbertos} from './ListaDeOpcoes';
 import {PagamentoDoAcordo} from './PagamentoDoAcordo';
 import {SimulacaoDoBoleto} from './SimulacaoDoBoleto';
 
-/** What a student in debt may agree on with the university, and the way to its payment. */
+/**
+ * Lets a student with overdue charges make an agreement with the university about paying them, and opens the payment
+ * afterwards.
+ */
 export function FinanceiroRenegociacaoComponent() {
   renegociacaoLog.useAcessoTela();
   const estado = useFinanceiroRenegociacaoComponentState();

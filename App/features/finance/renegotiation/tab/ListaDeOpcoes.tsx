@@ -13,7 +13,10 @@ import {CartaoDaOpcao} from './CartaoDaOpcao';
 import {ResumoParcelasAtraso} from './ResumoParcelasAtraso';
 import {totalDasParcelas} from './valorDaParcela';
 
-/** What is open in the list; it stays so while the student lays out a slip in instalments. */
+/**
+ * Remembers which cards of the list are open. The list is unmounted while the student simulates instalments, so this
+ * state belongs to the component above it.
+ */
 export function useAbertos() {
   const [cartoes, setCartoes] = useState<readonly number[]>([]);
   const [flResumo, setResumo] = useState(false);
@@ -36,7 +39,7 @@ interface Props {
   onCardPress: (opcao: OpcaoRenegociacao) => void;
 }
 
-/** The whole debt, and a card for each way to settle it. */
+/** Shows the total debt and a card for each way to pay it. */
 export function ListaDeOpcoes({parcelas, opcoes, abertos, onCardPress}: Props) {
   return (
     <View style={styles.lista}>

@@ -14,13 +14,13 @@ import {renegociacaoLog} from '../renegociacaoLog';
 
 interface Props {
   forma: FormaDePagamento;
-  /** What the agreement asks for first. */
+  /** The first charge of the new agreement. */
   cobranca: Cobranca;
-  /** It may be paid by now. */
+  /** Called when the payment sheet has closed. The student may have paid. */
   onFechado: () => void;
 }
 
-/** Milliseconds until slips and cards are paid among the student's other charges. */
+/** Slips and cards are paid in the list of charges. The list opens after this time in milliseconds. */
 const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   BOLETO_A_VISTA: 500,
   BOLETO_PARCELADO: 500,
@@ -28,7 +28,10 @@ const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   CARTAO_DEBITO: 1500,
 };
 
-/** Leads the student from the agreement that was just made to its payment. */
+/**
+ * Opens the payment of the agreement that was just made: Pix and NuPay in a sheet, slips and cards in the list of
+ * charges.
+ */
 export function PagamentoDoAcordo({forma, cobranca, onFechado}: Props) {
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);

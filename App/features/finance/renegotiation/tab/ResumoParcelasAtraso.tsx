@@ -17,7 +17,7 @@ interface Props {
   onToggle: (expanded: boolean) => void;
 }
 
-/** The overdue instalments: their number and sum, and each of them at a press. */
+/** Shows the number and the total of the overdue charges. A press lists each of them. */
 export function ResumoParcelasAtraso({parcelas, expanded = false, onToggle}: Props) {
   const {colors} = useTemaService();
   const flParado = useReducedMotion();

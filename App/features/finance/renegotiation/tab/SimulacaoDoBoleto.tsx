@@ -23,7 +23,10 @@ interface Props {
   onVoltar: () => void;
 }
 
-/** A slip in instalments, from its entry to the day of its last payment. */
+/**
+ * Lets the student choose the first payment and the number of instalments of a slip, and shows the resulting
+ * payments.
+ */
 export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
   const {entrada, entradaMinima, entradaMaxima, total, parcelas, opcoesParcelas} = simulacao;
   const flValida = isEntradaValida(simulacao);

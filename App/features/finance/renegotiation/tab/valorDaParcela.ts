@@ -2,21 +2,24 @@ import type {DebitoNegociavel} from '../../../../api/ead/acordoOnlineTypes';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
 import {centavos, emReais} from '../../sums/centavos';
 
-/** Back ends fill in one of three fields, and leave the others out or at 0. In cents. */
+/**
+ * The first of these amounts that is filled in, in centavos. Each back end uses another of the three fields and
+ * leaves the others out or at 0.
+ */
 const primeiroValor = (...valores: (number | null | undefined)[]): number =>
   valores.map(centavos).find(Boolean) ?? 0;
 
-/** What an overdue instalment costs today. */
+/** What an overdue charge costs today, in centavos, with the discount if there is one. */
 const valorDaParcela = ({valorComDescontoAntecipado, valor, vl_total}: DebitoNegociavel): number =>
   primeiroValor(valorComDescontoAntecipado, valor, vl_total);
 
-/** What it costs without a discount. */
+/** What an overdue charge costs without a discount, formatted. */
 export const valorCheio = ({valorComDescontoAntecipado, valor, vl_total}: DebitoNegociavel): string =>
   formatCurrency(emReais(primeiroValor(vl_total, valor, valorComDescontoAntecipado)));
 
 export const totalDasParcelas = (parcelas: readonly DebitoNegociavel[]): number =>
   parcelas.reduce((total, parcela) => total + valorDaParcela(parcela), 0);
 
-/** An amount to the cent, half a cent upwards. */
+/** Formats an amount, rounded to whole centavos. */
 export const emMoeda = (valor: number | string | null | undefined): string =>
   formatCurrency(emReais(centavos(valor)));

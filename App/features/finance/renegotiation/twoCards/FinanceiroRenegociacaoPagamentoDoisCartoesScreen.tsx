@@ -18,7 +18,7 @@ import {useDoisCartoesState} from './useDoisCartoesState';
 
 const maskReais = (texto: string) => maskMoney(texto, {unit: 'R$'});
 
-/** One negotiated amount, paid by two credit cards. */
+/** Lets the student split a negotiated amount between two credit cards. */
 export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
   route,
 }: ScreenProps<'FinanceiroRenegociacaoPagamentoDoisCartoesScreen'>) {

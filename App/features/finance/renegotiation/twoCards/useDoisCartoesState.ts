@@ -18,7 +18,7 @@ import {type Divisao, dividir, emTexto} from './doisCartoes';
 const {registrar, useAcessoTela} = eventosDaTela('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
-/** Splits the amount of a payment by card over two cards, and proposes that to the university. */
+/** Splits the negotiated amount between two credit cards and sends the proposal to the university. */
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   useAcessoTela();
   const isOnTop = useOnTop();
@@ -35,7 +35,10 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
   };
 
-  /** To the first card; without all titles to the charges, among which they wait: a second press would agree again. */
+  /**
+   * Opens the form for the first card. If the answer lacks the number of a charge, it opens the list of charges
+   * instead, where the new ones will appear. Staying here would let the student make a second agreement.
+   */
   function seguir(
     atendimento: RespostaProposta | undefined,
     valores: Pick<ParametrosDosDoisCartoes, 'valorCartao1' | 'valorCartao2'>,
@@ -77,7 +80,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
 
   return {
     divisao,
-    // The field's mask always writes two decimals.
+    // The field's mask always writes two decimals, so the digits alone are the amount in centavos.
     onValorPrimeiroCartaoChange: (texto: string) =>
       setDivisao(antes => dividir(antes, Number(texto.replace(/\D/g, '')))),
     gerarProposta,
