@@ -4,13 +4,13 @@ import {StyleSheet} from 'react-native';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {Colors} from '../../../theme/Colors';
 
-/** Leads on from a dark blue page. */
+/** The button that leads to the next step, in colours for the application's dark blue pages. */
 export const BotaoDeSeguir = (props: ComponentProps<typeof SharedButtonComponent>) => (
   <SharedButtonComponent
     buttonColor={Colors.amber}
     textColor={Colors.black}
     {...props}
-    // The scheme's disabled look is made for its own grounds.
+    // The usual colours of a disabled button can't be read on dark blue.
     style={props.disabled && styles.apagado}
     labelStyle={props.disabled && styles.rotuloApagado}
   />

@@ -5,8 +5,9 @@ import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /**
- * The box of one field, on which its label can be read in both appearances. The field draws its own outline only while
- * somebody types in it: at rest a second box would stand within this one.
+ * A box behind a form field, so that the field's label can be read on a coloured page, in light and dark mode. The
+ * field's own outline is transparent until the field has the focus, because two nested boxes would be visible
+ * otherwise.
  */
 export function FundoDoCampo({children}: {children: ReactNode}) {
   const {colors} = useTemaService();

@@ -6,7 +6,7 @@ import {Tela} from '../../../shared/screens/Tela';
 import {useTemaService} from '../../../theme/useTemaService';
 import {FaixaLogo} from '../flow/FaixaLogo';
 
-/** The application's last pages. */
+/** The layout of the application's last pages, with a light background in light mode. */
 export function PaginaClara({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   return (

@@ -9,7 +9,7 @@ import {FaixaLogo} from '../flow/FaixaLogo';
 
 const FUNDO = '#003D64';
 
-/** The application's first pages: white texts on dark blue, in both appearances. */
+/** The layout of the application's first pages: white text on dark blue, in light and dark mode. */
 export const PaginaEscura = ({titulo, children}: {titulo?: string; children: ReactNode}) => (
   <Tela flLarguraTotal fundo={FUNDO}>
     <FaixaLogo />

@@ -5,9 +5,9 @@ import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {Colors} from '../../../theme/Colors';
 
 interface Props {
-  /** Without it there is nothing to clear. */
+  /** Clears the filters. If missing, the button is disabled, because no filter is set. */
   onLimpar?: () => void;
-  /** Without it nothing is chosen. */
+  /** Starts the search with the filters. If missing, the button is disabled, because nothing is chosen. */
   onFiltrar?: () => void;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   onEnviar?: () => void;
 }
 
-/** The name of a course, or a part of it. Typing redraws the field alone. */
+/** The field for the name of a course, or a part of the name. Typing renders only this field again. */
 export function CampoDePesquisa({inicial = () => '', onMudar, onEnviar}: Props) {
   const [texto, setTexto] = useState(inicial);
   return (

@@ -13,10 +13,13 @@ const CAMPANHAS = ['tecnico', 'geral', 'graduacao', 'pos-graduacao', 'profission
 const enderecoDo = (campanha: string) =>
   `${EnvironmentConfig.baseURLInscricoes}/assets/images/features/norvel/banner/campanha-${campanha}.webp`;
 
-/** The site sends a page of its own in the place of a picture that it doesn't have. */
+/** Whether the answer is a web page instead of a picture. The website sends one if it doesn't have the picture. */
 const isPagina = (corpo: unknown) => typeof corpo === 'string' && corpo.toLowerCase().includes('<!doctype');
 
-/** The campaigns that have a picture at present; none at all when one of the requests fails. */
+/**
+ * The addresses of the campaign pictures that exist on the website at present. If one of the requests fails, no
+ * picture is shown.
+ */
 async function validarImagens(): Promise<LoadAnswer<string[]>> {
   const enderecos = CAMPANHAS.map(enderecoDo);
   const respostas = await Promise.all(
@@ -28,7 +31,7 @@ async function validarImagens(): Promise<LoadAnswer<string[]>> {
   return {ok: true, data: enderecos.filter((_, posicao) => !isPagina(respostas[posicao].data))};
 }
 
-/** The university's campaigns. */
+/** A carousel with the pictures of the university's current campaigns. */
 export function CaptacaoInscricaoCarouselBannersComponent() {
   const {data: imagensAtivas = []} = useLoad(validarImagens);
   return (

@@ -19,7 +19,7 @@ const PAGINAS = [
   ],
 ];
 
-/** The course types, two to a page. */
+/** A carousel with the course types, two on each page. */
 export const CaptacaoInscricaoCarouselCategoriasCursoComponent = () => (
   <SharedCarouselComponent
     autoplay={false}

@@ -20,11 +20,11 @@ import {OpcoesDeFiltro} from './OpcoesDeFiltro';
 import {nomeDaUnidade, TODOS} from './unidadesDeEnsino';
 import {type Filtros, SEM_FILTROS} from './useBuscaDeCursos';
 
-/** One course of this type; the lists call the type by its plural. */
+/** The course type's name on its filter button. For "EAD-PRO" it is singular here, while the lists use the plural. */
 const nomeDoFiltro = ({idUnidadeEnsino, nmUnidadeEnsino}: UnidadeEnsino) =>
   idUnidadeEnsino === 'EAD-PRO' ? 'Profissionalizante' : nomeDaUnidade(idUnidadeEnsino) || nmUnidadeEnsino;
 
-/** Which courses the search of the course detail is to look through. */
+/** Lets the applicant filter the course search by course type and area of study. */
 export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route: {params?: Filtros}}) {
   const api = useGatewayApi();
   const unidades = useLoad(() => api.getTipoCurso());

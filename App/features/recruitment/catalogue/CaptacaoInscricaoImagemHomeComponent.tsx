@@ -11,15 +11,15 @@ import {abrirEtapa} from '../flow/navegarNaInscricao';
 
 interface Props<Item> {
   title: string;
-  /** Nothing after a failed load. */
+  /** The courses or areas of study in this row. Undefined if loading has failed. */
   itens: Item[] | undefined;
   cartao: (item: Item) => ReactElement;
-  /** Of a row of courses: the teaching unit under which there are more. */
+  /** The course type whose complete list "Ver todos os cursos" opens. Only rows of courses have one. */
   tipoModalidade?: string;
   onRecarregar: () => void;
 }
 
-/** One row of the catalogue's home page. */
+/** A row of the catalogue's home page that scrolls sideways. */
 export function CaptacaoInscricaoImagemHomeComponent<Item>(props: Props<Item>) {
   const {title, itens, cartao, tipoModalidade, onRecarregar} = props;
   const {colors} = useTemaService();

@@ -15,7 +15,7 @@ import {EscolhaRapida} from './EscolhaRapida';
 import {FaixaDaInscricao} from './FaixaDaInscricao';
 import {useCaptacaoInscricaoPaginaInicialScreenState} from './useCaptacaoInscricaoPaginaInicialScreenState';
 
-/** The catalogue's shop window. */
+/** The home page of the course catalogue, with campaigns, popular courses and areas of study. */
 export default function CaptacaoInscricaoPaginaInicialScreen() {
   const {colors} = useTemaService();
   const estado = useCaptacaoInscricaoPaginaInicialScreenState();

@@ -21,7 +21,7 @@ interface Props {
   route: {params?: {nichos?: Nicho[]; tipoModalidade?: string}};
 }
 
-/** The courses of an area of study, of a course type or of the whole catalogue. */
+/** Lists the courses of an area of study or of a course type. Without parameters it lists the whole catalogue. */
 export default function CaptacaoInscricaoResultadoPesquisaScreen({route: {params = {}}}: Props) {
   const {cursos, buscar, flTexto, mudarTexto} = usePesquisaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();

@@ -8,14 +8,14 @@ import {Colors} from '../../../theme/Colors';
 
 interface Props {
   curso: CursoCaptacao;
-  /** What stands on it in amber. */
+  /** The amber labels on the card, such as the area of study. */
   etiquetas: string[];
   onPress: () => void;
-  /** The university is being told of the choice. */
+  /** The applicant has chosen this course, and the choice is being sent to the university. */
   flOcupado: boolean;
 }
 
-/** A course that a search has found. */
+/** A card with a course that was found by a search. */
 export const CartaoDeCurso = ({curso, etiquetas, onPress, flOcupado}: Props) => (
   <SharedContainerListagemComponent
     onPress={onPress}

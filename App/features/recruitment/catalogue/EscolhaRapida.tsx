@@ -21,7 +21,7 @@ interface Props {
   flOcupado: boolean;
 }
 
-/** The short way to a course whose name is known. */
+/** Two select menus, course type and course, for applicants who already know which course they want. */
 export const EscolhaRapida = ({modalidade, onModalidade, curso, onCurso, onSelecionar, flOcupado}: Props) => (
   <PainelDeEscolha>
     <View style={styles.campos}>
@@ -54,7 +54,7 @@ function CursoDeInteresse({
   onCurso,
 }: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
   const api = useGatewayApi();
-  // Post-graduate courses have no teaching unit of their own.
+  // The server has no teaching unit for postgraduate courses, so they are found by their group.
   const cursos = useLoad(() =>
     isPosGraduacao(modalidade)
       ? api.filtrarPorNichos([], '', [], '&cdGrupoCurso=contains%28EAD_POS%29')

@@ -9,15 +9,18 @@ import {Images} from '../../../theme/Images';
 import {moderateScale} from '../../../theme/moderateScale';
 
 interface Props {
-  /** The way out at the left; without it only the logo shows. */
+  /** Called when the applicant presses the back arrow on the left. If missing, there is no arrow. */
   onPress?: () => void;
-  /** Where it leads. */
+  /** The text beside the arrow, which tells where it leads. */
   texto?: string;
 }
 
 const Logo = Images.logoWhite;
 
-/** The band on top of the catalogue's pages, with room for the panel that lies over its lower edge. */
+/**
+ * The coloured band with the logo at the top of the catalogue's pages. It is high enough for `PainelDeEscolha`, which
+ * overlaps its lower edge.
+ */
 export const FaixaDaInscricao = ({onPress, texto}: Props) => (
   <View style={styles.faixa}>
     <View style={[larguraDaTela, styles.linha]}>

@@ -7,17 +7,19 @@ import {useTemaService} from '../../../theme/useTemaService';
 import {CartaoDeCurso} from './CartaoDeCurso';
 
 interface Props {
-  /** Scrolls with the list. */
+  /** Shown above the courses. It scrolls with the list. */
   cabecalho: ReactElement;
   cursos: CursoCaptacao[];
-  /** What stands on a course in amber. */
+  /** Gives the amber labels on a course's card. */
   etiquetas: (curso: CursoCaptacao) => string[];
   onCurso: (curso: CursoCaptacao) => void;
-  /** The course that waits for the university. */
+  /** The code of the course whose choice is being sent to the university. */
   idOcupado?: string;
 }
 
-/** The courses that a search has found: the whole catalogue, perhaps. */
+/**
+ * The courses that a search has found. It renders only the visible ones, because the whole catalogue may be listed.
+ */
 export function ListaDeCursos({cabecalho, cursos, etiquetas, onCurso, idOcupado}: Props) {
   const {colors} = useTemaService();
   return (

@@ -18,10 +18,10 @@ interface Props {
 
 const FUNDO = '#011A42EB';
 
-/** The server may leave out either. */
+/** Whether the option has both a value and a text. The server may leave out either, and such options aren't shown. */
 const isCompleta = ({valor, texto}: Opcao) => isNotNullOrEmpty(valor) && isNotNullOrEmpty(texto);
 
-/** Choices side by side, any number of which can be taken. */
+/** Filter options side by side. The applicant can choose any number of them. */
 export const OpcoesDeFiltro = ({opcoes, escolhidas, onPress}: Props) => (
   <View style={styles.opcoes}>
     {opcoes.filter(isCompleta).map(({valor, texto}) => {

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 
-/** The cyan panel in which a course is looked for; it lies half over the band above it. */
+/** The cyan panel with the course search. It overlaps the lower edge of the band above it. */
 export const PainelDeEscolha = ({children}: {children: ReactNode}) => (
   <View style={[larguraDaTela, styles.margem]}>
     <View style={styles.painel}>{children}</View>

@@ -11,14 +11,14 @@ import {isTodos, nomeDaUnidade} from './unidadesDeEnsino';
 import type {useBuscaDeCursos} from './useBuscaDeCursos';
 
 interface Props {
-  /** What stands above the results. */
+  /** Shown above the results. */
   cabecalho: ReactElement;
   busca: ReturnType<typeof useBuscaDeCursos>;
   onCurso: (curso: CursoCaptacao) => void;
   idOcupado?: string;
 }
 
-/** What the search of the course detail has found. */
+/** The results of the search on the course detail screen, shown instead of the course. */
 export function ResultadoDaBusca({cabecalho, busca, ...escolha}: Props) {
   const {data = [], flFetching, flFalhou} = busca.cursos;
   const modalidades = busca.filtros.filtrosPorModalidade;

@@ -12,14 +12,14 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   titulo: string;
-  /** How many courses were found; nothing while that isn't known. */
+  /** How many courses were found. Undefined while the search is running. */
   quantidade?: number;
   textoLimpar: string;
-  /** Without it there is nothing to clear. */
+  /** Clears the search. If missing, the link isn't shown. */
   onLimpar?: () => void;
 }
 
-/** The heading of a list of courses. */
+/** The heading of a list of courses, with their number. */
 export function TituloDaBusca({titulo, quantidade, textoLimpar, onLimpar}: Props) {
   const {colors} = useTemaService();
   return (

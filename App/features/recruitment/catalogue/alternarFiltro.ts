@@ -2,11 +2,14 @@ import type {Codigo} from '../../../api/types';
 import type {Filtros} from './useBuscaDeCursos';
 import {isTodos, TODOS} from './unidadesDeEnsino';
 
-/** Presses one choice of several: it goes if it was chosen, and else comes last. */
+/** Removes the value from the list if it is there, and appends it otherwise. */
 export const alternar = (escolhidos: readonly Codigo[], valor: Codigo): Codigo[] =>
   escolhidos.includes(valor) ? escolhidos.filter(outro => outro !== valor) : [...escolhidos, valor];
 
-/** "Todos os cursos" and the single types take each other's place. */
+/**
+ * Adds or removes a course type. "Todos os cursos" (`TODOS`) and single types exclude each other, so choosing one
+ * removes the other.
+ */
 export function alternarModalidade(escolhidas: readonly Codigo[], valor: Codigo): Codigo[] {
   const novas = alternar(escolhidas, valor);
   if (novas.length < 2) return novas;

@@ -1,7 +1,7 @@
 import type {Codigo} from '../../../api/types';
 import type {Modalidade} from '../flow/modalidades';
 
-/** Any course type, where a choice of types holds it alone. */
+/** Stands for all course types. A list of chosen types that contains it has no other entries. */
 export const TODOS = 'ALL';
 
 export const isTodos = (modalidades: readonly Codigo[]): boolean =>
@@ -14,10 +14,12 @@ const NOMES: Record<string, string | undefined> = {
   EAD: 'Pós Graduação',
 };
 
-/** The name of a course type by its teaching unit, as lists and headings call it; empty for one that the app doesn't know. */
+/** The name of the course type with this teaching unit. Empty if the app doesn't know the teaching unit. */
 export const nomeDaUnidade = (idUnidadeEnsino: Codigo | null | undefined): string =>
   NOMES[String(idUnidadeEnsino)] ?? '';
 
-/** Post-graduate courses are a type of their own, and belong to the plain unit "EAD". */
+/**
+ * The course type's name for the usage analytics. Postgraduate courses ("EAD-POS") belong to the teaching unit "EAD".
+ */
 export const categoriaDaModalidade = (modalidade: Modalidade | undefined): string =>
   nomeDaUnidade(modalidade?.value === 'EAD-POS' ? 'EAD' : modalidade?.value) || 'Outros';

@@ -7,12 +7,12 @@ import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoConte
 import {isTodos, TODOS} from './unidadesDeEnsino';
 
 export interface Filtros {
-  /** Teaching units, or `TODOS` alone. */
+  /** The teaching units of the chosen course types, or only `TODOS`. */
   filtrosPorModalidade?: Codigo[];
   filtrosPorNicho?: Codigo[];
 }
 
-/** What the filter screen brings back. */
+/** The route parameters with which the filter screen returns to the course detail. */
 export interface FiltrosEscolhidos extends Filtros {
   flLimpar?: boolean;
   flFiltrar?: boolean;
@@ -22,8 +22,8 @@ interface Estado {
   params?: FiltrosEscolhidos;
   filtros: Required<Filtros>;
   /**
-   * The chosen course when the search began, while it is on: as soon as another one is chosen, that one comes up in the
-   * place of the results.
+   * Set while the search results are shown. It holds the course that was chosen when the search began. As soon as
+   * another course is chosen, the screen shows that course instead of the results.
    */
   busca?: {curso: unknown};
 }
@@ -35,7 +35,7 @@ const filtrosDe = ({
 
 export const SEM_FILTROS: Required<Filtros> = {filtrosPorModalidade: [TODOS], filtrosPorNicho: []};
 
-/** The search of the course detail: while it is on, its results stand in the place of the detail. */
+/** The course search on the course detail screen. While it is active, its results are shown instead of the course. */
 export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
   const api = useGatewayApi();
   const {cursoSelecionado: curso} = useCaptacaoInscricaoContextService();
@@ -53,7 +53,8 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
     {manual: true},
   );
 
-  // Parameters that come anew count, also with the same choice.
+  // Takes over the filters each time the filter screen returns. The parameters are compared as objects, so that the
+  // search runs again even if the filters are the same.
   if (params !== estado.params)
     setEstado({
       params,
@@ -81,7 +82,7 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
     mudarTexto: (digitado: string) => {
       texto.current = digitado;
     },
-    /** Changes whenever the search text has to begin anew. */
+    /** Increases when the search is cleared. Use it as `key` of the search field, so that the field becomes empty. */
     limpezas,
   };
 }

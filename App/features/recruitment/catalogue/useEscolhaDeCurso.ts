@@ -7,8 +7,9 @@ import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoConte
 import type {CursoDeInteresse} from '../flow/criarFluxo';
 
 /**
- * Makes a course of the catalogue the chosen one. `escolher` tells whether the university has taken the interest, and
- * nothing when there is nothing to do about it: another tap is at work, or the screen isn't on top any more.
+ * Chooses a course of the catalogue and tells the university about it. `escolher` gives true if the university has
+ * accepted the choice, and false after a failure. It gives undefined if the caller should do nothing, because another
+ * choice is being sent or the applicant has left the screen.
  */
 export function useEscolhaDeCurso() {
   const {informarInteresseCurso, flInformandoDadosQuandoInteressado} = useCaptacaoInscricaoContextService();
@@ -24,7 +25,7 @@ export function useEscolhaDeCurso() {
       const resposta = await send(curso);
       return resposta && isOnTop() ? resposta.ok : undefined;
     },
-    /** The code of the course that waits for the university. */
+    /** The code of the course whose choice is being sent to the university. */
     idOcupado: flEnviando ? tocado : undefined,
     flOcupado: Boolean(flEnviando || flInformandoDadosQuandoInteressado),
   };

@@ -6,7 +6,10 @@ import {useLoad} from '../../../core/hooks/useLoad';
 
 const ESPERA_MS = 800;
 
-/** One or two letters are in nearly every name. */
+/**
+ * Whether the text has only one or two letters. Such a text isn't searched for, because nearly every course name
+ * contains it.
+ */
 const isCurto = ({length}: string) => length === 1 || length === 2;
 
 interface Onde {
@@ -14,7 +17,7 @@ interface Onde {
   tipoModalidade?: string;
 }
 
-/** Searches by name as it is typed, once the typing pauses. Never two searches at once. */
+/** Searches courses by name while the applicant types, as soon as they pause. Only one search runs at a time. */
 export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   const api = useGatewayApi();
   const texto = useRef('');
@@ -32,7 +35,7 @@ export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   );
 
   const buscar = useCallback(async () => {
-    // It takes its turn after the one that runs, with the text that is shown then.
+    // If a search is running, another one follows it, with the text that the field has by then.
     busca.current.flOutra = busca.current.flEmCurso;
     if (busca.current.flEmCurso) return;
     busca.current.flEmCurso = true;
@@ -61,7 +64,7 @@ export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   return {
     cursos,
     buscar,
-    /** Something is typed. */
+    /** The search field isn't empty. */
     flTexto,
     mudarTexto: (digitado: string) => {
       texto.current = digitado;

@@ -16,7 +16,10 @@ import {CaptacaoMeuCursoInscricaoPlaceholderComponent} from './CaptacaoMeuCursoI
 import {DadosDoCurso} from './DadosDoCurso';
 import {useCaptacaoInscricaoDetalheCursoScreenState} from './useCaptacaoInscricaoDetalheCursoScreenState';
 
-/** The chosen course at the chosen study centre, and the way to another one. */
+/**
+ * Shows the chosen course at the chosen study centre, with a search for other courses and the button that starts the
+ * application.
+ */
 export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {params?: FiltrosEscolhidos}}) {
   const {colors} = useTemaService();
   const estado = useCaptacaoInscricaoDetalheCursoScreenState(route.params);
@@ -57,7 +60,8 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
       <View style={[larguraDaTela, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
-          // Another course, tapped before coming back here, may be on its way into this one's place.
+          // The applicant may have tapped another course and come back here while that choice was being sent. The
+          // other course will then replace this one, so the button shows a spinner until that is decided.
           loading={estado.escolhas.flInformandoDadosQuandoInteressado}
           buttonColor={Colors.jellyBean}
           textColor={Colors.white}

@@ -5,7 +5,7 @@ import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
 import {Tela} from '../../../shared/screens/Tela';
 import {useTemaService} from '../../../theme/useTemaService';
 
-// Row by row: how many blocks, how wide and how high.
+// The rows of the placeholder: the number of blocks in the row, with the width and height of each.
 const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
   [2, '47%', 44],
   [2, '47%', 100],
@@ -17,7 +17,7 @@ const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
   [1, '100%', 45],
 ];
 
-/** A course that loads. */
+/** A placeholder for the course detail while it loads. */
 export function CaptacaoMeuCursoInscricaoPlaceholderComponent() {
   const {colors} = useTemaService();
   return (

@@ -17,7 +17,7 @@ interface Props {
   onComoChegar: () => void;
 }
 
-/** What the course costs at this study centre. */
+/** A card with the monthly fees of the course at this study centre. */
 export const CartaoDeValores = ({nmCurso, nmPolo, preco, onComoChegar}: Props) => (
   <View style={styles.cartao}>
     <View style={styles.cabeca}>
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   nomePolo: {color: Colors.white, flexShrink: 1},
   destaque: {color: Colors.white, fontWeight: '600'},
   primeira: {backgroundColor: '#FEECBA', padding: 16, alignItems: 'center', gap: 4},
-  // The ground is the same in both appearances.
+  // Always dark, because the background behind this text is light in dark mode, too.
   escuro: {color: Colors.light.onSurface},
   negrito: {fontWeight: 'bold'},
   demais: {padding: 16, gap: 8},

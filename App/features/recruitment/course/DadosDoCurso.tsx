@@ -25,7 +25,7 @@ interface Props extends Dados {
   onRegulamentoPress: () => void;
 }
 
-/** The course from its price down to what students say. */
+/** The content of the course detail: price, discount, videos and the sections about the course. */
 export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamentoPress, ...dados}: Props) {
   const {colors} = useTemaService();
   const legenda = [styles.legenda, {color: corLegivel(Colors.doveGray, colors)}];
@@ -65,7 +65,7 @@ export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamen
 }
 
 const styles = StyleSheet.create({
-  // Below it the button floats.
+  // The padding at the bottom leaves room for the button that floats above the page.
   dados: {padding: 16, paddingBottom: 100, gap: 16},
   legenda: {fontSize: moderateScale(Fonts.size.small)},
   link: {textDecorationLine: 'underline'},

@@ -9,7 +9,10 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 const LADO = 100;
 
-/** A drawing of the catalogue in the app's own colour; nothing where the server has none. */
+/**
+ * Loads an SVG picture of the course catalogue and draws it in the app's colour. Renders nothing if the server
+ * doesn't have the picture.
+ */
 export function IconeVetorial({endereco}: {endereco: string}) {
   const {colors} = useTemaService();
   const {data} = useLoad(
@@ -25,7 +28,7 @@ export function IconeVetorial({endereco}: {endereco: string}) {
       viewBox="0 0 1080 1080"
       preserveAspectRatio="none"
       fill={corLegivel(Colors.cello, colors)}
-      // A drawing that can't be read is left out.
+      // If the picture is invalid, nothing is drawn, and the error isn't reported.
       onError={() => undefined}
     />
   );

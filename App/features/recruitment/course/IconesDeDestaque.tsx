@@ -6,13 +6,13 @@ import {IconeVetorial} from './IconeVetorial';
 
 interface Props {
   painel: PainelInformacoesCurso;
-  /** Of a picture, in parts of the screen's width. */
+  /** The size of each picture, as a fraction of the screen's width. */
   tamanho?: {width: number; height: number};
 }
 
 const TAMANHO = {width: 1 / 5.5, height: 1 / 6.5};
 
-/** What the course is praised for, in up to three pictures. */
+/** Up to three pictures that show the course's strong points. */
 export function IconesDeDestaque({painel, tamanho = TAMANHO}: Props) {
   const largura = Math.min(useWindowDimensions().width, larguraDaTela.maxWidth);
   const enderecos = [painel.lkIconDestaque01, painel.lkIconDestaque02, painel.lkIconDestaque03].filter(

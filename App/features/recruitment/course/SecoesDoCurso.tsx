@@ -21,7 +21,7 @@ interface Props {
   depoimentos: DepoimentoCurso[] | undefined;
 }
 
-/** All that the catalogue tells about the course, to be opened part by part. */
+/** The catalogue's texts about the course, in sections that the applicant can open and close. */
 export const SecoesDoCurso = ({painel, modulos, depoimentos}: Props) => (
   <View>
     {painel.dsSobreCurso && (

@@ -12,7 +12,7 @@ import type {Codigo} from '../../../api/types';
 import {atMost} from '../../../core/hooks/atMost';
 import type {ApiResponse} from '../../../core/http/types';
 
-/** What the catalogue tells about one course at one study centre. */
+/** The data about one course at one study centre. */
 export interface DadosDoCurso {
   meuCurso?: PainelInformacoesCurso;
   dadosCursoPolo?: OfertaCursoPolo;
@@ -20,11 +20,14 @@ export interface DadosDoCurso {
   polo?: PoloCaptacao;
   coordenador?: CoordenadorCurso;
   depoimentos?: DepoimentoCurso[];
-  /** By module, the first one first. */
+  /** The curriculum, sorted by module. */
   dadosMatrizCurricular?: ModuloMatrizCurricular[];
 }
 
-/** Its study centre, its coordinator and what its students say are worth no longer wait, each. */
+/**
+ * The longest wait for each of the less important data: the study centre's address, the coordinator and the students'
+ * comments. After it they are left out.
+ */
 const ESPERA_MS = 5000;
 
 const itens = <T>(resposta: ApiResponse<T[]> | undefined) => (resposta?.ok && resposta.data) || [];
@@ -33,8 +36,8 @@ const emOrdem = (modulos: ModuloMatrizCurricular[]) =>
   [...modulos].sort((um, outro) => Number(um.nrSerieIdeal) - Number(outro.nrSerieIdeal));
 
 /**
- * Asks for one thing after the other and hands over each as it comes. Nobody can choose a course without its panel, its
- * price and its curriculum: the first of these that fails ends the load, which then resolves with false.
+ * Loads the course data, one request after the other, and passes each part to `receber` as soon as it arrives.
+ * Description, price and curriculum are required: if one of them is missing, loading ends and gives false.
  */
 export async function carregarCurso(
   api: GatewayApiClient,

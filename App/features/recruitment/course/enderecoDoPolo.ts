@@ -3,9 +3,9 @@ import {path, raw} from '../../../core/http/path';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {juntar} from '../../../core/texts/juntar';
 
-/** A study centre's address as a map search understands it. */
+/** The study centre's address as text for a map search. */
 export function enderecoDoPolo({dsEndereco, nmNumero, cdCep, cidade, ...polo}: PoloCaptacao): string {
-  // State and country stand beside the city or within it.
+  // Some answers have state and country in the study centre's record, others inside its city.
   const estado = polo.estado ?? cidade?.estado;
   const pais = polo.pais ?? cidade?.pais ?? estado?.pais;
   return juntar(

@@ -2,7 +2,7 @@ import type {PainelInformacoesCurso, PrecoCursoPolo} from '../../../api/gateway/
 import {categoriaDaModalidade} from '../catalogue/unidadesDeEnsino';
 import type {EscolhasDaInscricao} from '../flow/criarFluxo';
 
-/** The chosen course as the analytics events list it. */
+/** The chosen course in the form that the usage analytics expect. */
 const itemDoCurso = (
   {cursoSelecionado, modalidadeSelecionada, cidadeSelecionada, estadoSelecionado}: EscolhasDaInscricao,
   painel: PainelInformacoesCurso | undefined,

@@ -9,13 +9,16 @@ import {carregarCurso, type DadosDoCurso} from './carregarCurso';
 export const chaveDoCurso = (cdCurso: string, idPolo: Codigo) => `${cdCurso}/${idPolo}`;
 
 interface Estado extends DadosDoCurso {
-  /** The course and study centre that the rest belongs to; none before the first load. */
+  /** Identifies the course and study centre whose data this state holds. Missing before the first load. */
   chave?: string;
   flFetching: boolean;
   flPossuiErro: boolean;
 }
 
-/** A course at a study centre, for whoever shows it. Each use has its own data, and its latest load wins. */
+/**
+ * Loads the data about a course at a study centre. Several screens use this hook, and each has its own data. If
+ * several loads overlap, only the latest one counts.
+ */
 export function useCaptacaoInscricaoDetalheCursoCompartilhadaState() {
   const api = useGatewayApi();
   const take = useLatest();
@@ -26,7 +29,8 @@ export function useCaptacaoInscricaoDetalheCursoCompartilhadaState() {
     async (cdCurso: string, idPolo: Codigo): Promise<void> => {
       const isLatest = take();
       const chave = chaveDoCurso(cdCurso, idPolo);
-      // What was known of another course would stand under this one's name.
+      // Clears the data if another course is loaded. Otherwise the new course would be shown with the data of the one
+      // before.
       const flOutro = chave !== ultimaChave.current;
       ultimaChave.current = chave;
       setEstado(antes => ({...(flOutro ? {} : antes), chave, flFetching: true, flPossuiErro: false}));

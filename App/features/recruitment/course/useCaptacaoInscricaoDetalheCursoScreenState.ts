@@ -18,7 +18,10 @@ import {
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
 } from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
 
-/** Other details may lie below this one: only the one on top loads the chosen course and reports it. */
+/**
+ * The state of the course detail screen. Several of these screens may be open on top of each other. Only the visible
+ * one loads the chosen course and reports it to the usage analytics.
+ */
 export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscolhidos | undefined) {
   const {definir, ...escolhas} = useCaptacaoInscricaoContextService();
   const {cursoSelecionado, cidadeSelecionada, estadoSelecionado, modalidadeSelecionada} = escolhas;
@@ -26,14 +29,16 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const {buscarDados, chave, ...carga} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const busca = useBuscaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();
-  // A course chosen from the results of the search opens on a page of its own.
+  // False as soon as the applicant has tapped a search result. That course opens on a new screen, so this one must
+  // not load it.
   const flNoTopo = useIsFocused() && !idOcupado;
   const isOnTop = useOnTop();
 
   const idCurso = cursoSelecionado?.idCurso;
   const idPolo = cidadeSelecionada?.idPolo;
   const chaveEscolhida = idCurso && idPolo !== undefined ? chaveDoCurso(idCurso, idPolo) : undefined;
-  // From the moment in which another course is chosen until its load begins, the former one's data are no answer.
+  // Whether the loaded data belong to the chosen course. They don't from the moment in which another course is chosen
+  // until it starts loading.
   const flDesteCurso = chave === chaveEscolhida;
   const {meuCurso: painel, precoCursoPolo: preco, dadosCursoPolo} = flDesteCurso ? carga : {};
 
@@ -66,7 +71,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
     cursoSelecionado,
   ]);
 
-  // The registration reads them.
+  // Stores the course data in the application, because the registration form reads them from there.
   useEffect(() => {
     if (flNoTopo) definir({meuCurso: painel, dadosCursoPolo});
   }, [flNoTopo, definir, painel, dadosCursoPolo]);
@@ -100,7 +105,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   };
 }
 
-/** Whether any of these differs from the last time that it was asked. */
+/** Whether any of these values has changed since the last call. Stores them for the next call. */
 function mudou(antes: {current: unknown[]}, agora: unknown[]): boolean {
   const flMudou =
     agora.length !== antes.current.length || agora.some((valor, i) => valor !== antes.current[i]);

@@ -6,7 +6,9 @@ export const SEM_VALORES = 'Erro ao carregar valores';
 
 type Valor = number | string | null | undefined;
 
-/** An amount or a percentage as the server gives it, also as a text. */
+/**
+ * Reads an amount or a percentage that the server sends as a number or as text. Gives undefined for anything else.
+ */
 function numeroDe(valor: Valor): number | undefined {
   const numero = typeof valor === 'string' && valor ? readAmount(valor) : valor;
   return typeof numero === 'number' && Number.isFinite(numero) ? numero : undefined;
@@ -17,7 +19,7 @@ function emDinheiro({cdMoeda}: PrecoCursoPolo, valor: Valor): string | undefined
   return numero === undefined ? undefined : `${cdMoeda} ${formatCurrency(numero, false)}`;
 }
 
-/** The fee of the first month, which many campaigns give away. */
+/** The fee of the first month as text. Many campaigns make that month free. */
 export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
   if (!preco?.cdMoeda) return SEM_VALORES;
   const valor = preco.vlPrimeira ?? 0;
@@ -25,7 +27,10 @@ export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
   return emDinheiro(preco, valor) ?? SEM_VALORES;
 }
 
-/** The fee of every other month, before and after the discount; nothing where the price isn't known. */
+/**
+ * The monthly fee from the second month on, before (`de`) and after (`por`) the discount. Undefined if the price
+ * isn't known.
+ */
 export function demaisMensalidades(
   preco: PrecoCursoPolo | undefined,
 ): {de?: string; por: string} | undefined {
@@ -35,14 +40,14 @@ export function demaisMensalidades(
   return por ? {de, por} : undefined;
 }
 
-/** Whether a discount lowers the fee of the other months. */
+/** Whether there is a discount on the fees from the second month on. */
 export const isComDesconto = (preco: PrecoCursoPolo | undefined): boolean =>
   (numeroDe(preco?.vlDemaisBruto) ?? 0) > (numeroDe(preco?.vlDemais) ?? 0);
 
-// What every study centre adds for those who pay in time.
+// The additional discount in per cent for students who pay on time, the same at every study centre.
 const PONTUALIDADE = 10;
 
-/** Which discount the fees hold; nothing for a course without an offer. */
+/** The text that explains which discounts the shown fees include. Undefined if no discount is known. */
 export function legendaDaBolsa(oferta: OfertaCursoPolo | undefined): string | undefined {
   const bolsa = numeroDe(oferta?.percentualBolsa);
   if (oferta?.dsPreco && !(bolsa && bolsa > 0))

@@ -17,7 +17,7 @@ const ALCANCADA = 'green';
 const POR_VIR = '#F2F2F2';
 const MAIOR_CIRCULO = 64;
 
-/** How far the application has come: the steps up to `etapaAtual` are reached. */
+/** Shows the steps of the application as numbered circles. Those up to `etapaAtual` are green. */
 export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
   const {colors} = useTemaService();
   const circulo = Math.min(useWindowDimensions().width / 10, MAIOR_CIRCULO);
@@ -47,7 +47,8 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
               </SharedTextoCaptionComponent>
             </View>
             <SharedTextoCaptionComponent
-              // Larger, "Complementar" would be broken within the word.
+              // With larger text, "Complementar" wouldn't fit on one line and would be broken in the middle of the
+              // word.
               maxFontSizeMultiplier={1.3}
               textAlign="center"
               style={[styles.legenda, {color}, !isTablet && styles.legendaEstreita]}>
@@ -63,7 +64,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', marginVertical: 16},
   etapa: {flex: 1, alignItems: 'center', gap: 4},
-  // From the circle before to this one.
+  // The line from the previous step's circle to this one.
   barra: {position: 'absolute', left: '-50%', right: '50%', height: 6},
   circulo: {alignItems: 'center', justifyContent: 'center'},
   legenda: {paddingHorizontal: 3},

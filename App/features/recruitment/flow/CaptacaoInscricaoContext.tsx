@@ -7,13 +7,13 @@ import {criarFluxo, type DadosPessoais} from './criarFluxo';
 import {modalidades} from './modalidades';
 
 interface Fluxo extends ReturnType<typeof criarFluxo> {
-  /** Whether the candidate is in this application still, at whichever step. */
+  /** Whether the applicant is still in this application, on any of its steps. */
   isNoTopo: () => boolean;
 }
 
 const Contexto = createContext<Fluxo | null>(null);
 
-/** Holds one application for the screens below it; a new one begins empty. */
+/** Holds the state of one application for all its screens. Each new application starts with an empty state. */
 export function CaptacaoInscricaoContextProvider({children}: {children: ReactNode}) {
   const api = useGatewayApi();
   const firebase = useFirebaseService();
@@ -30,7 +30,9 @@ function useFluxo(): Fluxo {
   );
 }
 
-/** The choices of the application, and what can be done with them. `definir` changes several at once. */
+/**
+ * The applicant's choices, and the functions that change and send them. `definir` can change several choices at once.
+ */
 export function useCaptacaoInscricaoContextService() {
   const fluxo = useFluxo();
   const escolhas = useSyncExternalStore(fluxo.escolhas.listen, fluxo.escolhas.get);
@@ -42,14 +44,20 @@ export function useCaptacaoInscricaoContextService() {
       informarInteresseCurso: fluxo.informarInteresseCurso,
       confirmarInteresse: fluxo.confirmarInteresse,
       isNoTopo: fluxo.isNoTopo,
-      /** As typed so far. They redraw nothing: a field listens by `useDadosPessoais`. */
+      /**
+       * Gives the personal data typed so far. A change of them doesn't render this component again. Use
+       * `useDadosPessoais` for that.
+       */
       lerDadosPessoais: fluxo.dadosPessoais.get,
     }),
     [escolhas, fluxo],
   );
 }
 
-/** What `ler` makes of the personal data typed so far. Only another result draws the component anew. */
+/**
+ * Reads a value from the personal data with `ler`. The component renders again only when that value changes. The
+ * second result changes the data.
+ */
 export function useDadosPessoais<T extends string | boolean>(ler: (dados: DadosPessoais) => T) {
   const {dadosPessoais} = useFluxo();
   const valor = useSyncExternalStore(dadosPessoais.listen, () => ler(dadosPessoais.get()));

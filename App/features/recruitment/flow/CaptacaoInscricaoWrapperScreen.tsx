@@ -2,7 +2,9 @@ import {Pilha} from '../../../navigation/Pilha';
 import {CaptacaoInscricaoContextProvider} from './CaptacaoInscricaoContext';
 import {etapas} from './etapas';
 
-/** The application for a course: a flow of its own, which opens on the step that the parameter `screen` names. */
+/**
+ * The application for a course with its own navigator. The route parameter `screen` names the step that opens first.
+ */
 export default function CaptacaoInscricaoWrapperScreen() {
   return (
     <CaptacaoInscricaoContextProvider>

@@ -7,7 +7,7 @@ interface Props {
   color?: string;
 }
 
-/** Who may enter a post-graduate course, and what the others get. */
+/** Explains that only graduates can take a postgraduate course, and which certificate all others get. */
 export function CaptacaoTextoConformidadeGraduacaoPosComponent({textAlign = 'center', color}: Props) {
   return (
     <SharedTextoCaptionComponent textAlign={textAlign} style={color && {color}}>

@@ -5,7 +5,7 @@ import {Images} from '../../../theme/Images';
 
 const Logo = Images.logoWhite;
 
-/** The band on top of the application's pages. */
+/** The blue band with the logo at the top of the application's pages. */
 export const FaixaLogo = () => (
   <View style={styles.faixa}>
     <Logo width={188} height={124} />

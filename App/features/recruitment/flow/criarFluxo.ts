@@ -15,7 +15,10 @@ import type {ApiResponse} from '../../../core/http/types';
 import {naSessao} from '../../../core/session/naSessao';
 import {type Modalidade, modalidadeDoGrupo} from './modalidades';
 
-/** A course as the course choice knows it, or from the catalogue, which calls its code `cdCurso`. */
+/**
+ * The course that the applicant is interested in. The form for choosing a course calls its code `idCurso`, the
+ * catalogue `cdCurso`.
+ */
 export interface CursoDeInteresse {
   idCurso?: string;
   cdCurso?: Texto;
@@ -23,7 +26,7 @@ export interface CursoDeInteresse {
   cdGrupoCurso?: Texto;
 }
 
-/** What the candidate types first. Each field is drawn from here by itself. */
+/** The data that the applicant enters in the first step. */
 export interface DadosPessoais {
   nomeCompleto: string;
   cpf: string;
@@ -31,18 +34,18 @@ export interface DadosPessoais {
   email: string;
 }
 
-/** What the steps of one application share. Nothing is there at first. */
+/** The applicant's choices, which all steps of the application share. All are missing at the beginning. */
 export interface EscolhasDaInscricao {
-  /** The candidate's tracking token, under which the recruitment service keeps the application. */
+  /** The token under which the university's recruitment service keeps this application. */
   tokenUsuario?: string;
   paisSelecionado?: PaisCaptacao;
   modalidadeSelecionada?: Modalidade;
   cursoSelecionado?: CursoDeInteresse;
-  /** State and city of the study centre. */
+  /** The state and city of the study centre, not of the applicant's address. */
   estadoSelecionado?: EstadoCaptacao;
   cidadeSelecionada?: CidadePolo;
   statusEnsinoMedioSelecionado?: {id: number; descricao: string};
-  /** What the catalogue tells about the chosen course, and how the study centre offers it. */
+  /** The catalogue's description of the chosen course, and the conditions at the chosen study centre. */
   meuCurso?: PainelInformacoesCurso;
   dadosCursoPolo?: OfertaCursoPolo;
   flInformandoDadosQuandoInteressado?: boolean;
@@ -50,13 +53,16 @@ export interface EscolhasDaInscricao {
 
 const NADA_DIGITADO: DadosPessoais = {nomeCompleto: '', cpf: '', telefone: '', email: ''};
 
-/** One application on its way, from the first name typed to the registration. */
+/** The state of one application for a course, from the first step to the registration. */
 export function criarFluxo(
   api: Pick<GatewayApiClient, 'salvarInteressado'>,
   {logEvent}: Pick<ReturnType<typeof useFirebaseService>, 'logEvent'>,
 ) {
   const escolhas = createValue<EscolhasDaInscricao>({});
-  /** The choice that the server holds. Unknown after a failed request: it may have arrived all the same. */
+  /**
+   * The choice that the server has stored. Undefined after a failed request, because the server may have received it
+   * all the same.
+   */
   let informada: string | undefined;
 
   async function enviarInteresse(
@@ -65,7 +71,7 @@ export function criarFluxo(
   ): Promise<ApiResponse | undefined> {
     const atuais = escolhas.get();
     if (atuais.flInformandoDadosQuandoInteressado) return undefined;
-    // In its place the server would get the course chosen before.
+    // Without a code, the request would contain the course that was chosen before.
     if (curso && !codigoDe(curso)) return failedCall('A course without a code');
     const isCurrent = naSessao();
     escolhas.change({flInformandoDadosQuandoInteressado: true});
@@ -86,9 +92,11 @@ export function criarFluxo(
     dadosPessoais: createValue(NADA_DIGITADO),
 
     /**
-     * Tells the university which course the candidate wants: the given one, else the chosen one. The given course
-     * becomes the chosen one once the server has it, unless the candidate has turned to something else by then
-     * (`isAindaQuerido`). A call while another runs gives nothing, and so does one that another session has overtaken.
+     * Tells the university which course the applicant wants: the given one or, if missing, the chosen one.
+     *
+     * 1. After a success the given course becomes the chosen one, unless `isAindaQuerido` gives false because the
+     *    applicant has left the screen.
+     * 2. Gives undefined if another call is still running, or if the session has changed meanwhile.
      */
     async informarInteresseCurso(
       curso?: CursoDeInteresse,
@@ -111,8 +119,9 @@ export function criarFluxo(
     },
 
     /**
-     * Before the registration, which names no course: the server takes that of the last interest, with its study
-     * centre. True when they are those on the screen.
+     * Call this before sending the registration form, which doesn't name a course. The server uses the course and
+     * study centre that it was told last. If those may differ from the choice on the screen, this sends the choice
+     * again. Gives true if the server has the right choice.
      */
     confirmarInteresse: async (): Promise<boolean> =>
       informada === chaveDa(escolhas.get()) || Boolean((await enviarInteresse())?.ok),

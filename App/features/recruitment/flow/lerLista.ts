@@ -3,7 +3,10 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {registros} from '../../../core/http/registros';
 import type {ApiResponse} from '../../../core/http/types';
 
-/** The recruitment service answers some lists as they are, some in a page, and the states now one way, now the other. */
+/**
+ * Reads a list from an answer of the recruitment service. Some answers are the list itself, others a page that
+ * contains it under `content`.
+ */
 export const lerLista = <Item extends object>(
   resposta: ApiResponse<Pagina<Item> | Item[]>,
 ): LoadAnswer<Item[]> => {

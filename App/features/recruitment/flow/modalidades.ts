@@ -1,6 +1,6 @@
 import type {Texto} from '../../../api/types';
 
-/** The types of course that the app offers; the teaching units have the same codes. */
+/** The course types that the app offers. Each `value` is also the code of a teaching unit. */
 export const modalidades = [
   {label: 'GRADUAÇÃO', value: 'EAD-GRAD'},
   {label: 'PROFISSIONALIZANTE', value: 'EAD-PRO'},
@@ -10,7 +10,9 @@ export const modalidades = [
 
 export type Modalidade = (typeof modalidades)[number];
 
-/** Courses name their type with an underscore: "EAD_GRAD". */
+/**
+ * The course type that a course belongs to. Courses name it with an underscore, such as "EAD_GRAD" for "EAD-GRAD".
+ */
 export const modalidadeDoGrupo = (cdGrupoCurso: Texto | undefined): Modalidade | undefined =>
   modalidades.find(({value}) => value === String(cdGrupoCurso).replaceAll('_', '-'));
 

@@ -5,7 +5,7 @@ import type {Nicho} from '../../../api/gateway/captacaoTypes';
 import {navigate, navigationRef} from '../../../core/navigation/navigate';
 import type {Filtros, FiltrosEscolhidos} from '../catalogue/useBuscaDeCursos';
 
-/** The steps of the application with their parameters. */
+/** The steps of the application with their route parameters. */
 export interface EtapasDaInscricao {
   CaptacaoInscricaoFormularioMeusDadosScreen: undefined;
   CaptacaoInscricaoFormularioCursoScreen: undefined;
@@ -13,7 +13,7 @@ export interface EtapasDaInscricao {
   CaptacaoInscricaoConcluidaSucessoScreen: {data: CandidatoCaptacao; dsFormaIngressoSelecionada: string};
   CaptacaoInscricaoDetalheCursoScreen: FiltrosEscolhidos | undefined;
   CaptacaoInscricaoPaginaInicialScreen: undefined;
-  /** An area of study or a course type. */
+  /** The area of study or the course type whose courses are listed. */
   CaptacaoInscricaoResultadoPesquisaScreen: {nichos?: Nicho[]; tipoModalidade?: string} | undefined;
   CaptacaoInscricaoFiltrosScreen: Filtros | undefined;
 }
@@ -24,7 +24,10 @@ type Parametros<Etapa extends EtapaDaInscricao> = undefined extends EtapasDaInsc
   ? [params?: EtapasDaInscricao[Etapa]]
   : [params: EtapasDaInscricao[Etapa]];
 
-/** Opens a step of the application; one that lies open comes back, with the new parameters. */
+/**
+ * Opens a step of the application. If it is already open below other steps, those close, and it gets the new
+ * parameters.
+ */
 export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,
   ...[params]: Parametros<Etapa>
@@ -32,7 +35,7 @@ export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   navigate('CaptacaoInscricaoWrapperScreen', {screen, params});
 }
 
-/** Puts a step in the place of the one on top. */
+/** Replaces the visible step with another one, so that going back skips the replaced step. */
 export function trocarEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,
   ...[params]: Parametros<Etapa>

@@ -17,7 +17,8 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen(
       tipoCobranca={ACORDO}
       valor={valorCartao2}
       tipoPagamentoEscolhido="CARTAO_CREDITO"
-      // If the number of instalments isn't configured, the back end expects 10 for the second card, but 1 for the first.
+      // If the number of instalments isn't configured, the back end expects 10 for the second card, but 1 for the
+      // first.
       numberOfParcels={qtParcelaConfig || 10}
       dsMensagemErro={FALHA_DE_UM_DOS_CARTOES}
       onPago={() => reset('FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen')}

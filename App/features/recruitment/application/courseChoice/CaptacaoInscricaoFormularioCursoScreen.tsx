@@ -9,14 +9,14 @@ import {SelecaoDaLista} from './SelecaoDaLista';
 import {useFormularioCursoState} from './useFormularioCursoState';
 import {useListasDoCurso} from './useListasDoCurso';
 
-/** Which course the candidate wants, and where. */
+/** Lets the applicant choose a course and the study centre where they want to attend it. */
 export default function CaptacaoInscricaoFormularioCursoScreen() {
   const {fluxo, flOcupado, flDesabilitado, salvarInteresse} = useFormularioCursoState();
   const {definir, modalidadeSelecionada, statusEnsinoMedioSelecionado: ensinoMedio} = fluxo;
   const {paises, cursos, estados, polos} = useListasDoCurso(fluxo);
   const semLugar = {estadoSelecionado: undefined, cidadeSelecionada: undefined};
   const semCurso = {cursoSelecionado: undefined, ...semLugar};
-  // "EAD-PRO": the codes of its courses hold "PRO".
+  // The second part of the course type, such as "PRO" of "EAD-PRO". The codes of the courses of that type contain it.
   const tipo = modalidadeSelecionada?.value.split('-')[1];
 
   return (

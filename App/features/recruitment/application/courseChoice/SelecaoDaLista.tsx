@@ -9,13 +9,17 @@ interface Props<Item> {
   rotulo: string;
   carga: Carga<readonly Item[]>;
   nome: (item: Item) => string;
-  /** Its name, not its code: that is shown while the list lacks the option. */
+  /**
+   * The name of the chosen option. A name and not a code, so that it can be shown even if the list lacks the option.
+   */
   escolhido: string | undefined;
   onEscolher: (item: Item) => void;
   multiline?: boolean;
 }
 
-/** A field whose options are loaded. When that fails it gives way to a button that loads them again. */
+/**
+ * A select menu whose options are loaded from the server. If loading fails, a button to try again is shown instead.
+ */
 export function SelecaoDaLista<Item>({rotulo, carga, nome, escolhido, onEscolher, multiline}: Props<Item>) {
   if (carga.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
   if (carga.flFalhou)

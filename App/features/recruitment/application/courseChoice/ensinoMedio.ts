@@ -1,4 +1,7 @@
-/** Technical courses ask how far the candidate is with secondary school. */
+/**
+ * The answers to the question whether the applicant has finished secondary school. It is asked only for technical
+ * courses.
+ */
 export const statusEnsinoMedio = [
   {id: 1, descricao: 'Já concluí o Ensino Médio'},
   {id: 2, descricao: 'Ainda estou cursando o Ensino Médio'},
@@ -7,5 +10,8 @@ export const statusEnsinoMedio = [
 
 const FORA_DA_ESCOLA = 3;
 
-/** The law keeps these out of technical courses. */
+/**
+ * Whether the law bars the applicant from technical courses, because they don't attend secondary school and haven't
+ * finished it.
+ */
 export const isImpedido = (status: {id: number} | undefined): boolean => status?.id === FORA_DA_ESCOLA;

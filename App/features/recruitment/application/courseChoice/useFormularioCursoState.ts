@@ -29,7 +29,8 @@ export function useFormularioCursoState() {
   });
 
   const flOcupado = flEnviando || fluxo.flInformandoDadosQuandoInteressado === true;
-  // What is chosen meanwhile would be shown, but not applied for.
+  // Blocks the form while the choice is being sent. A change made meanwhile would appear on the screen, but the
+  // server wouldn't know it.
   useHoldScreen(flOcupado);
   const flCompleto = [
     fluxo.paisSelecionado,

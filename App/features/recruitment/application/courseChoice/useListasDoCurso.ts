@@ -4,13 +4,16 @@ import {useLoad} from '../../../../core/hooks/useLoad';
 import type {EscolhasDaInscricao} from '../../flow/criarFluxo';
 import {lerLista} from '../../flow/lerLista';
 
-/** A list that hangs on other choices: another `chave` is another list, and without one there is none. */
+/**
+ * Loads a list that depends on earlier choices. `chave` stands for those choices: if it changes, the list is loaded
+ * again. If it is undefined, a choice is still missing, and the list is empty.
+ */
 function useListaDe<Item>(chave: string | undefined, buscar: () => Promise<LoadAnswer<Item[]>>) {
   const carga = useLoad<Item[]>(async () => (chave ? buscar() : {ok: true, data: []}), {key: chave});
   return {...carga, flFetching: carga.flFetching && chave !== undefined};
 }
 
-/** What can be chosen: each list follows from the choices before it. */
+/** Loads the options of the form's select menus. Each list depends on the choices made before it. */
 export function useListasDoCurso({
   paisSelecionado,
   modalidadeSelecionada,

@@ -13,7 +13,7 @@ interface Props extends Pick<CustomTextInputProps, 'mascara' | 'keyboardType' | 
   erro?: {campo: keyof DadosPessoais; mensagem: string};
 }
 
-/** A field of the personal data. What is typed redraws it alone. */
+/** A field of the applicant's personal data. Typing renders only this field again, not the whole form. */
 export function CampoPessoal({campo, rotulo, erro, ...entrada}: Props) {
   const [valor, mudar] = useDadosPessoais(dados => dados[campo]);
   return (

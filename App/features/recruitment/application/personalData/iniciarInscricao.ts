@@ -9,10 +9,13 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 
 const api = once(() => GatewayApi.create());
 
-/** Whoever has waited so long for one attempt isn't made to wait for another, nor for the switch. */
+/**
+ * The longest wait for the answer whether the application is made on the website. A failed request that took longer
+ * than this isn't repeated either.
+ */
 const ESPERA_MS = 10_000;
 
-/** The tracking token of a new candidate. */
+/** Requests the token under which the university's recruitment service keeps a new application. */
 async function gerarRastreamento(): Promise<string | undefined> {
   const {ok, data} = await api().postGerarToken({
     cdGoogleId: GOOGLE_ID,
@@ -22,7 +25,10 @@ async function gerarRastreamento(): Promise<string | undefined> {
   return (ok && data?.cdToken) || undefined;
 }
 
-/** Whether people apply on the enrolment site at present. Without an answer they apply here. */
+/**
+ * Whether the university currently takes applications only on its website. If that can't be found out, the applicant
+ * applies in the app.
+ */
 async function isInscricaoWeb(): Promise<boolean> {
   if (!(await realizarLoginCaptacao())) return false;
   const {ok, data} = await buscarFlagsPorCodigo('CAPTACAO_INSCRICAO_WEB');
@@ -30,8 +36,9 @@ async function isInscricaoWeb(): Promise<boolean> {
 }
 
 /**
- * Gets a new candidate what the application needs: a tracking token, or "web" when the application isn't made here.
- * Gives nothing when that has failed. The steps wait for each other, and none follows once `continua` says no.
+ * Prepares a new application. Gives its token, or "web" if the application has to be made on the website, or
+ * undefined after a failure. Before and after each request it calls `continua`, and stops if that gives false,
+ * because the applicant has left.
  */
 export async function iniciarInscricao(
   continua: () => boolean,

@@ -4,7 +4,10 @@ import type {DadosPessoais} from '../../flow/criarFluxo';
 
 const MENOR_NOME = 3;
 const MAIOR_NOME = 40;
-/** Of a CPF with its points and hyphen, and of a phone number with its area code. */
+/**
+ * The length of a complete CPF with its points and hyphen. The shortest complete phone number with area code has the
+ * same length.
+ */
 const COMPLETO = 14;
 
 const regras: {campo: keyof DadosPessoais; isValido: (texto: string) => boolean; mensagem: string}[] = [
@@ -26,11 +29,11 @@ const regras: {campo: keyof DadosPessoais; isValido: (texto: string) => boolean;
   {campo: 'email', isValido: validarEmail, mensagem: 'Por favor insira um email válido'},
 ];
 
-/** The first field that is wrong, and what to tell under it. */
+/** The first invalid field with its error message. Undefined if all fields are valid. */
 export const validarDadosPessoais = (dados: DadosPessoais) =>
   regras.find(({campo, isValido}) => !isValido(dados[campo]));
 
-/** The analytics want the last word by itself. */
+/** Splits the name for the usage analytics: the last word is the last name, everything before it the first name. */
 export function separarNome(nomeCompleto: string) {
   const palavras = nomeCompleto.split(' ');
   return {first_name: palavras.slice(0, -1).join(' '), last_name: palavras.at(-1) ?? ''};

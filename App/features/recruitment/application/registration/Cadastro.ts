@@ -7,26 +7,26 @@ import {createValue} from '../../../../core/hooks/createValue';
 import {inicioDoDia} from './lerData';
 import {SEGUNDA_GRADUACAO} from './opcoesDoCadastro';
 
-/** What the candidate has filled in so far. */
+/** What the applicant has entered in the application's last form. */
 export interface Cadastro {
   /** "M" or "F". */
   sgGenero?: string;
   tipoPrimeiraGraduacao?: string;
-  /** "yyyy-MM-dd" of the day shown; absent while that is none. */
+  /** As "yyyy-MM-dd". Missing while the typed text isn't a valid date. */
   dtNascimento?: string;
   cdCep: string;
   dsLogradouroCompleto: string;
   dsNumero: string;
   dsComplemento: string;
   nmBairro: string;
-  /** Of the address, not of the study centre. */
+  /** The state of the applicant's address, not that of the study centre. */
   estado?: EstadoCaptacao;
   idCidade?: Codigo;
-  /** The coupon code as typed. */
+  /** The coupon code as the applicant has typed it. */
   cupom: string;
   dadosCupom?: Cupom;
   flCupomInvalido?: boolean;
-  /** Nobody has told whether it is valid. */
+  /** The request that checks the coupon has failed, so it is unknown whether the coupon is valid. */
   flCupomFalhou?: boolean;
   flPossuiGraduacao: boolean;
   dtColacao: string;
@@ -53,22 +53,28 @@ export type ValorDoCadastro = ReturnType<typeof createValue<Cadastro>>;
 
 export const useNovoCadastro = (): ValorDoCadastro => useState(() => createValue(VAZIO))[0];
 
-/** What `ler` makes of the form. Only another result draws the component anew. */
+/**
+ * Reads a value from the form with `ler`. The component renders again only when that value changes, not at each
+ * change of the form.
+ */
 export const useCadastro = <T>({listen, get}: ValorDoCadastro, ler: (cadastro: Cadastro) => T): T =>
   useSyncExternalStore(listen, () => ler(get()));
 
 interface Pedido {
   cdTipoIngresso: string;
   isPosGraduacao: boolean;
-  /** The chosen city, once it is one of the list shown. */
+  /** The chosen city. Missing until the list of cities that contains it has loaded. */
   cidade?: object;
-  /** The rest of the address is on its way: nobody has to fill it in. */
+  /** The address is being looked up by its CEP. The fields that this fills in don't count as missing meanwhile. */
   flConsultando?: boolean;
   /** The coupon is being checked. */
   flInserindoCupom?: boolean;
 }
 
-/** One that is typed, and neither applied nor refused, would be left out. */
+/**
+ * Asks the applicant to apply or delete a coupon that was typed but not applied. The application would otherwise be
+ * sent without it.
+ */
 function faltaDoCupom(cadastro: Cadastro, flInserindoCupom?: boolean): string | undefined {
   const {cupom, dadosCupom, flCupomInvalido, flCupomFalhou} = cadastro;
   if (!cupom || dadosCupom || flCupomInvalido || flCupomFalhou || flInserindoCupom) return undefined;
@@ -76,7 +82,8 @@ function faltaDoCupom(cadastro: Cadastro, flInserindoCupom?: boolean): string | 
 }
 
 /**
- * Why the form can't go out yet: the first thing that the university asks for and that isn't there, or else the coupon.
+ * Tells the applicant why the form can't be sent yet: the first missing field or, if none is missing, an open consent
+ * or coupon. Undefined if the form can be sent.
  */
 export function oQueFalta(
   cadastro: Cadastro,
@@ -84,7 +91,7 @@ export function oQueFalta(
 ): string | undefined {
   const {flPossuiGraduacao, flColacaoInvalida, dtColacao} = cadastro;
   const flColacao = !flColacaoInvalida && dtColacao.trim().length === 10;
-  // By their labels, in the form's order.
+  // The labels of the required fields with their values, in the order of the form.
   const campos: [rotulo: string, valor: unknown][] = [
     ['Tipo da primeira graduação', cdTipoIngresso !== SEGUNDA_GRADUACAO || cadastro.tipoPrimeiraGraduacao],
     ['Data de Nascimento', cadastro.dtNascimento],

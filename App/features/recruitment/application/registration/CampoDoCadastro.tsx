@@ -8,11 +8,11 @@ interface Props extends Pick<
   cadastro: ValorDoCadastro;
   campo: CampoDeTexto;
   rotulo: string;
-  /** In place of keeping the text alone. */
+  /** Called instead of storing the text in the form, which the caller then has to do. */
   onMudar?: (texto: string) => void;
 }
 
-/** A text of the form. What is typed redraws it alone. */
+/** A text field of the form. Typing renders only this field again, not the whole form. */
 export function CampoDoCadastro({cadastro, campo, rotulo, onMudar, ...entrada}: Props) {
   const valor = useCadastro(cadastro, atual => atual[campo]);
   return (

@@ -11,11 +11,11 @@ import type {useCupom} from './useCupom';
 
 interface Props extends ReturnType<typeof useCupom> {
   cadastro: ValorDoCadastro;
-  /** The application is on its way, with the coupon as it was. */
+  /** Disables the coupon field while the application is being sent. */
   flTravado: boolean;
 }
 
-/** The discount coupon. One that is applied can't be typed over: it is removed first. */
+/** The field for a discount coupon. An applied coupon can't be edited, only removed. */
 export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar, onAplicarCupom}: Props) {
   const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
   const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);

@@ -1,7 +1,9 @@
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../../theme/Colors';
 
-/** A look-up that failed, within a form that can be filled in by hand. */
+/**
+ * An error message with a link that repeats a failed look-up. The applicant can also fill in the fields without it.
+ */
 export const TentarNovamente = ({texto, onPress}: {texto: string; onPress: () => void}) => (
   <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.redRibbon}>
     {texto}

@@ -16,7 +16,10 @@ function motivoDe(resposta: ApiResponse | undefined): string | undefined {
 }
 
 interface Pedido {
-  /** Whose application it is, and for what: nobody is signed in. */
+  /**
+   * The applicant's CPF and the course with its study centre. Together they identify the application, because no user
+   * is signed in.
+   */
   cpf: string;
   oferta: string;
   cdToken: string;
@@ -25,10 +28,15 @@ interface Pedido {
 }
 
 /**
- * Sends an application once. The phone keeps the tracking tokens under which it went out until it is known to have
- * arrived: whoever begins again has another one, and the list of applications names them.
+ * Sends an application and never makes it twice, even if the server's answer is lost.
  *
- * Gives the candidate, or the reason of a refusal; nothing while nobody can tell, which the candidate has read.
+ * 1. Each attempt has a tracking token (`cdToken`), and an applicant who starts again gets a new one. The phone
+ *    stores all tokens under which this application was sent.
+ * 2. If the answer is lost, the application is looked for in the server's list by these tokens.
+ * 3. The tokens are deleted as soon as the application is known to have arrived.
+ *
+ * Gives the applicant's record, or the reason for a refusal. Gives undefined if the outcome is unknown. `envioUnico`
+ * has then told the applicant so.
  */
 export async function enviarInscricao({
   cpf,
@@ -45,7 +53,7 @@ export async function enviarInscricao({
   const desfecho = await envioUnico<CandidatoCaptacao, InscricaoCaptacao>({
     chave,
     enviar,
-    // A refusal may come with status 200 too: then it has a reason and no candidate.
+    // Some refusals arrive with status 200. Such an answer has a reason (`dsErro`) and no applicant.
     isAceito: ({ok, data}) => ok && Boolean(data?.cdCandidato),
     isRecusado: resposta => motivoDe(resposta) !== undefined || (!resposta.ok && isDecidido(resposta)),
     antes: [],

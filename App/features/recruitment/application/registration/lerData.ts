@@ -2,14 +2,17 @@ import {parseWallClock} from '../../../../core/dates/saoPaulo';
 
 const DIA = 'DD/MM/YYYY';
 
-/** "yyyy-MM-dd" of a typed day that has begun; nothing for any other text. */
+/**
+ * Converts a typed date to "yyyy-MM-dd". Gives undefined if the text isn't a valid date, or if the date lies in the
+ * future.
+ */
 export function lerData(digitado: string, agora = Date.now()): string | undefined {
   if (Number.isNaN(parseWallClock(digitado, DIA))) return undefined;
   const dia = digitado.split('/').reverse().join('-');
   return Date.parse(dia) < agora ? dia : undefined;
 }
 
-/** The moment at which a typed day begins in São Paulo, in UTC. */
+/** The moment at which the typed date begins in São Paulo, as text in UTC. */
 export function inicioDoDia(digitado: string): string | null {
   const instante = parseWallClock(digitado.trim(), DIA);
   return Number.isNaN(instante) ? null : new Date(instante).toISOString();

@@ -9,7 +9,7 @@ export const opcoesFormaDeIngresso = [
 
 export type FormaDeIngresso = (typeof opcoesFormaDeIngresso)[number];
 
-/** What everybody applies with who isn't asked. */
+/** The kind of admission for applicants who can't choose one. */
 export const VESTIBULAR = opcoesFormaDeIngresso[1];
 export const SEGUNDA_GRADUACAO = '2GRADUACAO';
 
@@ -31,6 +31,6 @@ const categorias: Record<string, string> = {
   ETEC_: 'TÉCNICO',
 };
 
-/** The kind of course as the analytics name it, by what its code begins with. */
+/** The course type's name for the usage analytics. It is recognised by the first part of the course code. */
 export const categoriaDoCurso = (cdCurso: Texto | undefined): string =>
   categorias[/^[^_]*_/.exec(cdCurso ?? '')?.[0] ?? ''] ?? 'Outros';

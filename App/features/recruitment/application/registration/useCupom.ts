@@ -5,7 +5,7 @@ import type {ValorDoCadastro} from './Cadastro';
 
 const MAIOR_CUPOM = 10;
 
-/** A discount coupon: checked when it is applied, and forgotten when it is removed. */
+/** Checks a discount coupon when the applicant applies it. A second press of the button removes it again. */
 export function useCupom(cadastro: ValorDoCadastro) {
   const api = useGatewayApi();
   const {send, flEnviando} = useSend(async () => {
@@ -18,7 +18,7 @@ export function useCupom(cadastro: ValorDoCadastro) {
   return {
     flInserindoCupom: flEnviando,
     onDigitar: (texto: string) => {
-      // A pasted one may come with a blank before it.
+      // Removes spaces around the code before it is cut to its length, because a pasted code may begin with one.
       const cupom = texto.trim().slice(0, MAIOR_CUPOM);
       if (cupom !== cadastro.get().cupom)
         cadastro.change({cupom, flCupomInvalido: false, flCupomFalhou: false});

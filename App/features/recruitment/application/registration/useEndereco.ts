@@ -20,7 +20,10 @@ const achar = <Item>(
   de: (item: Item) => Codigo,
 ) => (codigo ? lista?.find(item => mesmoCodigo(de(item), codigo)) : undefined);
 
-/** The candidate's address: in Brazil the postcode fills it in, and the cities follow the state. */
+/**
+ * The applicant's address. In Brazil, entering the CEP fills in street, district, state and city. The list of cities
+ * belongs to the chosen state.
+ */
 export function useEndereco(cadastro: ValorDoCadastro) {
   const api = useGatewayApi();
   const {paisSelecionado, cursoSelecionado} = useCaptacaoInscricaoContextService();
@@ -54,7 +57,8 @@ export function useEndereco(cadastro: ValorDoCadastro) {
       dsLogradouroCompleto: data.dsLogradouroCompleto ?? '',
       dsComplemento: data.dsComplemento ?? '',
       nmBairro: data.nmBairro ?? '',
-      // Somebody may live where the course isn't offered: the list lacks that state, and its cities are known.
+      // `estados` has only the states in which the course is offered. If the applicant lives in another one, that
+      // state is kept without its name, so that its cities can be loaded.
       estado: achado ?? (data.idEstado ? {idEstado: data.idEstado, nmEstado: ''} : undefined),
       idCidade: (data.idEstado && data.idCidade) || undefined,
     });
@@ -69,7 +73,7 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     cidade,
     cidades,
     flConsultandoCep: consulta === 'em curso',
-    /** The rest of the address is on its way. */
+    /** The address or its list of cities is still loading. */
     flConsultando: consulta === 'em curso' || cidades.flFetching,
     flConsultandoCepErro: consulta === 'falhou',
     onCep(cdCep: string) {

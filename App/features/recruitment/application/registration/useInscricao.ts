@@ -18,7 +18,7 @@ import type {FormaDeIngresso} from './opcoesDoCadastro';
 const FALHA = 'Não foi possível realizar a inscrição, por favor, tente novamente';
 const CONCLUIDA = 'Sua inscrição foi concluída com sucesso. Agora você pode realizar sua matrícula!';
 
-/** Sends the application, and tells its end wherever the candidate is by then. */
+/** Sends the application and tells the applicant the outcome, whichever screen they are on by then. */
 export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) {
   const api = useGatewayApi();
   const {logEvent} = useFirebaseService();
@@ -31,7 +31,8 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     ...fluxo
   } = useCaptacaoInscricaoContextService();
 
-  // While it may stand, another course chosen under its token would take its place.
+  // Once the application may have been made, going back leads to the login. On the earlier steps the applicant could
+  // choose another course, which would replace the first one, because both have the same token.
   const flTalvezFeita = useRef(false);
   useHoldBack(() => {
     if (flTalvezFeita.current) reset('LoginScreen');
@@ -70,7 +71,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     });
     flTalvezFeita.current = !fim || 'candidato' in fim;
     const {sgGenero, dtNascimento} = dados;
-    // The list of applications doesn't tell them.
+    // Adds gender and date of birth. They are missing if the application was found in the server's list.
     return fim && 'candidato' in fim ? {candidato: {sgGenero, dtNascimento, ...fim.candidato}} : fim;
   });
   useHoldScreen(flEnviando);

@@ -4,7 +4,7 @@ import {Colors} from '../../../../theme/Colors';
 import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props extends ViewProps {
-  /** Without shadow and corners. */
+  /** Draws the card without shadow and rounded corners. */
   flat?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -19,7 +19,7 @@ interface Props {
   route: {params: EtapasDaInscricao['CaptacaoInscricaoConcluidaSucessoScreen']};
 }
 
-/** The application has been made: what it is for, and the way on to the enrolment. */
+/** Confirms the application with its course and study centre, and leads to the enrolment. */
 export default function CaptacaoInscricaoConcluidaSucessoScreen({route: {params}}: Props) {
   const {colors} = useTemaService();
   const {lerDadosPessoais, cidadeSelecionada, cursoSelecionado, modalidadeSelecionada} =

@@ -11,7 +11,10 @@ import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {acharInscricao, cpfDe, diaDaData} from './acharInscricao';
 
-/** The university needs a moment before it lists a new application. */
+/**
+ * The wait before the new application is looked for, in milliseconds. The university's list doesn't contain it
+ * earlier.
+ */
 const ESPERA = 2000;
 
 export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngressoSelecionada: string) {
@@ -21,7 +24,8 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // This application has its token: the offers below would put the next one in its place.
+  // Going back leads to the login. On the earlier steps the applicant could choose another course, which would
+  // replace this application, because both have the same token.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;
@@ -54,7 +58,7 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
     registrarEvento();
     await pause(ESPERA);
     const inscricao = await lookTwice(async () => {
-      // Whoever has left asks for nothing any more.
+      // Sends no request if the applicant has left the screen.
       if (!isOnTop()) return undefined;
       const resposta = await buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf}));
       return acharInscricao((resposta.ok && resposta.data) || [], data);
