@@ -17,7 +17,10 @@ declare global {
       PalvincoDetalheScreen: undefined;
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
-      /** With `params` the address is posted to, with these fields, which open that experiment once. */
+      /**
+       * Shows a web page. With `params` these fields are posted to the address, which opens `experimento`. The
+       * provider accepts them only once.
+       */
       LaboratoriosWebViewScreen: {
         url: string;
         params?: Record<string, string>;

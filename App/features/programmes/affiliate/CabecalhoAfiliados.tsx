@@ -3,11 +3,12 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AmigosIndicados} from '../../../Assets/Graphics/Images/palvinco/AmigosIndicados';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** The picture runs into the ground below it. */
+/** The picture at the top of the screen. Its lower edge fades into the background. */
 export function CabecalhoAfiliados() {
   const {background} = useTemaService().colors;
   const janela = useWindowDimensions();
-  // In its own proportions it would fill a tablet, or a phone held sideways.
+  // Limits the height. In its own proportions the picture would fill the screen of a tablet or of a phone held
+  // sideways.
   const height = Math.min((janela.width * 81) / 179, janela.height * 0.4);
   return (
     <View style={{height}}>

@@ -19,7 +19,7 @@ const {politicaUrl = ''} = EnvironmentConfig;
 
 type Cadastro = Pick<ReturnType<typeof useCadastroAfiliado>, 'cadastrar' | 'flCadastrando' | 'dsErro'>;
 
-/** The student accepts the platform's terms and signs up. */
+/** The sheet on which the student accepts the terms of the partner's platform and signs up there. */
 export function CadastroPlataformaComponent({
   cadastrar,
   flCadastrando,

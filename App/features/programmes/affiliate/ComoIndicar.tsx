@@ -30,7 +30,7 @@ const etapasPalvinco = (onAbrirRegras: () => void): Etapa[] => [
   },
 ];
 
-/** The programme step by step. */
+/** Explains the referral programme step by step. */
 export const ComoIndicar = ({onAbrirRegras}: {onAbrirRegras: () => void}) => (
   <>
     <SharedTextoH5Component accessibilityRole="header" textAlign="center" style={styles.titulo}>

@@ -19,7 +19,7 @@ interface Props extends BottomSheetContentProps {
   afiliadoLinkCheckout?: string;
 }
 
-/** The student's referral link, to copy and pass on. */
+/** Shows the student's referral link, with a button that copies it. */
 export function LinkAfiliadoComponent({afiliadoLinkCheckout = '', rbSheetRef}: Props) {
   const {colors} = useTemaService();
   const [flCopiado, setCopiado] = useState(false);

@@ -9,7 +9,7 @@ export const Negrito = ({children}: {children: string}) => (
   <SharedTextoSpanComponent style={styles.negrito}>{children}</SharedTextoSpanComponent>
 );
 
-/** Words within a text that open something. The text around them may be pressed for something else. */
+/** A link within a text. A press on the link doesn't count as a press on the text around it. */
 export function Link({children, onPress}: {children: ReactNode; onPress: () => void}) {
   const {colors} = useTemaService();
   return (

@@ -23,7 +23,10 @@ import {usePalvincoNovoScreenState} from './usePalvincoNovoScreenState';
 const {regrasPalvincoUrl = ''} = EnvironmentConfig;
 const abrirRegras = () => void links.open(regrasPalvincoUrl);
 
-/** The referral programme on its partner's platform: a link to pass on, and the way in. */
+/**
+ * The referral programme that runs on a partner's platform. The student gets a referral link here and can open the
+ * platform.
+ */
 export default function PalvincoNovoScreen() {
   const {loading, cadastro, afiliadoLinkCheckout, bottomSheetCadastroRef, bottomSheetLinkRef, ...estado} =
     usePalvincoNovoScreenState();

@@ -4,7 +4,10 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Link, Negrito} from './PalavrasNoTexto';
 
-/** The rules in full, which the university shows in the place of the steps when it wants to. */
+/**
+ * The full rules of the referral programme. The university can switch them on; they are then shown instead of the
+ * steps.
+ */
 export const RegrasDaIndicacao = ({onAbrirRegras}: {onAbrirRegras: () => void}) => (
   <SharedContainerListagemComponent mainContainerStyle={styles.cartao} containerStyle={styles.paragrafos}>
     <SharedTextoSpanComponent>

@@ -2,25 +2,28 @@ import type {CadastroAfiliado, ConfAfiliado} from '../../../api/main/lyceum/prog
 import {isRegistro} from '../../../core/http/registros';
 import {isTexto} from '../../../core/texts/values';
 
-/** The platform's answers come as they are, or wrapped once more. */
+/** The data of an answer. The platform sometimes wraps it in a further object with the field `data`. */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
   (answer?.data ?? answer) as Omit<T, 'data'> | undefined;
 
-/** What the platform offers this student. */
+/** Tells whether this student can get a referral link and whether they can open the platform. */
 export function lerOfertas(answer: ConfAfiliado | undefined) {
   const {indication_link, access_platform} = desembrulhar(answer) ?? {};
   return {flLink: Boolean(indication_link), flPlataforma: Boolean(access_platform)};
 }
 
-/** Of a registered student. */
+/** What the platform knows of a student who is registered there. */
 export interface Afiliado {
   /** The student's own referral link. */
   checkout?: string;
-  /** Where the platform opens for this student. */
+  /** The address that opens the platform for this student. */
   auth?: string;
 }
 
-/** Nothing for a student who isn't registered; only the value true says so. */
+/**
+ * Reads the registration from the platform's answer. Undefined if the student isn't registered, which is the case
+ * unless `success` is exactly true.
+ */
 export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | undefined {
   const cadastro = desembrulhar(answer);
   if (cadastro?.success !== true) return undefined;
@@ -30,7 +33,7 @@ export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | un
 
 export const FALHA_NO_CADASTRO = 'Não foi possível concluir o cadastro. Tente novamente em instantes.';
 
-/** Why a sign-up was refused, in the server's words; nothing when it gave no reason. */
+/** The reason that the server gives for refusing a sign-up. Undefined if it gives none. */
 export function motivoDaRecusa(body: unknown): string | undefined {
   if (!isRegistro(body)) return undefined;
   const registro = body as CadastroAfiliado;

@@ -11,14 +11,20 @@ import {useSend} from '../../../core/hooks/useSend';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
-/** A good answer that says neither leaves open whether the sign-up was made. */
+/**
+ * Counts only a clear refusal. A successful answer that contains neither a registration nor a reason leaves the
+ * outcome unknown.
+ */
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecidido(answer));
 
-/** How a sign-up ended: the student is registered, or why not. */
+/** The result of a sign-up: the student's registration, or the reason why there is none. */
 type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
 
-/** Signs the student up at the platform. The screen holds it, so that a closed sheet starts no second sign-up. */
+/**
+ * Signs the student up on the partner's platform. Call it in the screen and not in the sheet, so that a student who
+ * closes and reopens the sheet can't start a second sign-up.
+ */
 export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
   const [dsErro, setErro] = useState<string>();
@@ -31,7 +37,8 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
         const answer = await loginUserAfiliadoQm();
         const afiliado = lerCadastro(dataOf(answer));
         if (afiliado) return [afiliado];
-        // For whoever isn't registered the platform fails, and that is its answer.
+        // For a student who isn't registered the platform answers with an error. Any answer without a registration
+        // therefore means that there is none; only a missing answer leaves it open.
         return answer.status === undefined ? undefined : [];
       },
       codigo: () => 'afiliado',
@@ -44,7 +51,7 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
     const afiliado =
       fim === 'enviado'
         ? (desfecho.registro ?? lerCadastro(answer && dataOf(answer)))
-        : // Perhaps it was refused because he is registered, which the screen couldn't learn as it opened.
+        : // The platform may have refused because the student is already registered, so asks it once more.
           lerCadastro(dataOf(await loginUserAfiliadoQm()));
     return afiliado ? {afiliado} : {dsErro: motivoDaRecusa(answer?.data) ?? FALHA_NO_CADASTRO};
   });

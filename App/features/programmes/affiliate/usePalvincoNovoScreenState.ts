@@ -10,7 +10,7 @@ import type {Afiliado} from './afiliado';
 import {useCadastroAfiliado} from './useCadastroAfiliado';
 import {useStatusAfiliado} from './useStatusAfiliado';
 
-/** By what the student wants, as the usage log calls it. */
+/** The names of the two buttons in the usage log. */
 const BOTOES = {link: 'BOTÃO LINK DE INDICAÇÃO', plataforma: 'BOTÃO ACESSAR PLATAFORMA'};
 type Acao = keyof typeof BOTOES;
 
@@ -18,10 +18,13 @@ const CONCLUIDO = 'Seu cadastro foi concluído.';
 
 const {registrar, useAcessoTela} = eventosDaTela('PalvincoNovoScreen');
 
-// One sheet has to leave before the next one comes.
+// Wait in milliseconds between closing one sheet and opening the next.
 const ENTRE_FOLHAS_MS = 400;
 
-/** The two ways into the platform; whoever isn't registered there is led through the sign-up first. */
+/**
+ * The actions of the two buttons: show the referral link, and open the platform. A student who isn't registered there
+ * has to sign up first.
+ */
 export function usePalvincoNovoScreenState() {
   useAcessoTela();
   const status = useStatusAfiliado();
@@ -29,7 +32,10 @@ export function usePalvincoNovoScreenState() {
   const afiliado = novo ?? status.afiliado;
   const bottomSheetCadastroRef = useRef<BottomSheetRef>(null);
   const bottomSheetLinkRef = useRef<BottomSheetRef>(null);
-  /** What the sign-up is for, as long as its sheet is open: whoever closes it wants nothing opened. */
+  /**
+   * The button that led to the sign-up. Cleared when the student closes the sign-up's sheet, so that nothing opens
+   * after that.
+   */
   const acaoPendente = useRef<Acao>(undefined);
   const esperar = useWait();
   const isOnTop = useOnTop();
@@ -55,7 +61,7 @@ export function usePalvincoNovoScreenState() {
     bottomSheetCadastroRef.current?.open();
   };
 
-  // Registered already, but without an address: there is nothing to open.
+  // Disables a button if the student is registered but the platform gave no address for it.
   const isPodeLinkIndicacao = status.flLink && (!afiliado || Boolean(afiliado.checkout));
   const isPodeAcessarPlataforma = status.flPlataforma && (!afiliado || Boolean(afiliado.auth));
   return {

@@ -3,7 +3,10 @@ import {dataOf} from '../../../core/http/dataOf';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {lerCadastro, lerOfertas} from './afiliado';
 
-/** What the platform offers, and whether the student is registered there; that is asked only when it offers something. */
+/**
+ * Loads what the platform offers to the student, and whether the student is registered there. The second request is
+ * sent only if the platform offers something.
+ */
 export function useStatusAfiliado() {
   const {checkConfAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
   const {data, flFetching} = useLoad(async () => {

@@ -9,7 +9,10 @@ import {ListaNaFolha} from './ListaNaFolha';
 import {Rotulado} from './Rotulado';
 import {useCartaviaAcompanhamentoComponentState} from './useCartaviaAcompanhamentoComponentState';
 
-/** The student's choices, the latest first, below the one that can be made now. */
+/**
+ * The form with which the student chooses printed books or digital material, and below it the earlier choices, the
+ * latest first.
+ */
 export function AcompanhamentoComponent() {
   const carga = useCartaviaAcompanhamentoComponentState();
   return (

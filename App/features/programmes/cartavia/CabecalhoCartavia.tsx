@@ -5,13 +5,13 @@ import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/S
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 
 interface Props {
-  /** Absent while it loads. */
+  /** Absent while the text loads. */
   subtitle?: string;
-  /** Absent where there is nothing to open. */
+  /** Absent if a tap on the title opens nothing. */
   onPress?: () => void;
 }
 
-/** The title, which opens the lists of books and choices. */
+/** The title of the screen. A tap opens the lists of books sent and of earlier choices. */
 export const CabecalhoCartavia = ({subtitle, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}

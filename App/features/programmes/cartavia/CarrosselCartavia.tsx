@@ -28,7 +28,7 @@ const slides: Slide[] = [
   },
 ];
 
-/** What the digital choice brings, step by step. */
+/** Slides that explain the advantages of digital material. */
 export function CarrosselCartavia() {
   const {width, height} = useWindowDimensions();
   const lado = Math.min(width, height) / 2;

@@ -14,11 +14,11 @@ import {RegulamentoCartavia} from './RegulamentoCartavia';
 import {TrocaDeEscolha} from './TrocaDeEscolha';
 import {useFormParticipacaoCartaviaComponentState} from './useFormParticipacaoCartaviaComponentState';
 
-/** Printed books or digital material: the student's choice for the module on offer. */
+/** The form with which the student chooses printed books or digital material for the coming module. */
 export function FormParticipacaoCartaviaComponent({ingresso}: {ingresso?: Modulo}) {
   const {carga, ...envio} = useFormParticipacaoCartaviaComponentState();
   const {data: escolha, flFetching, flFalhou} = carga;
-  // An earlier choice may have been replaced by now: it doesn't stay while the current one is read.
+  // Hides the choice while it loads again, because it may have changed meanwhile.
   return (
     <SharedContainerListagemComponent>
       {flFetching && <LinhasCarregando />}

@@ -8,12 +8,15 @@ import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
 
 interface Props<T> {
   carga: Carga<T>;
-  /** The answer holds nothing to list. */
+  /** Whether the answer contains nothing to list. */
   isVazia: (data: T) => boolean;
   children: (data: T) => ReactNode;
 }
 
-/** A list inside the sheet: what is there, that there is nothing, or that nobody knows. The last two load again. */
+/**
+ * Shows a list on the sheet. If the list is empty or could not be loaded, the student is told so and can load it
+ * again.
+ */
 export const ListaNaFolha = <T,>(props: Props<T>) => (
   <View style={styles.lista}>
     <Lista {...props} />

@@ -21,7 +21,7 @@ interface Props {
   onEnviar: (flImpressao: boolean) => void;
 }
 
-/** Whoever hasn't chosen yet takes one of the two. */
+/** The form for a student who hasn't chosen yet: printed books or digital material. */
 export function PrimeiraEscolha({flEnviando, onEnviar}: Props) {
   const {colors} = useTemaService();
   const [vlAceite, setVlAceite] = useState<boolean>();

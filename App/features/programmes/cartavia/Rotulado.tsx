@@ -7,13 +7,13 @@ import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
-  /** With the colon. */
+  /** The label, including its colon. */
   rotulo: string;
   cor?: string;
   children: ReactNode;
 }
 
-/** A value behind its name. */
+/** A label followed by its value. */
 export function Rotulado({rotulo, cor = Colors.charcoal, children}: Props) {
   const {colors} = useTemaService();
   return (

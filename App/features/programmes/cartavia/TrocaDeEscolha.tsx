@@ -7,13 +7,13 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {
-  /** What is chosen now: the printed book. */
+  /** The student's present choice is the printed book. */
   flImpressao: boolean;
   flEnviando: boolean;
   onTrocar: () => void;
 }
 
-/** Offers the other one of the two. */
+/** Offers to change the choice, from printed books to digital material or back. */
 export function TrocaDeEscolha({flImpressao, flEnviando, onTrocar}: Props) {
   const [atual, outra] = flImpressao
     ? ['Livro Impresso', ESCOLHA_DIGITAL]

@@ -7,7 +7,7 @@ import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';
 
-/** The module that was last found on offer. */
+/** Reads from the phone's storage the module for which students could choose when the app last asked the server. */
 export async function lerModuloGuardado(): Promise<Modulo | undefined> {
   const guardado = parseStored<Modulo>(await keyValue.get(CHAVE).catch(() => null));
   return guardado?.ano && guardado.semestre ? guardado : undefined;
@@ -16,7 +16,10 @@ export async function lerModuloGuardado(): Promise<Modulo | undefined> {
 const guardar = ({ano, semestre}: Modulo) =>
   keyValue.set(CHAVE, JSON.stringify({ano, semestre})).catch(() => undefined);
 
-/** The current period, else the next one; nothing when there is neither. */
+/**
+ * Loads the current period for choosing, or the next one if there is none now. The data is undefined if there is
+ * neither.
+ */
 export async function buscarPeriodoOfertado(
   api: MainApiClient,
 ): Promise<LoadAnswer<PeriodoOfertado | undefined>> {

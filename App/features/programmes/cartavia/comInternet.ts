@@ -1,8 +1,11 @@
 import {sponsoredData} from '../../../core/platform/services/sponsoredData';
 
-/** What a text says of free mobile data. A build without the operator's library has none to offer. */
+/**
+ * Gives a text about free mobile data, or `semInternet` if this build of the app has no free data to offer, because
+ * it lacks the mobile operator's library.
+ */
 export const comInternet = (texto: string, semInternet = ''): string =>
   sponsoredData.isAvailable() ? texto : semInternet;
 
-/** What a student has chosen who takes no printed books. */
+/** The name of the choice that brings no printed books. */
 export const ESCOLHA_DIGITAL = comInternet('Internet Patrocinada', 'Livro Digital');

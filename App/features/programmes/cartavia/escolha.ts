@@ -9,15 +9,17 @@ import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from '.
 
 export interface Escolha {
   periodo?: PeriodoOfertado;
-  /** The latest choice is one for the period on offer. */
+  /** The student has already chosen for the period on offer. */
   flEscolheu: boolean;
-  /** It was the printed book. */
+  /** The student's latest choice was the printed book. */
   flImpressao: boolean;
   /** The student has finished the course. */
   flConcluido: boolean;
 }
 
-/** What the student can do: choose, change the choice, or neither, and why. */
+/**
+ * What the student can do now: choose for the first time, change the choice (`troca`), or neither, with the reason.
+ */
 export type Situacao = 'cedoDemais' | 'semPeriodo' | 'primeiraEscolha' | 'troca' | 'concluido';
 
 export function situacaoDa(
@@ -32,7 +34,7 @@ export function situacaoDa(
 
 const salvas = toldAsDone<Escolha>();
 
-/** The student has read that this choice was saved. */
+/** Remembers a choice that the server has accepted. It is shown until the server's own data contains it. */
 export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
   salvas.tell(numeroDoModulo(modulo), escolha =>
     escolha.flEscolheu && escolha.flImpressao === flImpressao
@@ -40,7 +42,7 @@ export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
       : {...escolha, flEscolheu: true, flImpressao},
   );
 
-/** The period on offer and what the student has chosen for it. */
+/** Loads the period on offer and what the student has chosen for it. */
 export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
   const status = api.getStatusAluno();
   const ofertado = await buscarPeriodoOfertado(api);

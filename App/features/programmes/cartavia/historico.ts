@@ -3,11 +3,11 @@ import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {
-  /** It belongs to the module on offer. */
+  /** The choice was made for the module on offer. */
   flAtiva: boolean;
 }
 
-/** One choice a module, the first that the server names. */
+/** Lists one choice for each module. If the server sends several for the same module, the first one counts. */
 export function montarHistorico(
   historico: readonly HistoricoCartavia[],
   {ano, semestre}: Modulo,

@@ -1,15 +1,15 @@
 import type {PeriodoCartavia} from '../../../api/main/ambiente/cursoTypes';
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 
-/** A module of a distance-learning year: 51 to 54. */
+/** A module of a year of distance learning. `semestre` is a number from 51 to 54. */
 export interface Modulo {
   ano: number;
   semestre: number;
 }
 
-/** The module for which a choice can be made, now or soon. */
+/** The module for which students can choose, either now or soon. */
 export interface PeriodoOfertado extends Modulo {
-  /** The choice is open now. */
+  /** Whether students can choose now. */
   flVigente: boolean;
   dtInicio: PeriodoCartavia['dtInicio'];
   dtFim: PeriodoCartavia['dtFim'];
@@ -17,7 +17,7 @@ export interface PeriodoOfertado extends Modulo {
 
 export const numeroDoModulo = ({ano, semestre}: Modulo): number => ano * 100 + semestre;
 
-/** Back ends write both numbers as texts too. */
+/** Reads the two numbers of a module. Servers may send them as texts. */
 function lerModulo(ano: unknown, semestre: unknown): Modulo | undefined {
   const modulo = {ano: Number(ano), semestre: Number(semestre)};
   return modulo.ano > 0 && modulo.semestre > 0 ? modulo : undefined;
@@ -31,19 +31,19 @@ export function lerPeriodo(
   return modulo && {...modulo, flVigente, dtInicio: periodo?.dtInicio, dtFim: periodo?.dtFim};
 }
 
-/** When the student entered the university. */
+/** The module in which the student entered the university. */
 export const lerIngresso = (
   cadastro: Pick<DadosGeraisECadastrais, 'anoIngresso' | 'semIngresso'> | undefined,
 ): Modulo | undefined => lerModulo(cadastro?.anoIngresso, cadastro?.semIngresso);
 
-/** The first module for which a newcomer may choose: two after that of the entry. */
+/** The first module for which a new student may choose. It is the second one after the module of entry. */
 export function primeiroModulo({ano, semestre}: Modulo): Modulo | undefined {
   if (semestre === 51 || semestre === 52) return {ano, semestre: semestre + 2};
   if (semestre === 53 || semestre === 54) return {ano: ano + 1, semestre: semestre - 2};
   return undefined;
 }
 
-/** The module on offer comes before the student's first one. */
+/** Whether the module on offer comes before the first one for which the student may choose. */
 export function isCedoDemais(ingresso: Modulo | undefined, ofertado: Modulo | undefined): boolean {
   const primeiro = ingresso && primeiroModulo(ingresso);
   return Boolean(primeiro && ofertado && numeroDoModulo(primeiro) > numeroDoModulo(ofertado));

@@ -12,7 +12,10 @@ export interface Perfil {
 
 const naoHabilitado: Perfil = {tipoPerfil: 'naoHabilitado'};
 
-/** What the registration data say of a student to whom the programme is offered. */
+/**
+ * Tells from the registration data whether the student is new (`ingressante`) or not (`veterano`). Call it only if
+ * the student's study centre and course take part in the programme.
+ */
 export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] = []): Perfil {
   if (!cadastro) return naoHabilitado;
   const {anoIngresso, semIngresso} = cadastro;
@@ -20,7 +23,9 @@ export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] =
   return {tipoPerfil: flIngressante ? 'ingressante' : 'veterano', ingresso: lerIngresso(cadastro)};
 }
 
-/** Whether the programme is offered at the student's study centre and for the course, and to what kind of student. */
+/**
+ * Finds out whether the student's study centre and course take part in the programme, and whether the student is new.
+ */
 export async function buscarPerfil(api: MainApiClient, cdCurso: string): Promise<LoadAnswer<Perfil>> {
   const grupo = await api.buscarGrupo();
   if (!grupo.ok) return {ok: false};

@@ -22,14 +22,17 @@ export function useFormParticipacaoCartaviaComponentState() {
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
-  // The university counts on both when the form opens; their answers aren't read.
+  // The university expects these two requests whenever the form opens. Their answers aren't used.
   useEffect(() => {
     void api.getPeriodoCartavia();
     void api.getControleInternetPatrocinada();
   }, [api]);
   const tellIfAway = useHoldScreen(flEnviando);
 
-  /** The server may have saved the choice without saying so: either way the screen that opens shows what it has. */
+  /**
+   * Sends the choice and opens the screen anew, even after a failure: the server may have saved the choice without an
+   * answer, and the new screen shows what it has saved.
+   */
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});
     if (!resposta) return;

@@ -3,16 +3,16 @@ import {Image} from 'react-native';
 
 import {useAspectRatio} from '../../../core/hooks/useAspectRatio';
 
-// Width to height, until the picture's own size is known.
+// The ratio of width to height that is used until the picture's own size is known.
 const PROPORCAO = 5;
 
 interface Props {
   dsUrl?: string | null;
-  /** Stands where there is no picture, or where it can't be shown. */
+  /** Shown instead if there is no picture or if it can't be loaded. */
   substituto: ReactElement;
 }
 
-/** A whole picture, as wide as its place. */
+/** Shows a whole picture over the full width available. */
 export function Figura({dsUrl, substituto}: Props) {
   const proporcao = useAspectRatio(dsUrl) ?? PROPORCAO;
   const [dsUrlQuebrada, setDsUrlQuebrada] = useState<string>();

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What all sheets of the labs look like. */
+/** The common layout of the sheets on the screen of the labs. */
 export const FolhaDeLaboratorio = ({titulo, children}: Props) => (
   <View style={styles.folha}>
     <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One atlas: its picture, or its name while there is none. */
+/** One atlas in the list. Shows its picture, or its name if there is no picture. */
 export function LaboratoriosAtlasItemComponent({item, onPress}: Props) {
   const {getLaboratoriosAtlasImagem} = useMainApi();
   const {dsImagem} = item;

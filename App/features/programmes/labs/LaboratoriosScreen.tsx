@@ -11,7 +11,7 @@ import {ListaDeAtlas} from './ListaDeAtlas';
 import {ListaDeExperimentos} from './ListaDeExperimentos';
 import {useLaboratoriosScreenState} from './useLaboratoriosScreenState';
 
-/** Of the window: the cards stay in sight above a long list. */
+/** The greatest height of a list's sheet, as a part of the window's height. The cards above it stay visible. */
 const ALTURA_DA_LISTA = 0.7;
 
 export default function LaboratoriosScreen() {

@@ -10,8 +10,9 @@ import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
 /**
- * The page of a lab. A signed launch is posted; drawn again, the screen doesn't post it a second time. One whose page
- * broke off may have been taken: it is signed anew.
+ * The web page of a lab. To open an experiment, it posts a signed form, which the provider accepts only once. The
+ * form is therefore not posted again when the screen renders again. If the student reloads the page after a failure,
+ * a new form is signed.
  */
 export default function LaboratoriosWebViewScreen({
   navigation,

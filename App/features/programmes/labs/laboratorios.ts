@@ -5,11 +5,11 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 export interface CardLaboratorio {
   id: string;
   titulo: string;
-  /** Address of its picture. */
+  /** The address of the card's picture. */
   imagem: string;
-  /** What it opens; the others open a list. */
+  /** The page that the card opens. Cards without an address open a list. */
   url?: string;
-  /** The card is there only for those who have it. */
+  /** The card is shown only to students who have this permission. */
   permissao?: Permissao;
 }
 
@@ -51,7 +51,7 @@ const laboratorios: CardLaboratorio[] = [
 
 type IsPermitido = (permissao: Permissao) => boolean;
 
-/** The university names the permission of each. */
+/** The atlases that the student may use. The server tells which permission each atlas needs. */
 export const atlasPermitidos = (atlas: readonly AtlasLaboratorio[], isPermitido: IsPermitido) =>
   atlas.filter(({permissao}) => isPermitido(permissao?.nmPermissao as Permissao));
 
@@ -63,7 +63,10 @@ export interface DisciplinaComExperimentos {
   experimentos: ExperimentoLabVirtual[];
 }
 
-/** The experiments by subject, in the order in which the list first names each. Those without a subject are left out. */
+/**
+ * Groups the experiments by subject. The subjects keep the order in which they first appear in the list. Experiments
+ * without a subject are left out.
+ */
 export function disciplinasDe(experimentos: readonly ExperimentoLabVirtual[]): DisciplinaComExperimentos[] {
   const porDisciplina = new Map<string, ExperimentoLabVirtual[]>();
   for (const experimento of experimentos) {
@@ -80,11 +83,11 @@ interface Disponivel {
   isPermitido: IsPermitido;
   flTemAtlas: boolean;
   flTemExperimentos: boolean;
-  /** Off: the virtual labs open on a computer only, and their card says so. */
+  /** If false, the virtual labs open only on a computer, and their card explains that. */
   flServicosExternos: boolean;
 }
 
-/** The cards that the student sees, and which of them can be pressed. */
+/** The cards that the student sees. `flHabilitado` tells whether a card can be pressed. */
 export function cartoesDe({isPermitido, flTemAtlas, flTemExperimentos, flServicosExternos}: Disponivel) {
   const habilitados: Record<string, boolean> = {
     [ATLAS]: flTemAtlas,

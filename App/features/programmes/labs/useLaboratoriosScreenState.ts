@@ -24,10 +24,12 @@ import {type LaunchLabVirtual, montarLaunchLabVirtual} from './launch/montarLaun
 const abrirPagina = (url: string | null | undefined, title: string) =>
   navigate('LaboratoriosWebViewScreen', {url: url ?? '', appBar: {title}});
 
-/** Nothing to press where the university says that there is none, be it with a 404. */
+/**
+ * Treats an answer that says that there is no such data, for instance a 404, as an empty list and not as a failure.
+ */
 const ouNenhum = <T>(lista: ApiResponse<T[]>) => (saysNone(lista) ? {ok: true as const, data: []} : lista);
 
-/** The list behind a card, and what is told when it failed. */
+/** The list that a card opens, and the message if it can't be loaded. */
 interface ListaDoCard {
   carga: Carga<unknown>;
   textoFalha: string;
@@ -55,7 +57,7 @@ export function useLaboratoriosScreenState() {
 
   const listas: Partial<Record<string, ListaDoCard>> = {
     [ATLAS]: {carga: cargaAtlas, textoFalha: 'Não foi possível carregar os atlas'},
-    // Where the labs open on a computer only, their list changes nothing.
+    // If the virtual labs open only on a computer, their list isn't needed, so a failure to load it isn't shown.
     [LAB_VIRTUAL]: flServicosExternos
       ? {carga: cargaExperimentos, textoFalha: 'Não foi possível carregar os laboratórios virtuais'}
       : undefined,

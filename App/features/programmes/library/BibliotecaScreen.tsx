@@ -6,7 +6,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useBibiliotecaScreenState} from './useBibiliotecaScreenState';
 
-/** The university's libraries and those of its partners. */
+/** The list of the university's own libraries and those of its partners. */
 export default function BibliotecaScreen() {
   const {bibliotecas, ocupados, onAbrirBiblioteca} = useBibiliotecaScreenState();
   return (

@@ -5,12 +5,15 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {isTexto} from '../../../core/texts/values';
 
 export interface Biblioteca {
-  /** The permission that shows it. */
+  /** The library is shown only to students who have this permission. */
   key: Permissao;
   dsLabel: string;
-  /** Missing where each student has an address of his own, which the server knows. */
+  /** Absent if every student has an address of their own. The server is then asked for it. */
   dsLink?: string;
-  /** The address opens more than the library's front door: the usage log learns only where it leads. */
+  /**
+   * The address gives access to more than the library's home page. The usage log therefore records only the site and
+   * not the whole address.
+   */
   flReservada?: boolean;
 }
 
@@ -61,14 +64,17 @@ export const bibliotecasDe = (permissoes: Permissoes, cdUsuario = ''): Bibliotec
 
 const SITE = /^(\w+:\/\/)(?:[^/?#]*@)?([^/?#]*)/;
 
-/** An address as the usage log may learn it: nothing of a reserved one that names no site. */
+/**
+ * The address as it is written to the usage log. For a library with `flReservada` only the name of the site remains,
+ * and nothing if the address contains none.
+ */
 export function enderecoNoLog({flReservada}: Biblioteca, endereco: string): string {
   if (!flReservada) return endereco;
   const [, esquema = '', site = ''] = SITE.exec(endereco) ?? [];
   return esquema + site;
 }
 
-/** What the server says to the student about an address that it couldn't give. */
+/** The server's explanation for the student why it couldn't give the address. Undefined if it gives none. */
 export function detalheDaFalha(body: unknown): string | undefined {
   if (!isRegistro(body)) return undefined;
   const [erro] = registros((body as {errors?: {message?: string; pretty?: unknown}[]}).errors);

@@ -13,7 +13,7 @@ import {type Biblioteca, bibliotecasDe, detalheDaFalha, enderecoNoLog} from './b
 
 const {registrar, useAcessoTela} = eventosDaTela('BibliotecaScreen');
 
-/** The libraries that the student may use, each a way out of the app. */
+/** The libraries that the student may use. A tap opens a library outside the app. */
 export function useBibiliotecaScreenState() {
   useAcessoTela();
   const {cdUsuario} = useGlobalContextService();
@@ -45,7 +45,7 @@ export function useBibiliotecaScreenState() {
     if (!ocupar(biblioteca.key)) return;
     const isCurrent = naSessao();
     const answer = await getMinhaBiblioteca();
-    // A sign-out ends the request: that is no failure to tell on the login screen.
+    // Signing out cancels the request. Without this check the login screen would show that as an error.
     if (!isCurrent()) return;
     const endereco = answer.ok && answer.data?.linkAcesso;
     if (!isTexto(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));

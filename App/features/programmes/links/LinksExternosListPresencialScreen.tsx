@@ -8,7 +8,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {linksExternosDe} from './linksExternos';
 
-/** Sites and systems outside the app. */
+/** A list of links to websites and systems outside the app. */
 export default function LinksExternosListPresencialScreen() {
   const linksExternos = useLoad(async () => ({
     ok: true,

@@ -27,6 +27,6 @@ const LINKS: {descricao: string; valor: string; permissao?: Permissao}[] = [
   {descricao: 'IEEE - Sensors Journal', valor: `${urlRevistasIeee}?punumber=7361`},
 ];
 
-/** The sites that are there for this student. */
+/** The links that this student may see. */
 export const linksExternosDe = (permissoes: Permissoes) =>
   LINKS.filter(({permissao}) => !permissao || permissoes[permissao]);

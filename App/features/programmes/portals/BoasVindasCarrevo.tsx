@@ -14,7 +14,10 @@ import {CustomWebView} from '../../../shared/web/CustomWebView';
 
 const PARTE_DA_TELA = 0.27;
 
-/** The welcome to the employability portal, which knows the student by a token. */
+/**
+ * The welcome page of the newer employability portal. Its button opens the portal with a token that signs the student
+ * in.
+ */
 export function BoasVindasCarrevo({video}: {video: unknown}) {
   const {buscarCarrevoToken} = useMainApi();
   const token = useLoad(async () => {
@@ -40,7 +43,7 @@ export function BoasVindasCarrevo({video}: {video: unknown}) {
       <FalhaDaCarga carga={token} textoFalha="Não foi possível carregar o conteúdo" />
       <SharedButtonComponent
         disabled={!token.data}
-        // The token is a ready-made query.
+        // The server sends the token as a complete query, with the name of its parameter.
         onPress={() => void links.open(`${EnvironmentConfig.enderecoAutenticacaoCarrevo}?${token.data}`)}>
         Drovenalia Carreiras
       </SharedButtonComponent>

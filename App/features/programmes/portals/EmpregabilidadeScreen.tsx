@@ -9,7 +9,10 @@ import {BoasVindasCarrevo} from './BoasVindasCarrevo';
 import {IdaAoPortalAntigo} from './IdaAoPortalAntigo';
 import {usaCarrevo} from './usaCarrevo';
 
-/** Drovenalia Carreiras: the system's parameters say which of the two portals the student's course uses. */
+/**
+ * Opens the university's employability portal, Drovenalia Carreiras. There is a newer and an older one; the system's
+ * parameters tell which one the student's course uses.
+ */
 export default function EmpregabilidadeScreen() {
   const {cdCurso} = useGlobalContextService();
   const {data: parametros, flFetching} = useLoad(lerParametros);

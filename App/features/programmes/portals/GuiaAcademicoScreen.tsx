@@ -13,7 +13,10 @@ import {Tela} from '../../../shared/screens/Tela';
 
 const {useAcessoTela} = eventosDaTela('GuiaAcademicoScreen');
 
-/** Looks up the guide of the student's institution, opens it outside the app and leads home. */
+/**
+ * Asks the server for the academic guide of the student's institution, opens it outside the app and returns to the
+ * home screen.
+ */
 export default function GuiaAcademicoScreen() {
   useAcessoTela();
   const {buscaInstituicaoAlunoELinkGuia} = useMainApi();

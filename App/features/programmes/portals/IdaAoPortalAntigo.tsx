@@ -9,10 +9,13 @@ import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActi
 import {Tela} from '../../../shared/screens/Tela';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 
-// Long enough to read the notice, and to go back.
+// Wait in milliseconds before the portal opens. It leaves time to read the message and to go back.
 const ESPERA_MS = 2000;
 
-/** Opens the older portal and leads home, unless the student leaves before. */
+/**
+ * Opens the older employability portal outside the app and returns to the home screen. If the student leaves this
+ * screen before that, nothing opens.
+ */
 export function IdaAoPortalAntigo() {
   useFocusEffect(
     useCallback(() => {

@@ -14,7 +14,10 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 
 const {registrar, useAcessoTela} = eventosDaTela('Office365Screen');
 
-/** How the student signs in to the office suite. The password is made here and goes nowhere else. */
+/**
+ * Shows the student's e-mail address and first password for Office 365. The app derives the password from the
+ * student's data and never sends or stores it.
+ */
 export default function Office365Screen() {
   useAcessoTela({tipoConteudo: 'TELA'});
   const {userDetail} = useGlobalContextService();

@@ -1,7 +1,7 @@
 import type {Parametros} from '../../../core/auth/AuthApi';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 
-/** Whether students of this course use the newer employability portal; the others are sent to the older one. */
+/** Whether students of this course use the newer employability portal. The others use the older one. */
 export function usaCarrevo(parametros: Parametros | null | undefined, cdCurso: string | undefined): boolean {
   const cursos = String(parametros?.PARAM_CD_CURSO_CARREVO ?? '');
   return (

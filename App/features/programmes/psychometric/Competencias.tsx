@@ -22,7 +22,7 @@ interface Props {
   onChangeStep: (step: number) => void;
 }
 
-/** The measured competences of a tab: one at a time, and all of them over the semesters. */
+/** The competences of a tab. The student looks at one at a time; a chart shows all of them over the semesters. */
 export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
   const {colors} = useTemaService();
   const medias = registros(avaliacao.mediasLatencias);

@@ -13,11 +13,11 @@ interface Props {
   title: string;
   subtitle: string;
   description?: string | null;
-  /** 0 to 1. */
+  /** The student's level, from 0 to 1. */
   percent: number;
 }
 
-/** One competence: how far the student is, and what that means. */
+/** Shows one competence with the student's level in it and an explanation. */
 export function GraficoComConteudoPsicometricoComponent({title, subtitle, description, percent}: Props) {
   const {colors} = useTemaService();
   const color = corLegivel(Colors.cello, colors);

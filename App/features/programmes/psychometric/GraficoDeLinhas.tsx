@@ -13,7 +13,7 @@ import {type Ponto, tracado} from './tracado';
 const ALTURA = 220;
 const MARGEM = 14;
 const NOTAS = [0, 25, 50, 75, 100];
-// Wider than the longest label, "2025/51" or "100%", at the usual text size.
+// Widths at normal text size. They leave room for the longest labels, "2025/51" and "100%".
 const LARGURA_DO_PERIODO = 56;
 const LARGURA_DA_NOTA = 40;
 
@@ -27,7 +27,7 @@ const resumo = ({periodos, linhas}: Grafico) =>
     })
     .join('. ');
 
-/** Scores from 0 to 100 % over the semesters. */
+/** A line chart of scores from 0 to 100 % over the semesters. */
 export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const {colors} = useTemaService();
   const janela = useWindowDimensions();
@@ -41,7 +41,7 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const passo = (largura - inicio - MARGEM) / colunas;
   const x = (coluna: number) => inicio + passo * (coluna + 0.5);
   const y = (nota: number) => base - (Math.min(Math.max(nota, 0), 100) / 100) * (base - MARGEM);
-  // Where there is no room for all labels, every second or third stands.
+  // If there isn't enough room for all labels, only every second or third one is shown.
   const aCada = Math.max(1, Math.ceil((LARGURA_DO_PERIODO * escala) / passo));
   const preto = corLegivel(Colors.black, colors);
   const rotulo = {fill: preto, fontSize: 12 * escala, fontFamily: Fonts.type.roboto};

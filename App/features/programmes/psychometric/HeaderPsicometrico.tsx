@@ -18,7 +18,7 @@ const textos: Record<Aba, {titulo: string; texto: string}> = {
   },
 };
 
-/** What the competences of a tab are about. */
+/** Explains what the competences of the tab are about. */
 export const HeaderPsicometrico = ({aba}: {aba: Aba}) => (
   <View style={styles.cabecalho}>
     <SharedTextoH4Component accessibilityRole="header">{textos[aba].titulo}</SharedTextoH4Component>

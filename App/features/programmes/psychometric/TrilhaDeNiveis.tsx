@@ -8,7 +8,7 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 const NIVEIS = ['Desbravador', 'Explorador', 'Investigador', 'Aventureiro', 'Conhecedor', 'Expert'];
 
-/** The levels that a competence passes through, from the first to the flag. */
+/** Draws the six levels of a competence as a path. A flag marks the last one. */
 export function TrilhaDeNiveis() {
   const {colors} = useTemaService();
   const preto = corLegivel(Colors.black, colors);

@@ -2,10 +2,10 @@ import type {AvaliacaoPsicometrica, MediaLatencia} from '../../../api/main/avali
 import {registros} from '../../../core/http/registros';
 import {emFrase} from '../../../core/texts/names';
 
-/** 0 shows the learning competences, 1 the professional ones. */
+/** The selected tab: 0 shows the learning competences, 1 the professional ones. */
 export type Aba = 0 | 1;
 
-/** A score, which back ends write as a text too; null for none. */
+/** Reads a score, which servers may also send as a text. Gives null if there is none. */
 export function lerNota(nota: unknown): number | null {
   const texto = String(nota ?? '').trim();
   return texto && Number.isFinite(Number(texto)) ? Number(texto) : null;
@@ -24,7 +24,7 @@ export const siglaDa = ({nmCompetencia, dsCompetencia}: MediaLatencia, aba: Aba)
         .slice(0, 3)
         .toUpperCase());
 
-/** The code of a competence without the prefix of its scores, for reading. */
+/** The code of a competence as a readable name, without the prefix "LAT_". */
 export const nomeDoItem = (nmCompetencia: string): string =>
   String(nmCompetencia ?? '')
     .replace('LAT_', '')
@@ -33,7 +33,7 @@ export const nomeDoItem = (nmCompetencia: string): string =>
 export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
   aba === 1 ? emFrase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
 
-/** The part of the ring that a mean score fills, 0 to 1, in whole hundredths. */
+/** The part of the ring (0 to 1) that a competence's average score fills, rounded to hundredths. */
 export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
   Math.round(lerNota(nrMediaLatencia) ?? 0) / 100;
 
@@ -42,7 +42,7 @@ export interface Totais {
   raciocinio: string;
 }
 
-/** The two learning averages with their levels. */
+/** The averages of the two learning competences, each with its level. */
 export function totaisDe({mediasLatencias}: AvaliacaoPsicometrica): Totais {
   const total = (codigo: string) => {
     const media = registros(mediasLatencias).find(({nmCompetencia}) => nmCompetencia === codigo);

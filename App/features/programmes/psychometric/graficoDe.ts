@@ -11,7 +11,7 @@ interface Competencia {
 }
 
 interface LinhaDoGrafico extends Competencia {
-  /** One a period; null where there is none. */
+  /** One score for each period. Null if the competence has no score in that period. */
   valores: (number | null)[];
 }
 
@@ -36,7 +36,7 @@ const competencias: Record<Aba, Competencia[]> = {
 
 const periodoDe = ({nrAno, nrSemestre}: PontoGraficoLatencia) => `${nrAno}/${nrSemestre}`;
 
-/** One line a competence, each score over its own period. */
+/** The chart's lines for the learning competences. Each score is placed at the period to which it belongs. */
 function linhasDeAprendizagem(
   pontos: readonly PontoGraficoLatencia[],
   periodos: readonly string[],
@@ -53,7 +53,10 @@ function linhasDeAprendizagem(
 
 const semAcentos = (texto: string) => removerAcentos(texto).toLowerCase();
 
-/** Courses measure other competences too: each takes the colour of a usual one that isn't measured, while there is one. */
+/**
+ * The names and colours for these competences. Some courses measure competences that have no colour of their own.
+ * These get the colours of usual competences that the course doesn't measure, as far as there are any.
+ */
 function competenciasDe(codigos: readonly string[]): Competencia[] {
   const usuais = competencias[1];
   const conhecidas = codigos.map(codigo =>
@@ -69,7 +72,10 @@ function competenciasDe(codigos: readonly string[]): Competencia[] {
   );
 }
 
-/** One line for each competence of the first mock exam; an exam that lacks it leaves a gap. */
+/**
+ * The chart's lines for the professional competences, one for each competence of the first mock exam. If a later exam
+ * doesn't measure a competence, its line has a gap.
+ */
 function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): LinhaDoGrafico[] {
   const simulados = registros(disciplinasLatencias).map(({avaliacaoItens}) => registros(avaliacaoItens));
   const codigos = (simulados[0] ?? []).map(({nmCompetencia}) => nmCompetencia);
@@ -81,14 +87,14 @@ function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): Lin
   }));
 }
 
-/** The places of these periods, the earliest first. */
+/** The positions of the periods in the given list, sorted by time. */
 const ordemNoTempo = (periodos: readonly string[]): number[] =>
   periodos
     .map((periodo, posicao) => ({posicao, partes: periodo.split('/').map(Number)}))
     .sort(({partes: [ano, semestre]}, {partes: [outroAno, outro]}) => ano - outroAno || semestre - outro)
     .map(({posicao}) => posicao);
 
-/** The scores over the semesters; nothing where there is no period or no score to draw. */
+/** The data of the chart. Undefined if there is no period or no score to draw. */
 export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico | undefined {
   const pontos = registros(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
   const periodos = [...new Set(pontos.map(periodoDe))];
@@ -105,7 +111,7 @@ export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico |
   };
 }
 
-/** What each colour stands for: the lines of the chart, and the usual competences that have none. */
+/** The entries of the chart's legend: all competences that have a line, and the usual ones that have none. */
 export function legendaDe(grafico: Grafico | undefined, aba: Aba): Competencia[] {
   const linhas = grafico?.linhas ?? [];
   const legenda = competencias[aba].map(usual => linhas.find(({cor}) => cor === usual.cor) ?? usual);

@@ -2,7 +2,10 @@ import type {DisciplinaLatencia} from '../../../api/main/avaliacaoTypes';
 import {registros} from '../../../core/http/registros';
 import {lerNota, nomeDoItem} from './competencias';
 
-/** Which tab of the profile opened the details; the names are those of the routes that lead here. */
+/**
+ * The kind of scores that the details screen shows: "profissionais" those of subjects, "psicograficas" those of mock
+ * exams.
+ */
 export type Origem = 'profissionais' | 'psicograficas';
 
 const ROTULOS: Record<string, string> = {
@@ -12,7 +15,7 @@ const ROTULOS: Record<string, string> = {
 
 const porcento = (nota: unknown) => `${lerNota(nota)?.toFixed(2) ?? '- -'}%`;
 
-/** The scores of a subject, or of a mock exam, as they are shown; a subject has only the two learning competences. */
+/** The labels and scores of one subject or mock exam. For a subject only the two learning competences are shown. */
 export function notasDa(
   {avaliacaoItens}: DisciplinaLatencia,
   from: Origem,

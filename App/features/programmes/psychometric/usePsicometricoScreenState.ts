@@ -9,13 +9,16 @@ import type {Aba} from './competencias';
 
 type Busca = (cdCurso: string) => Promise<LoadAnswer<AvaliacaoPsicometrica>>;
 
-/** Both tabs load when the screen opens, each for itself. */
+/**
+ * Loads the data of both tabs when the screen opens. Each tab has a request of its own, so one can fail without the
+ * other.
+ */
 export function usePsicometricoScreenState() {
   const {getPsicometrico, getProfissiograficas} = useMainApi();
   const {cdCurso} = useGlobalContextService();
   const [{aba, stepAtual}, setLugar] = useState<{aba: Aba; stepAtual: number}>({aba: 0, stepAtual: 1});
 
-  // Without a course nothing has been measured.
+  // Without a course there are no scores, so nothing is requested.
   const doCurso = (buscar: Busca) => async () => (cdCurso ? buscar(cdCurso) : ({ok: true} as const));
   const cargas = {
     0: useLoad<AvaliacaoPsicometrica>(doCurso(getPsicometrico), {key: cdCurso}),

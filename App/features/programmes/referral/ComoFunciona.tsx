@@ -24,10 +24,10 @@ const slides = TEXTOS.map((textos, posicao) => ({...textos, Imagem: slidesPalvin
 
 const CIANO_CLARO = '#E0FFFF';
 
-/** The steps of the programme turn below a heading that stays. */
+/** Slides that explain the steps of the programme. The heading above them doesn't move. */
 export function ComoFunciona() {
   const {isDarkMode} = useTemaService().colors;
-  // Below the heading, which takes two lines when the phone's texts are large.
+  // Leaves room for the heading, which needs two lines if the phone's text size is large.
   const paddingTop = 30 + 70 * useWindowDimensions().fontScale;
   return (
     <View>
@@ -57,7 +57,7 @@ export function ComoFunciona() {
 }
 
 const styles = StyleSheet.create({
-  // The dots lie below the slide's texts.
+  // The space at the bottom is for the dots that show the slide's number.
   slide: {minHeight: 270, flexGrow: 1, paddingBottom: 50, paddingHorizontal: 20},
   imagem: {...StyleSheet.absoluteFill, opacity: 0.2},
   texto: {color: Colors.white},

@@ -11,7 +11,7 @@ import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBott
 import {linhasDoMes} from './linhasDaIndicacao';
 import {RotulosComValores} from './RotulosComValores';
 
-/** The months in which a discount counts. */
+/** Lists the months in which a discount from a referral applies. */
 export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: CupomPalvinco}) {
   const {buscarDetalheIndicacao} = useMainApi();
   const meses = useLoad(() => buscarDetalheIndicacao(id ?? ''));

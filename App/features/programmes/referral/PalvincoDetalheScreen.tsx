@@ -18,7 +18,10 @@ const FILTROS: {filterId: Filtro; dsChip: string}[] = [
   {filterId: 'descontos', dsChip: 'Descontos'},
 ];
 
-/** What became of the student's coupon: who used it, who enrolled, which discounts it brought. */
+/**
+ * Shows the results of the student's coupon in three lists: who has used it, who has enrolled, and which discounts it
+ * has brought.
+ */
 export default function PalvincoDetalheScreen() {
   const {filtro, onMudarFiltro, cupons, onCupomPress, cupomSelecionado, detalheIndicacaoComponentRef} =
     usePalvincoDetalhesScreenState();

@@ -2,11 +2,14 @@ import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programa
 import {registros} from '../../../core/http/registros';
 import {isTexto} from '../../../core/texts/values';
 
-/** The code of the student's coupon: of several rows the first one counts. */
+/** The code of the student's coupon. If the server sends several, the first one counts. */
 export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
   String(linhas?.[0]?.CD_CUPOM ?? '');
 
-/** The new coupon's code, or why there is none. The server refuses with the text "false". */
+/**
+ * Reads the code of a new coupon, or the reason why the server has refused to create it. A refusal has the text
+ * "false" in `retorno`.
+ */
 export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: string; recusa?: string} {
   const [gerado] = registros(gerados);
   const cupom = String(gerado?.cupom ?? '');
@@ -14,6 +17,6 @@ export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: str
   return !cupom && retorno === 'false' && isTexto(mensagem) ? {cupom, recusa: mensagem} : {cupom};
 }
 
-/** What goes out to a friend. */
+/** The message that the student shares with a friend. */
 export const textoDoCupom = (cupom: string): string =>
   `Com este cupom, você pode ir até o polo mais próximo para garantir o seu desconto: \n\n${cupom}`;

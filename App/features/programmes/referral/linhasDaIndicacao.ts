@@ -3,7 +3,7 @@ import {juntar} from '../../../core/texts/juntar';
 import {porcentagem} from '../../../core/texts/porcentagem';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 
-/** A label with its value, both as they are shown. */
+/** A label and its value, ready to be shown. */
 export type Linha = readonly [rotulo: string, valor: string];
 
 const sempre = (rotulo: string, valor: unknown): Linha => [rotulo, String(valor ?? '')];
@@ -17,11 +17,11 @@ export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   ...comValor('Campanha:  ', cupom.LOCAL),
   ...comValor('Data Pgto.:  ', cupom.DT_PAGAMENTO),
   ...comValor('Data Baixa:  ', cupom.DT_BAIXA),
-  // Only some lists know of a credit; in those it may be missing for a coupon.
+  // Only some of the lists contain the field `PC_CREDITO`. In these lists it may be empty, which counts as 0.
   ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', porcentagem(cupom.PC_CREDITO || 0))] : []),
 ];
 
-/** One month of a discount. */
+/** The lines that describe one month of a discount. */
 export const linhasDoMes = ({situacao, NR_MES, NR_ANO, debito}: DetalheIndicacao): Linha[] => [
   ...comValor('Situação:  ', situacao),
   sempre('Mês/ano:  ', juntar('/', NR_MES, NR_ANO)),

@@ -8,7 +8,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 
 export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
 
-/** One of three lists at a time, and the discount whose months are looked at. */
+/** Loads the list that the student has selected, and keeps the discount whose months the sheet shows. */
 export function usePalvincoDetalhesScreenState() {
   const api = useMainApi();
   const buscas = {
@@ -24,7 +24,7 @@ export function usePalvincoDetalhesScreenState() {
   return {
     filtro,
     cupons,
-    /** The list that shows already is loaded again. */
+    /** Selects another list. If the student taps the list that is already selected, it loads again. */
     onMudarFiltro: (novo: Filtro) => (novo === filtro ? void cupons.fetch() : setFiltro(novo)),
     onCupomPress(cupom: CupomPalvinco) {
       if (!isNotNullOrEmpty(cupom.id)) return;

@@ -9,7 +9,7 @@ import {dialog} from '../../../core/platform/dialog';
 import {share} from '../../../core/platform/phone/share';
 import {cupomDe, lerGeracao, textoDoCupom} from './cupom';
 
-/** The student's one coupon: looked up each time, made on demand. */
+/** The student's coupon. It is loaded whenever the screen opens, and created when the student asks for it. */
 export function usePalvincoScreenState(cdUsuario: string) {
   const {buscarCupomPalvinco, gerarCupomPalvinco} = useMainApi();
   const isOnTop = useOnTop();

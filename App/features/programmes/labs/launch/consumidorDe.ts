@@ -29,6 +29,6 @@ const consumidores = () => {
   ];
 };
 
-/** By whose account with the provider an experiment opens: that of its kind of course. */
+/** The university's account with the lab provider for this experiment. Each kind of course has its own account. */
 export const consumidorDe = (nrSemestre: Codigo | null | undefined): ConsumidorLti | undefined =>
   consumidores().find(({semestres}) => semestres.includes(Number(nrSemestre)));

@@ -4,7 +4,10 @@ import {utf8ToBytes} from '@noble/hashes/utils.js';
 
 import {Base64Util} from '../../../../core/texts/Base64Util';
 
-/** `encodeURIComponent` leaves five characters alone that the signature wants encoded. */
+/**
+ * Encodes a text for the signature. `encodeURIComponent` leaves five characters as they are that OAuth wants encoded
+ * too.
+ */
 const codificar = (texto: string) =>
   encodeURIComponent(texto).replace(
     /[!'()*]/g,
@@ -14,7 +17,9 @@ const codificar = (texto: string) =>
 const hmacSha1Base64 = (chave: string, mensagem: string): string =>
   Base64Util.encode(String.fromCharCode(...hmac(sha1, utf8ToBytes(chave), utf8ToBytes(mensagem))));
 
-/** OAuth 1.0 signature of a form that is posted to `endereco`, which comes without its query. */
+/**
+ * Calculates the OAuth 1.0 signature of a form that is posted to `endereco`. The address must not contain a query.
+ */
 export function montarAssinatura(endereco: string, campos: Record<string, string>, segredo: string): string {
   const pares = Object.keys(campos)
     .sort()

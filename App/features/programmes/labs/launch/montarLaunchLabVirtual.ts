@@ -7,16 +7,22 @@ import {montarAssinatura} from './montarAssinatura';
 
 type Estudante = Partial<Pick<UserDetail, 'cdUsuario' | 'nmUsuario' | 'dsEmail'>>;
 
-/** A form that opens an experiment when it is posted; the provider takes each one once. */
+/** A signed form. Posting it to `url` opens an experiment. The provider accepts each form only once. */
 export interface LaunchLabVirtual {
   url: string;
   params: Record<string, string>;
 }
 
-/** Both are texts: as a number the pair would lose its last digits. */
+/**
+ * A text that is different for each form. The time and the random number are joined as texts, because a single number
+ * of that length would lose its last digits.
+ */
 const nonce = (agora: number) => `${agora}${Math.floor(Math.random() * 1_000_000_000)}`;
 
-/** Signs the student in to an experiment; null when no account with the provider fits it. */
+/**
+ * Creates the signed form that opens an experiment for the student. Gives null if the university has no account with
+ * the provider for this kind of course.
+ */
 export function montarLaunchLabVirtual({
   experimento,
   usuario,
