@@ -13,7 +13,7 @@ import type {ParametrosDaAntecipacao, ParametrosDosDoisCartoes} from './renegoti
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `screen` names the agreement's own screen to open first. */
+      /** `screen` names the screen of the online agreement that opens first. */
       AcordoOnlineWrapperScreen: {screen?: string; params?: object} | undefined;
       FinanceiroAcordoOnlineComponent: undefined;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;

@@ -24,7 +24,9 @@ import {useGerarProposta} from './useGerarProposta';
 
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   divida: Carga<DadosRenegociacao>;
-  /** Loads the debt as the agreement screen does. */
+  /**
+   * Loads the debt data again. Unlike `divida.fetch`, it takes the university's switch `acordoOnline` into account.
+   */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
   /** Changes the tab, and clears the entry and instalments that were chosen on the tab before. */

@@ -18,7 +18,8 @@ interface Estado {
 /**
  * Loads what the student owes. Several screens request this data when they open, and the requests differ in `flApp`.
  *
- * 1. All screens show the same data, from whichever request succeeds. The answer to the latest request counts most.
+ * 1. All screens show the same data, from whichever request succeeds. An answer to an earlier request never replaces
+ *    the answer to a later one.
  * 2. Loading has failed only if none of the requests has succeeded.
  * 3. `reler` loads the data in the background, without a placeholder or an error.
  */

@@ -37,7 +37,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // Waits for the check that also fetches the token for this request.
+      // `aguardarRotasLormi` also fetches the sister institution's token, which the next request needs.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },

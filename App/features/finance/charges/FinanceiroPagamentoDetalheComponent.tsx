@@ -32,7 +32,10 @@ import {useCartaoWeb} from './useCartaoWeb';
 interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
-  /** Loads the lists again to find out whether the charge has just been paid. */
+  /**
+   * Loads the lists again to find out whether the charge has just been paid. If it hasn't, `esquecer` is called,
+   * which removes the payment noted on the phone.
+   */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;
 }

@@ -25,7 +25,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isPermitido} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // Waits for the check that also fetches the token for the next request.
+    // `usaRotasLormi` also fetches the sister institution's token, which the next request needs.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

@@ -13,7 +13,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   const [pedida, setPedida] = useState(disponiveis);
   const {data, flFalhou, ...carga} = useLoad(
     async (quantidade: number) => {
-      // Waits for the check that also fetches the token for the next request.
+      // `aguardarRotasLormi` also fetches the sister institution's token, which the next request needs.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;

@@ -23,8 +23,8 @@ export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => registro
 const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
 
 /**
- * The text after the amount of a credit: the highest number of instalments without interest, if there are any, and
- * with interest.
+ * The text that follows the amount of a payment on credit: the highest number of instalments with interest and, if
+ * there are any, without interest.
  */
 export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
   const planos = planosDe(condicao);

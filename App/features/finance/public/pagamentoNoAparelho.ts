@@ -82,8 +82,9 @@ export const querPagarDeNovo = (): Promise<boolean> =>
   );
 
 /**
- * Every payment of a charge has to call this first. It gives true at once if the phone has no payment noted for the
- * charge. Otherwise it asks the student. Screens of a signed-in student call it through `useQuerPagar`.
+ * Call this before every payment of a charge, and pay only if it gives true. If the phone has a payment noted for the
+ * charge, it first asks the student whether to pay all the same. Screens of a signed-in student call it through
+ * `useQuerPagar`.
  */
 export const querPagar = async (titulo: TituloPago): Promise<boolean> =>
   !(await pagamentoNoAparelho(titulo)).isAnotado() || querPagarDeNovo();

@@ -10,7 +10,7 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /** One of the two requests has failed. What the other one answered is still valid. */
+  /** A request has failed, so `vlTotal` is 0 because it is unknown, and perhaps `qtParcelas` as well. */
   flErro: boolean;
 }
 
@@ -22,7 +22,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // Waits for the check that also fetches the token for the requests below.
+      // `aguardarRotasLormi` also fetches the sister institution's token, which the requests below need.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

@@ -3,7 +3,8 @@ import {CaptacaoInscricaoContextProvider} from './CaptacaoInscricaoContext';
 import {etapas} from './etapas';
 
 /**
- * The application for a course with its own navigator. The route parameter `screen` names the step that opens first.
+ * The application for a course (`inscrição`) with its own navigator. The route parameter `screen` names the step that
+ * opens first. `Captacao` in the names of this folder means the enrolment of new students.
  */
 export default function CaptacaoInscricaoWrapperScreen() {
   return (

@@ -25,7 +25,7 @@ export interface OpcoesDoPagamento {
   tipoPagamentoEscolhido?: Codigo;
   /** Decides between credit and debit card instead of `tipoPagamentoEscolhido`, even if it is an empty text. */
   paymentMethod?: string;
-  /** Sent instead of the word that usually stands for a credit or debit card. */
+  /** The payment type to send. If missing, it follows from the kind of card. */
   tipoPagamento?: string;
   /** The numbers of the charges to pay. If missing, the number of the given charge is used. */
   titles?: Codigo[];

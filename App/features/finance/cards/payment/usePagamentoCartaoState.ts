@@ -43,8 +43,8 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
 }
 
 /**
- * After this time a new session is requested. The payment provider ends a session after an hour, and the student
- * would enter the card for nothing.
+ * If the session with the payment provider is older than this when the student returns to the app, a new one is
+ * requested. The provider ends a session after an hour, and a card entered after that would be refused.
  */
 const VALIDADE_MS = 50 * 60 * 1000;
 
@@ -70,8 +70,8 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       if (!obj || !numberOfParcels) return {ok: true};
       // Without a number the payment couldn't be assigned: the card would be charged, but the charge would stay open.
       if (!obj.boleto && !props.titles?.length) return {ok: false};
-      // The sister institution handles the card payments of all students. Its token is fetched by this check, so the
-      // request has to wait for it.
+      // The sister institution handles the card payments of all students. `aguardarRotasLormi` also fetches its
+      // token, which the next request needs.
       await aguardarRotasLormi();
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),

@@ -10,8 +10,8 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 const api = once(() => GatewayApi.create());
 
 /**
- * The longest wait for the answer whether the application is made on the website. A failed request that took longer
- * than this isn't repeated either.
+ * The longest wait for the answer whether applications are made on the website. The other requests are repeated once
+ * after a failure, but only if they failed within this time.
  */
 const ESPERA_MS = 10_000;
 
