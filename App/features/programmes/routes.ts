@@ -18,8 +18,8 @@ declare global {
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
       /**
-       * Shows a web page. With `params` these fields are posted to the address, which opens `experimento`. The
-       * provider accepts them only once.
+       * Shows a web page. If there are `params`, they are posted to the address as a form that opens `experimento`.
+       * The provider accepts each form only once.
        */
       LaboratoriosWebViewScreen: {
         url: string;

@@ -1,8 +1,8 @@
 import {sponsoredData} from '../../../core/platform/services/sponsoredData';
 
 /**
- * Gives a text about free mobile data, or `semInternet` if this build of the app has no free data to offer, because
- * it lacks the mobile operator's library.
+ * Gives `texto`, which tells the student about free mobile data. Gives `semInternet` instead if this build of the app
+ * lacks the mobile operator's library and so has no free data to offer.
  */
 export const comInternet = (texto: string, semInternet = ''): string =>
   sponsoredData.isAvailable() ? texto : semInternet;

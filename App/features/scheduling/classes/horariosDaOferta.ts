@@ -34,8 +34,8 @@ export const horarioDe = (data: OfertaAgendamentoItem, posicao = -1): Horario =>
 });
 
 /**
- * The id of the offer whose slots the student can choose from. `item` is a class on offer or the student's booking of
- * one.
+ * The id of the offer whose slots the student can choose from. The record is either a class on offer or the student's
+ * booking of one.
  */
 export const idDaOferta = ({ofertaAgendamentoItem, idOfertaAgendamento}: OfertaAgendamento) =>
   ofertaAgendamentoItem?.idOfertaAgendamento ?? idOfertaAgendamento;

@@ -18,7 +18,7 @@ interface SituacaoDoAluno {
 
 /**
  * Loads whether the student has passed, then the student's deadline, then the course. A failure doesn't stop the
- * following requests. Every load also asks the server to start the student's time, which the server does only once.
+ * following requests. Every load also asks the server to set the deadline, which the server does only the first time.
  */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
@@ -40,7 +40,8 @@ export function useDadosDaTrilha() {
       return {ok, prazo: ok && data?.id ? data : undefined};
     };
     /**
-     * Asks the server to start the student's time. On the first visit this creates the deadline, which is then read.
+     * Asks the server to set the student's deadline. On the first visit there was none before, so it is read
+     * afterwards.
      */
     const criarPrazo = async (flLerDepois: boolean) => {
       await api.postDadosPrazoTrilhaProficiencia({idTrilhaCurso: {id: cdDisciplina}});

@@ -13,8 +13,8 @@ function avisoDeOutraCobranca(flJaAgendada: boolean | undefined) {
 }
 
 /**
- * Asks the student to confirm the fee of a substitute exam. If the exam has been booked before, the question warns
- * that the student may have to pay a second time. If nobody knows whether it was booked before, the warning says so.
+ * Asks the student to confirm the fee of a substitute exam. If the exam has been booked before, or if the app doesn't
+ * know that, the question warns that the student may have to pay a second time.
  */
 export const perguntarServicoPago = (
   perguntar: ReturnType<typeof useQuestion>,

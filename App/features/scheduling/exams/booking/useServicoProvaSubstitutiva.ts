@@ -85,8 +85,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     const desfecho = await enviarUmaVez({
       chave: `prova substitutiva ${idQuestionario}`,
       enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
-      // A new charge proves that the service was created. A student who is exempt gets no charge, so the service may
-      // be created twice, but that costs nothing.
+      // If the answer gets lost, a new charge shows that the service was created. A student who is exempt gets no
+      // charge, so the service may be created a second time, but that costs nothing.
       parecidos: cobrancas => (antes = deServicos(cobrancas)),
       flSoComAntes: true,
       isAceito: ({ok, data}) => ok && Boolean(data?.idServico),

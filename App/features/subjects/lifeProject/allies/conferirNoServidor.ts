@@ -30,7 +30,8 @@ export const salvarAliado = (
         aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
       ),
     codigo: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
-    // If the allies saved before are unknown, this one counts as new, because nobody enters the same ally twice.
+    // If the allies saved before are unknown, assumes that this one wasn't among them, because nobody enters the same
+    // ally twice.
     antes: (!id && salvos) || [],
   });
 };
