@@ -5,8 +5,9 @@ import {LEITURA_MS} from './envioUnico';
 import type {ApiResponse} from './types';
 
 /**
- * The record of what went out before and whose end nobody has heard of: the line broke, or the app was closed. Nothing
- * where it hasn't arrived, or nobody can tell. Once it was found, the same again is meant anew.
+ * Looks for the record of an earlier submission whose result was unknown, because its answer got lost or the app was
+ * closed. Gives undefined if it hasn't arrived or the list can't be read. Once its record is found, the submission is
+ * no longer uncertain, and the same text can be sent as a new one.
  */
 export async function acharChegado<Registro extends string | number, Lista>(
   {chave, parecidos}: Pick<EnvioComLista<unknown, Registro, Lista>, 'chave' | 'parecidos'>,

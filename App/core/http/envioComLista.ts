@@ -12,22 +12,35 @@ import type {ApiResponse} from './types';
 type Ler<Lista> = () => Promise<ApiResponse<Lista>>;
 
 export interface EnvioComLista<T, Registro, Lista> extends Omit<Envio<T, Registro>, 'procurar'> {
-  /** Those on the server's list that look like this one. An empty answer means none. */
+  /**
+   * Picks the records that look like this submission from the server's list. Gets undefined if the server has no
+   * list.
+   */
   parecidos: (lista: Lista | undefined) => readonly Registro[];
 }
 
-/** An older list may lack what the student has sent from elsewhere. */
+/**
+ * How long a list read earlier counts as current. After that it is read again, since the student may have sent
+ * something from another device.
+ */
 const VALIDADE_MS = 15 * 60_000;
 
-/** Counts what has arrived, or may have: a list from before that lacks it. */
+/**
+ * Rises with each submission that has arrived or may have arrived. A list that was read before it lacks that record
+ * and no longer counts.
+ */
 let chegadas = 0;
-/** By then all systems know of what has arrived: until then a list may lack it, too. */
+/**
+ * The moment from which all of the university's systems know of the last arrived submission. A list read before that
+ * moment may lack its record.
+ */
 let conhecidasEm = 0;
 session.onRaise(() => (conhecidasEm = 0));
 
 /**
- * `envioUnico` for what the server may have several of that look alike. `reler` reads their list ahead: once the student
- * has pressed, a line that is about to break leaves no time for that.
+ * `envioUnico` for submissions of which the server may already hold similar ones, such as messages or requests. It
+ * needs the list of those records from before sending. `reler` loads that list in advance, so that a student whose
+ * connection is about to break needn't wait for it after pressing "send".
  */
 export function envioComLista<Lista>() {
   let lida: {data: Lista | undefined; leitura: number; isValida: () => boolean} | undefined;
@@ -41,11 +54,11 @@ export function envioComLista<Lista>() {
     const [at, antes, isCurrent] = [Date.now(), chegadas, naSessao()];
     const isValida = () => antes === chegadas && isCurrent() && Date.now() < at + VALIDADE_MS;
     const answer = await ler();
-    // One that fails leaves the list before.
+    // A failed request leaves the earlier list in place.
     if ((answer.ok || saysNone(answer)) && leitura > (lida?.leitura ?? 0))
       lida = {data: answer.ok ? answer.data : undefined, leitura, isValida};
   }
-  /** One that stays silent, on a line that has gone since, holds up no later one. */
+  /** Loads the list. Sending waits for this at most five seconds, in case the request gets no answer. */
   const reler = (ler: Ler<Lista>) => (lendo = atMost(LEITURA_MS, guardar(ler)));
 
   async function listaDeAntes(ler: Ler<Lista>) {
@@ -66,7 +79,8 @@ export function envioComLista<Lista>() {
           const lista = await listaDeAntes(ler);
           return lista && parecidos(lista.data);
         }),
-      // A 404 leaves the record unknown, too: a service that is gone answers so, and the same would be sent twice.
+      // A 404 doesn't count as "no such record" here, because a server whose service is down answers so, too, and the
+      // submission would be sent twice.
       procurar: () => ifLoaded(ler(), parecidos),
     });
     const {fim} = desfecho;

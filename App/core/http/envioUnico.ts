@@ -11,43 +11,69 @@ import type {ApiResponse} from './types';
 type Codigo = string | number;
 
 export interface Envio<T = unknown, Registro = Codigo> {
-  /** Tells one thing that is sent from another of this student's: what it is, and its words where they may change. */
+  /**
+   * Identifies what is sent, among everything this student sends: its kind and, if the student can change its text,
+   * that text as well.
+   */
   chave: string;
   enviar: () => Promise<ApiResponse<T>>;
   /**
-   * The server's records that look like this one, or whether it is there, where there can't be two. Undefined where the
-   * server's answer doesn't tell: `ifLoaded` sees to that.
+   * Looks up on the server whether the submission has arrived. Gives the records that look like it, or true or false
+   * if there can be only one. Gives undefined if the answer doesn't tell; `ifLoaded` does that after a failed
+   * request.
    */
   procurar: () => Promise<readonly Registro[] | boolean | undefined>;
-  /** What tells one of these records from another. */
+  /** The id by which two such records can be told apart. By default the record itself is the id. */
   codigo?: (registro: Registro) => Codigo | null | undefined;
   /**
-   * The same records from before, where the screen has them: otherwise they are read before it goes out. Where there can
-   * be several, `useEnvioComLista` reads them ahead.
+   * The similar records that existed before sending, if the screen has already loaded them. Otherwise `procurar` is
+   * called before sending. If the server may hold several similar records, use `useEnvioComLista`, which loads them
+   * in advance.
    */
   antes?: readonly Registro[] | (() => Promise<readonly Registro[] | undefined>);
-  /** It goes out only where the records from before are known. */
+  /**
+   * Sends nothing if the earlier records can't be loaded. For what must never be sent without being able to check for
+   * a duplicate.
+   */
   flSoComAntes?: boolean;
-  /** By default any good answer. One that is neither accepted nor refused counts as none: then the record tells. */
+  /**
+   * Whether the answer means a success. By default any answer with `ok` does. If an answer is neither accepted nor
+   * refused, the server's records decide.
+   */
   isAceito?: (answer: ApiResponse<T>) => boolean;
-  /** By default a clear no of the server. Some back ends refuse with any status. */
+  /**
+   * Whether the answer means a refusal. By default a status from 400 to 499 does. Needed for servers that refuse with
+   * another status.
+   */
   isRecusado?: (answer: ApiResponse<T>) => boolean;
 }
 
 export type Desfecho<T = unknown, Registro = Codigo> =
-  /** Without an answer of its own where only the server's record tells of it. */
+  /** It has arrived. `answer` is missing if the server's answer got lost and only its records show the arrival. */
   | {fim: 'enviado'; answer?: ApiResponse<T>; registro?: Registro}
-  /** Refused, in the answer's words, or never arrived. `flSemAntes`: it didn't go out, for want of the records from before. */
+  /**
+   * It hasn't arrived: the server has refused it, with the reason in `answer`, or never received it. `flSemAntes`: it
+   * wasn't sent at all, because the earlier records couldn't be loaded.
+   */
   | {fim: 'falhou'; answer?: ApiResponse<T>; flSemAntes?: boolean}
-  /** Nobody can tell, and the student has read so: nothing more is to be said. */
+  /**
+   * Nobody knows whether it has arrived. A dialog has already told the student so, and the caller should show nothing
+   * more.
+   */
   | {fim: 'incerto'; answer?: undefined};
 
-/** What was there before is worth no longer wait. */
+/** The longest wait for the earlier records. After it they count as unknown. */
 export const LEITURA_MS = 5000;
-/** So long a server may be at work on what nobody waits for any more. */
+/**
+ * For so long a server may still be working on a request whose answer got lost. Until then a missing record doesn't
+ * prove that nothing has arrived.
+ */
 const EM_CURSO_MS = 10_000;
 const GATEWAY_TIMEOUT = 504;
-/** So long a silent record keeps the student waiting before he reads of the doubt; later looks have more time. */
+/**
+ * The longest wait for the server's records after sending. After it a dialog tells the student that the result is
+ * unknown. Lookups that the student starts from that dialog may take longer.
+ */
 const ESPERA_MS = 15_000;
 
 const isOk = ({ok}: ApiResponse) => ok;
@@ -65,13 +91,21 @@ const querRecarregar = () =>
     ),
   );
 
-/** Of their own: a caller may name an operation around a send as he likes. */
+/** Kept apart from the other operations: a caller may use the same name for an operation around this one. */
 const envios = createOperations();
 
 /**
- * For what must not arrive twice. A clear no is a refusal. After silence the server's record tells, compared with what
- * it held before; while that can't be read nothing goes out again, not even once the app was closed in between. Whoever
- * asks again while it is on its way gets the same end.
+ * Sends what must not arrive twice: a payment, a signature, a booking, an exam's answer.
+ *
+ * 1. Before sending it notes which similar records the server already has. It also stores on the phone that a
+ *    submission with this `chave` is on its way.
+ * 2. If the server accepts or refuses, that is the result.
+ * 3. If the answer gets lost, it looks for a new record on the server. If there is one, the submission has arrived.
+ * 4. If the records can't be read either, a dialog offers to look again. Looking sends nothing.
+ * 5. If the result stays unknown, even because the app was closed, the next attempt first looks for the record of the
+ *    earlier one. It sends again only if there is none.
+ *
+ * Several calls with the same `chave` at the same time send only once and get the same result.
  */
 export const envioUnico = <T, Registro = Codigo>(envio: Envio<T, Registro>): Promise<Desfecho<T, Registro>> =>
   envios.join(envio.chave, () => executar(envio));
@@ -90,16 +124,21 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
   }
   const concluir = async (registro: Registro | null, answer?: ApiResponse<T>) =>
     registro === null ? ({fim: 'falhou', answer} as const) : esquecer({fim: 'enviado', registro});
-  /** The student can have the record read again, which sends nothing. */
+  /** Asks the student whether to look for the record again, until it can be read or the student closes the dialog. */
   async function insistir(answer?: ApiResponse<T>): Promise<Desfecho<T, Registro>> {
     while (isCurrent() && (await querRecarregar())) {
       const registro = await acharNovo();
       if (registro !== undefined) return concluir(registro, answer);
     }
-    // Without a record from before it would be in doubt for good. The student has read so, and decides.
+    // If the earlier records are unknown, no later lookup could tell a new record from an old one, and the student
+    // could never send this again. So the uncertain submission is forgotten: the dialog has warned the student, who
+    // now decides.
     return antes ? {fim: 'incerto'} : esquecer({fim: 'incerto'});
   }
-  /** What the record tells, which learns of it late. */
+  /**
+   * Finds out from the server's records whether the submission has arrived. It looks twice, because a new record may
+   * appear only seconds later.
+   */
   async function conferir(answer: ApiResponse<T>, flRecusado: boolean): Promise<Desfecho<T, Registro>> {
     if (answer.status && answer.status !== GATEWAY_TIMEOUT)
       await incertos.anotar(chave, {antes, isRespondido: true});
@@ -113,18 +152,20 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
     const registro = await procurarAnterior(acharNovo, Math.min(falta, EM_CURSO_MS));
     if (registro === undefined) return insistir();
     if (registro !== null) return concluir(registro);
-    // Where it wasn't known what was there before the last try, there is none at all.
+    // If the earlier records were unknown: the server has no such record now, so it had none before the last attempt
+    // either.
     antes ??= [];
   }
   if (faltaAntes(envio, antes)) return {fim: 'falhou', flSemAntes: true};
   const flConectado = await network.isConnected();
-  // The next student's token would make it that one's.
+  // If another student has signed in meanwhile, the request would be sent in that student's name.
   if (!isCurrent()) return {fim: 'incerto'};
   await incertos.anotar(chave, {antes});
   const answer = await enviar();
   if (isAceito(answer)) return esquecer({fim: 'enviado', answer});
   const flNuncaSaiu = !flConectado && answer.problem === 'NETWORK_ERROR';
-  // A refusal, too, can mean that the try before has arrived.
+  // After an uncertain earlier attempt even a refusal doesn't settle the matter: the server may refuse because the
+  // earlier one has arrived.
   const flRecusado = isRecusado(answer);
   return incerto || !(flRecusado || flNuncaSaiu)
     ? conferir(answer, flRecusado)
@@ -132,8 +173,9 @@ async function executar<T, Registro>(envio: Envio<T, Registro>): Promise<Desfech
 }
 
 /**
- * It may have arrived a moment ago, or be about to: the line broke, or the app was closed. `falta` milliseconds are
- * counted, whatever the phone's clock does meanwhile.
+ * Looks for the record of an earlier attempt whose result is unknown. While the server may still be working on it,
+ * for another `falta` milliseconds, it keeps looking. The time is counted in waits, so that a change of the phone's
+ * clock doesn't matter.
  */
 async function procurarAnterior<Registro>(
   acharNovo: () => Promise<Registro | null | undefined>,
@@ -166,10 +208,14 @@ async function lerAntes<T, Registro>(
 const faltaAntes = <T, Registro>({flSoComAntes = false}: Envio<T, Registro>, antes: string[] | undefined) =>
   flSoComAntes && !antes;
 
-/** Null where the record has nothing new, nothing where it can't tell. */
+/**
+ * Finds a record that didn't exist before sending. Null: there is none. Undefined: the records can't be read, or
+ * don't tell.
+ */
 async function procurarNovo<T, Registro>(envio: Envio<T, Registro>, antes: string[] | undefined) {
   const registros = await procurarRegistros(envio);
-  // Nobody knows which of them were there before, unless there can't be two.
+  // Without the earlier records an existing one may be old. Only two cases are clear: there is no record at all, or
+  // there can be only one (`procurar` gave true).
   if (!antes) return registros?.length === 0 ? null : registros?.find(um => um === true);
   return registros && (registros.find(um => !antes.includes(codigoDe(envio, um))) ?? null);
 }

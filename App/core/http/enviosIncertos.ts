@@ -1,19 +1,28 @@
 import {keptForStudent} from '../session/keptForStudent';
 import {md5} from '../texts/md5';
 
-/** A send of which nobody knows whether it has arrived. */
+/** A submission of which nobody knows whether it has arrived. */
 interface Incerto {
-  /** The records that looked like it before it went out; none where they couldn't be read. */
+  /** The ids of the similar records that the server had before sending. Undefined if they couldn't be read. */
   antes?: string[];
-  /** The server has answered, if only with an error: it isn't at work on it any more. */
+  /**
+   * The server has answered, even if only with an error. So it is no longer working on the request, and there is no
+   * need to wait for it.
+   */
   isRespondido?: boolean;
 }
 
-/** By then the university's lists tell. What is sent in the same words later is meant anew. */
+/**
+ * For how long an uncertain submission is remembered. If the student sends the same text a day later, it is meant as
+ * a new one.
+ */
 const VALIDADE = 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<Incerto>('enviosIncertos', VALIDADE);
 
-/** Nobody signs twice because the app was closed in between. No words are kept, though. */
+/**
+ * Stores on the phone which submissions are uncertain, so that they aren't sent twice even if the app was closed
+ * meanwhile. Only a digest of each key is stored, since a key may contain what the student has written.
+ */
 export async function enviosIncertos() {
   const incertos = await doAluno();
   return {

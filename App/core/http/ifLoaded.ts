@@ -1,8 +1,8 @@
 import type {LoadAnswer} from '../hooks/settle';
 
 /**
- * What `read` finds in a good answer; undefined, which means "unknown", after a failed one. If a failed look at the
- * server's record counted as an empty record, `envioUnico` would send again what has arrived.
+ * Reads something from the answer to a lookup. Gives undefined, which means "unknown", if the request has failed. If
+ * a failed lookup counted as "no such record", `envioUnico` would send again what has already arrived.
  */
 export async function ifLoaded<T, Found>(
   answer: Promise<LoadAnswer<T>>,

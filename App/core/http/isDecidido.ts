@@ -1,4 +1,7 @@
 import type {ApiResponse} from './types';
 
-/** The server has decided. After any other failure what was sent may stand, and only the answer got lost. */
+/**
+ * Whether the server has clearly accepted or refused a request. After any other failure the request may have arrived,
+ * and only its answer got lost.
+ */
 export const isDecidido = ({ok, status = 0}: ApiResponse) => ok || (status >= 400 && status < 500);
