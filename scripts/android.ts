@@ -1,4 +1,4 @@
-// npm run android: the app on a connected phone or emulator, against the local server of this machine.
+// npm run android: runs the app on a connected phone or emulator. The app talks to the local server on this machine.
 import {spawn} from 'child_process';
 import path from 'path';
 
@@ -14,7 +14,7 @@ if (missing.length) {
   process.exit(1);
 }
 
-// "npm start" may be running beside it.
+// `startServer` takes free ports, because "npm start" may be running at the same time.
 const {server, port} = await startServer();
 const reversed = `tcp:${new URL(server.url).port}`;
 runBuild('adb', ['reverse', reversed, reversed]);

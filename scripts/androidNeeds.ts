@@ -4,7 +4,7 @@ import path from 'path';
 
 export type Variables = Readonly<Record<string, string | undefined>>;
 
-/** What keeps Gradle from building, one line each. */
+/** Returns what keeps Gradle from building the app, one line for each missing tool. */
 export const findMissingTools = (variables: Variables): string[] => [
   ...(existsSync(variables.ANDROID_HOME ?? '') ? [] : ['ANDROID_HOME: the folder of the Android SDK']),
   ...(hasJava(variables) ? [] : ['JAVA_HOME: the folder of JDK 17']),
@@ -13,11 +13,12 @@ export const findMissingTools = (variables: Variables): string[] => [
 function hasJava({JAVA_HOME, PATH}: Variables): boolean {
   const java = JAVA_HOME ? path.join(JAVA_HOME, 'bin', 'java') : 'java';
   const {status, stderr} = spawnSync(java, ['-version'], {env: {...process.env, PATH}, encoding: 'utf8'});
-  // The framework's build takes no newer one. A Mac without a JDK has a "java", too, which only says so.
+  // The framework's build accepts no newer JDK than 17. The exit status counts as well, because a Mac without a JDK
+  // has a `java` program that only prints that none is installed.
   return status === 0 && Number(/version "(\d+)/.exec(stderr)?.[1]) === 17;
 }
 
-/** What keeps the app from getting onto a phone, one line each. */
+/** Returns what keeps the app from being installed on a phone, one line for each missing thing. */
 export function findMissingForPhone(variables: Variables): string[] {
   const {error, status} = spawnSync('adb', ['get-state'], {env: {...process.env, ...variables}});
   return [

@@ -1,4 +1,4 @@
-// npm run bench: one line a figure. Each file in bench/ brings its own; a new one needs no entry anywhere.
+// npm run bench: runs every measurement in scripts/bench/ and prints one line for each figure.
 import {readdirSync} from 'fs';
 import path from 'path';
 

@@ -1,6 +1,9 @@
 import type {Page} from '@playwright/test';
 
-/** Up to the last tap of a sign-in, by default with the student whom all measures follow. */
+/**
+ * Fills in the login, so that only the tap on the last "Entrar" is missing. By default it signs in the student whose
+ * data the measurements use.
+ */
 export async function fillInLogin(page: Page, ra = '1234567'): Promise<void> {
   await page.getByRole('button', {name: 'Entrar', exact: true}).click();
   await page.locator('#RATextField').fill(ra);

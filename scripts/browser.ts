@@ -4,7 +4,7 @@ import path from 'path';
 
 import {chromium} from '@playwright/test';
 
-/** Debian's Chromium without windows: flows take half the time in it. */
+/** The name of Debian's Chromium without windows. The flows take half the time in it. */
 const SHELL = 'chromium-headless-shell';
 const names = [
   SHELL,
@@ -20,7 +20,7 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** One that lacks a library of the system would fail each flow by itself. */
+/** Tells whether this browser can be launched. If it lacks a library of the system, every single flow would fail. */
 async function starts(executablePath: string): Promise<boolean> {
   try {
     await (await chromium.launch({executablePath})).close();
@@ -30,7 +30,10 @@ async function starts(executablePath: string): Promise<boolean> {
   }
 }
 
-/** CHROMIUM_PATH, the machine's own, or one that Playwright has installed. */
+/**
+ * Returns the first browser that can be launched: the one that CHROMIUM_PATH names, one that is installed on this
+ * machine, or one that Playwright has installed.
+ */
 async function findBrowser(): Promise<string | undefined> {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = names.flatMap(name => folders.map(folder => path.join(folder, name)));
@@ -40,7 +43,10 @@ async function findBrowser(): Promise<string | undefined> {
 
 const run = (command: string, ...args: string[]) => spawnSync(command, args, {stdio: 'inherit'}).status === 0;
 
-/** Flows that start side by side wait for each other's installation. */
+/**
+ * Runs apt-get as root. If another process is installing packages, apt-get waits for it up to 300 seconds, because
+ * several flows may start at the same time.
+ */
 function apt(...args: string[]): boolean {
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
   const [command, ...rest] = [...asRoot, 'apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300', ...args];
@@ -51,8 +57,8 @@ const isOffered = (name: string) =>
   existsSync('/usr/bin/apt-cache') && spawnSync('apt-cache', ['show', name]).status === 0;
 
 /**
- * The browser for flows and measurements. Installs the quick one where Debian offers it, and any where none starts;
- * throws a text that says what to do where it can't.
+ * Returns the path of the browser for flows and measurements. Installs a browser if the machine has none that can be
+ * launched, or if Debian offers the quicker one without windows. If this fails, the error tells what to do.
  */
 export async function provideBrowser(): Promise<string> {
   const found = await findBrowser();

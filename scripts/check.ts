@@ -1,4 +1,5 @@
-// npm test: everything that must hold, and one line that adds it up. "npm test -- --builds" makes the Android builds too.
+// npm test: runs all checks and prints how many tests passed and failed in total. "npm test -- --builds" also builds
+// the Android app and checks it.
 import {spawn} from 'child_process';
 import {mkdirSync, readFileSync, rmSync} from 'fs';
 
@@ -13,7 +14,7 @@ interface Step {
   env?: Record<string, string>;
   /** Reads how many tests the step ran; a step without it counts as one. */
   counts?: () => Counts;
-  /** What the step writes to stderr shows at once. All other output shows only if the step fails. */
+  /** Shows at once what the step writes to stderr. All other output is shown only if the step fails. */
   showsProgress?: boolean;
 }
 
@@ -90,7 +91,10 @@ async function run({name, command, env, counts, showsProgress}: Step): Promise<C
   return result;
 }
 
-/** A step that ended badly or passed nothing has failed, whatever its report says or doesn't say. */
+/**
+ * Counts the tests of a step. A step that exits with an error or has no passed test counts as failed, even if its
+ * report is missing or lists no failure.
+ */
 function count(code: number | null, counts?: () => Counts): Counts {
   const ended = code === 0 ? {passed: 1, failed: 0} : {passed: 0, failed: 1};
   try {
@@ -112,7 +116,7 @@ const add = (results: Counts[]) => {
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
 add(await Promise.all(checks.map(run)));
-// After the others: flows take all of the processor for themselves.
+// The browser flows start after the other checks have ended, because they need the whole processor.
 add([await run(flows)]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 

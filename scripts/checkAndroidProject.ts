@@ -1,4 +1,5 @@
-// Part of "npm test -- --builds": lays out the Android project and looks at what the store and the phones read in it.
+// Part of "npm test -- --builds": creates the Android project and checks the values in it that the store and the
+// phones read.
 import assert from 'node:assert/strict';
 import {readFileSync} from 'node:fs';
 import test from 'node:test';

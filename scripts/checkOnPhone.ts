@@ -1,6 +1,10 @@
-// Part of "npm test -- --builds": runs the Android bundle on a phone without a screen. A student signs in, watches a
-// class, opens every screen that needs no parameters and presses a little, then opens those that the gallery has
-// examples for; what a phone refuses or crashes on fails.
+// Part of "npm test -- --builds": runs the app's Android script on a simulated phone, which has no display.
+//
+// 1. A student signs in and watches a class.
+// 2. Every screen that needs no parameters is opened, and a few of its buttons are pressed.
+// 3. The screens that need parameters are opened with the examples of the gallery.
+//
+// The check fails if the app does anything that would crash it on a phone or that a phone would refuse.
 import assert from 'node:assert/strict';
 
 import type {navigationRef} from '../App/core/navigation/navigate.ts';
@@ -20,7 +24,10 @@ import {buttons, isTab, labelOf, press, pressNamed, settled, signIn} from './pho
 import type {Node} from './phone/views.ts';
 
 const PRESSES = 3;
-/** Each is pressed once, wherever it shows, and a tab once on each screen. What ends the session is left alone. */
+/**
+ * The buttons that have been pressed. A button that appears on several screens is pressed only once, but a tab once
+ * on each screen. "Sair" would end the session, so it counts as pressed from the start.
+ */
 const pressed = new Set(['Sair']);
 const nameOn = (screen: RouteName, button: Node) =>
   isTab(button) ? `${screen}, ${labelOf(button)}` : labelOf(button);
@@ -42,7 +49,10 @@ async function tryOut(screen: RouteName) {
   }
 }
 
-/** What a screen needs can be a record that the student doesn't have, and then it isn't opened. */
+/**
+ * Opens the examples of the gallery and returns their number. Leaves out screens that end the session, and examples
+ * with a record that this student doesn't have: one of their parameters is undefined.
+ */
 async function openExamples() {
   const endingTheSession = ['QuizNpsScreen', 'RegrasAcessoScreen'];
   let opened = 0;
@@ -72,7 +82,7 @@ async function watchClass() {
   };
   await open('ListagemDisciplinasScreen');
   await pressAll('Matriculadas', 'Cálculo i', 'Aulas Conceituais', 'Assistir');
-  // The class goes on in a corner.
+  // The class now continues in the small player in a corner of the screen, which has these buttons.
   await goBack();
   await pressAll('Mais opções', 'Fechar');
 }
@@ -106,7 +116,8 @@ async function tryOutAll() {
   startApp(bundle, url);
   await signIn('1234567', 'norvel123');
   for (const check of [checkLogin, openDialog, watchClass]) await check().catch(report);
-  // The student has come through the first two. The last one puts an applicant in the student's place.
+  // These screens aren't opened with the others. The student has passed the first two at the sign-in. The last one
+  // signs in an applicant in place of the student, so it is opened at the very end.
   const apart: RouteName[] = ['SplashScreen', 'LoginScreen', 'CaptacaoInscricaoWrapperScreen'];
   const screens = openScreens(app).filter(screen => !apart.includes(screen));
   for (const screen of screens) await tryOut(screen);

@@ -3,8 +3,8 @@ import type {FullConfig, Reporter, Suite, TestCase, TestResult} from '@playwrigh
 const FLOWS_PER_LINE = 25;
 
 /**
- * Shows how far the browser flows of "npm test" are: a line for every few of them, since most logs keep each line, and
- * each failure at once. It writes to stderr, as stdout is kept back for the details of the failures.
+ * Shows the progress of the browser flows during "npm test": one line after every 25 flows, and one for each failure
+ * at once. The lines go to stderr, because "npm test" shows stdout only if a flow fails.
  */
 export default class FlowProgress implements Reporter {
   private total = 0;

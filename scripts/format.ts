@@ -1,4 +1,4 @@
-// npm run format: lays out all files.
+// npm run format: formats all files.
 import {spawnSync} from 'child_process';
 
 const {status} = spawnSync('prettier', ['--write', '.'], {stdio: 'inherit'});

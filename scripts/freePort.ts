@@ -1,6 +1,6 @@
 import {createServer} from 'net';
 
-/** The wanted port, or any free one when somebody else has it. */
+/** Returns the wanted port, or any free port if another program uses the wanted one. */
 export const freePort = (wanted: number): Promise<number> =>
   new Promise((resolve, reject) => {
     const probe = createServer();

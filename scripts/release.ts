@@ -1,4 +1,5 @@
-// npm run release: once nothing is missing, makes the signed package for the store, and one to try on a phone.
+// npm run release: builds the signed package for the store, and another package to try on a phone. If anything is
+// missing for that, it lists what and builds nothing.
 import {existsSync} from 'fs';
 import path from 'path';
 
@@ -11,10 +12,10 @@ const packages = {
 };
 
 const {env} = process;
-// Gradle runs in another folder.
+// Makes relative paths absolute, because Gradle runs in another folder.
 for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME', 'NORVEL_KEYSTORE'])
   if (env[name]) env[name] = path.resolve(env[name]);
-// Java reads an "ç" in a password wrongly on a machine without a language, as many build machines are.
+// Many build machines have no locale set, and Java then misreads characters like "ç" in a password.
 env.LC_ALL = 'C.UTF-8';
 
 try {

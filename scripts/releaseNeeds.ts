@@ -7,7 +7,7 @@ import {findStandIns} from './standIns.ts';
 
 type Need = readonly [meaning: string, fits: (value: string) => boolean];
 
-/** The highest that the store takes. */
+/** The highest version code that the store accepts. */
 const LAST_VERSION_CODE = 2100000000;
 const isVersionCode = (value: string) => /^[1-9]\d*$/.test(value) && Number(value) <= LAST_VERSION_CODE;
 const isGiven = (value: string) => value !== '';
@@ -29,7 +29,10 @@ const needs: Record<string, Need> = {
   NORVEL_KEY_PASSWORD: ['the password of NORVEL_KEY', isGiven],
 };
 
-/** All that keeps a release from being made, one line each. No line shows a value. `app` holds the app's code. */
+/**
+ * Returns what keeps a release from being built, one line for each thing. No line contains a value, because some are
+ * secret. `app` is the folder with the app's source code.
+ */
 export const findMissing = (variables: Variables, app = 'App'): string[] => [
   ...Object.entries(needs)
     .filter(([name, [, fits]]) => !fits(variables[name] ?? ''))
@@ -39,16 +42,22 @@ export const findMissing = (variables: Variables, app = 'App'): string[] => [
   ...checkContents(variables, app),
 ];
 
-/** On the homologation systems nobody takes them for the university's. */
+/**
+ * Lists the files with made-up contents, which a release for production must not have. A build for a test environment
+ * may have them, because nobody takes them for the university's there.
+ */
 const checkContents = ({NORVEL_ENVIRONMENT: environment = 'production'}: Variables, app: string) =>
   environment === 'production'
     ? findStandIns(app).map(file => `${file}: the university's own contents, in place of made-up ones`)
     : [];
 
-/** The one example value that is the real one. */
+/** The only setting whose value in settings.example.json is the real one. */
 const REAL = 'usernameCaptacao';
 
-/** A number of one digit may well be the example's. */
+/**
+ * Tells whether a setting still has the made-up value of settings.example.json. A single digit is never taken for
+ * made up, because the real value may well be the same digit.
+ */
 const isMadeUp = (value: unknown, example: unknown) => value === example && !/^\d$/.test(String(value));
 
 function checkSettingsFile({NORVEL_SETTINGS: file = ''}: Variables): string[] {

@@ -7,11 +7,11 @@ import {environments, type Environment} from '../App/core/settings/environments.
 interface ReleaseSettings {
   environment: Environment;
   settings: Record<string, unknown>;
-  /** One line each, without any value. */
+  /** One line for each fault. No line contains a value, because some are secret. */
   faults: string[];
 }
 
-/** The values of a build, and what is wrong with them. */
+/** Reads the file with the settings of a build, and checks them. */
 export function readReleaseSettings(file: string): ReleaseSettings {
   const environment = (process.env.NORVEL_ENVIRONMENT ?? 'production') as Environment;
   const unusable = (fault: string) => ({environment, settings: {}, faults: [fault]});
@@ -27,8 +27,9 @@ export function readReleaseSettings(file: string): ReleaseSettings {
 }
 
 /**
- * Checks the build's values and writes the module that takes the place of `App/core/settings/buildSettings.ts`.
- * Answers its path, or nothing when the build talks to the local server.
+ * Checks the settings of a build and writes them to a module, which replaces `App/core/settings/buildSettings.ts` in
+ * the build. Returns the module's path. Without NORVEL_SETTINGS it returns undefined, and the app talks to the local
+ * server.
  */
 export function releaseSettings(root: string): string | undefined {
   const file = process.env.NORVEL_SETTINGS;

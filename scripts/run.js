@@ -1,5 +1,6 @@
-// The door to every npm command. It runs on whatever Node the machine has, installs what is missing, and hands over to
-// the Node that comes with the packages: node scripts/run.js <name> [arguments]
+// Every npm command starts here: node scripts/run.js <name> [arguments]. This file runs on whatever Node version the
+// machine has. It installs the packages if any are missing, and then runs scripts/<name>.ts with the Node version
+// that comes with the packages.
 const {spawn} = require('child_process');
 const fs = require('fs');
 const path = require('path');
@@ -9,10 +10,10 @@ const takeTurn = require('./takeTurn');
 const root = path.join(__dirname, '..');
 const bin = path.join(root, 'node_modules', '.bin');
 process.chdir(root);
-// Some containers set it to "production", and npm would leave out the packages that build and test.
+// Some containers set NODE_ENV to "production". npm would then leave out the packages that build and test the app.
 delete process.env.NODE_ENV;
 
-// npm writes this list last.
+// npm writes this list at the end of an installation. If it is missing, no installation has been completed.
 const installedList = 'node_modules/.package-lock.json';
 const node = path.join(bin, 'node');
 
@@ -42,18 +43,21 @@ function fail(message) {
 
 function install(turn) {
   console.log('Installing packages: about a minute, this once.');
-  // Only what never was complete is laid out anew: somebody may be working with what is there.
+  // "npm ci" deletes all packages first, so it is used only if no installation has been completed yet. Otherwise
+  // another process may be working with the packages.
   const command = fs.existsSync(installedList) ? 'install' : 'ci';
-  // Older versions of npm would leave fields out of package-lock.json.
+  // Without "--no-save" older versions of npm remove fields from package-lock.json.
   const options = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
   const npm = spawn('npm', [command, ...options], {
-    // If only this process is killed, npm writes on, and the other terminals must wait for it.
+    // npm inherits the socket that makes the other terminals wait. If only this process is killed, npm goes on
+    // installing, and the other terminals must still wait.
     stdio: ['inherit', 'inherit', 'inherit', turn.descriptor()],
-    // In a group of its own, so that it ends together with the programs it has started.
+    // npm runs in a process group of its own, so that `giveUp` can end it together with the programs it has started.
     detached: true,
   });
   const giveUp = () => {
-    // Asked to stop, npm writes on unseen, and half a package passes for a whole one later.
+    // Kills npm at once, because after a milder signal it would go on writing in the background. Then deletes the
+    // list of installed packages. Otherwise the next start would take a half-written package for a complete one.
     process.kill(-npm.pid, 'SIGKILL');
     fs.rmSync(installedList, {force: true});
     turn.end();
@@ -80,13 +84,14 @@ function start() {
   const env = {
     ...process.env,
     PATH: bin + path.delimiter + process.env.PATH,
-    // Nothing asks or tells anybody outside.
+    // These variables keep the tools from sending usage data and from contacting servers on the internet.
     DO_NOT_TRACK: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
-    // Without it Expo downloads a debugger from GitHub and announces itself to the local network.
+    // Without this variable Expo downloads a debugger from GitHub and announces itself to the local network.
     EXPO_UNSTABLE_HEADLESS: '1',
-    // The scripts are modules by their syntax; Node need not say so each time.
+    // Node recognises by their syntax that the scripts are ES modules, but prints a warning about it at each start.
+    // This option turns the warning off.
     NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --disable-warning=MODULE_TYPELESS_PACKAGE_JSON`.trim(),
   };
   const child = spawn(node, [path.join(__dirname, `${name}.ts`), ...rest], {
@@ -101,7 +106,7 @@ if (isInstalled()) start();
 else
   takeTurn(turn => {
     if (!isInstalled()) return install(turn);
-    // Another terminal has just installed them.
+    // Another terminal has installed the packages while this one was waiting.
     turn.end();
     start();
   });

@@ -1,7 +1,10 @@
 import {readdirSync, readFileSync} from 'fs';
 import path from 'path';
 
-/** The files whose contents are made up until the university gives its own: a comment in them says so. */
+/**
+ * Returns the files with made-up contents, which the university's own will replace. They are marked by a comment with
+ * "STAND-INS:".
+ */
 export const findStandIns = (folder: string): string[] =>
   readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(file => /\.tsx?$/.test(file))

@@ -1,4 +1,5 @@
-// npm start: the local server, and the app in the browser, which follows each change of the sources.
+// npm start: starts the local server, and the app in the browser. The app there updates itself when its source code
+// changes.
 import {spawn} from 'child_process';
 
 import {startServer} from './startServer.ts';
@@ -7,7 +8,7 @@ const {server, port} = await startServer();
 const page = `http://localhost:${port}`;
 
 const metro = spawn('expo', ['start', '--localhost', '--port', String(port)], {
-  // Without a terminal of its own it prints neither menus nor codes for phones.
+  // Expo gets no terminal for its input, so that it prints neither menus nor QR codes for phones.
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
     ...process.env,
@@ -39,7 +40,10 @@ ${accounts.join('\n')}
 Ctrl+C ends it all.
 `);
 
-/** Waits for the page and has its script built, so that the browser needn't wait. */
+/**
+ * Waits until the page can be loaded. Then requests the page's script, so that it is built before the browser needs
+ * it.
+ */
 async function isServed() {
   for (;;) {
     try {

@@ -4,12 +4,14 @@ const net = require('net');
 let hasToldToWait = false;
 
 /**
- * Calls `work` once no other terminal is installing packages, and makes further terminals wait until `turn.end()`: two
- * installations at once delete each other's files.
+ * Calls `work` as soon as no other terminal is installing packages. Further terminals then wait until `work` calls
+ * `turn.end()`. Two installations at the same time would delete each other's files.
  *
- * Whoever listens on the socket has the turn. When its process dies, even by a kill, the system closes the socket, and
- * one of those who wait takes over. A killed process leaves the socket's file behind, on which nobody can listen again:
- * then the file with the next number counts.
+ * 1. The process that listens on the socket has the turn. All others connect to the socket and wait.
+ * 2. When the process with the turn ends, even if it is killed, the system closes the socket. One of the waiting
+ *    processes then takes the turn.
+ * 3. A killed process leaves the socket's file behind, on which no other process can listen. The next process then
+ *    uses a file with the next number.
  */
 module.exports = function takeTurn(work, number = 1) {
   const file = `dist/installing-${number}`;
@@ -17,7 +19,7 @@ module.exports = function takeTurn(work, number = 1) {
   const waiting = [];
   const server = net.createServer(other => waiting.push(other));
   const turn = {
-    /** A child process that inherits this keeps the turn even if its parent is killed. */
+    /** The socket's file descriptor. A child process that inherits it keeps the turn even if its parent is killed. */
     descriptor: () => server._handle?.fd,
     end: () => {
       server.close();
@@ -27,13 +29,16 @@ module.exports = function takeTurn(work, number = 1) {
   server.on('listening', () => work(turn));
   server.on('error', ({code}) => {
     if (code === 'EADDRINUSE') waitFor(file, wasDead => takeTurn(work, wasDead ? number + 1 : 1));
-    // Some mounted folders take no sockets: there nobody waits.
+    // Some mounted folders can't contain sockets. Packages are then installed without a turn.
     else work(turn);
   });
   server.listen(file);
 };
 
-/** Calls `goOn` when the process that has the turn ends it, with true if that process had died long before. */
+/**
+ * Waits until the process that has the turn ends it, and then calls `goOn`. The argument is true if that process had
+ * been killed earlier and only its socket file was left.
+ */
 function waitFor(file, goOn) {
   const other = net.connect(file, () => {
     if (!hasToldToWait) console.log('Waiting for another terminal, which is installing the packages.');
@@ -42,6 +47,6 @@ function waitFor(file, goOn) {
   let wasDead = false;
   other.on('error', ({code}) => (wasDead = code === 'ECONNREFUSED'));
   other.on('close', () => goOn(wasDead));
-  // Without a reader the end would go unnoticed.
+  // Node reports the end of a connection only if somebody reads its data.
   other.resume();
 }

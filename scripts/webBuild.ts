@@ -17,9 +17,9 @@ const isSource = (file: string) => !/\.test\.tsx?$/.test(file) && statSync(file)
 const KEPT = 5;
 
 /**
- * The app as a page, built for the local server: answers its folder. Each state of the sources has a folder of its
- * own, so that a second run builds nothing and runs side by side never take a page away from each other. `root` puts
- * another root component in the place of the app's.
+ * Builds the app as a web page for the local server and returns the page's folder. Each state of the source code has
+ * its own folder. So a second call for the same state builds nothing, and calls at the same time don't delete each
+ * other's pages. `root` names a file whose component replaces the app's root component.
  */
 export function webBuild(root = ''): string {
   const hash = createHash('sha1').update(root);

@@ -6,7 +6,8 @@ import {webBuild} from '../webBuild.ts';
 const ALUNO = '123456-7';
 const MENSAGENS = 300;
 const AIM_MS = 50;
-// Whatever else the machine does falls into one of them, what typing takes into all.
+// The measurement runs several times and the median counts, because other work on the machine can slow down a single
+// run.
 const RUNS = 3;
 const TEXTO = 'Professora, refiz a questão 4 e ainda chego a outro resultado. ';
 
@@ -29,7 +30,7 @@ declare global {
   var longestFrame: number;
 }
 
-/** Runs in the page. */
+/** Runs in the page. Stores the longest time between two frames in `longestFrame`. */
 function watchFrames() {
   globalThis.longestFrame = 0;
   let before: number | undefined;
@@ -41,7 +42,7 @@ function watchFrames() {
   requestAnimationFrame(next);
 }
 
-/** Types into a chat under a long conversation, and looks at the time between frames. */
+/** Types into a chat with a long conversation and measures the longest time between two frames. */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const conversas = await server.control.get<Conversa[]>(ALUNO, 'conversas');
@@ -55,7 +56,7 @@ const measure: Measure = async browser => {
   await page.getByRole('button', {name: new RegExp(primeira.nmDestinatario)}).click();
   const campo = page.getByPlaceholder('Digite sua mensagem');
   await campo.click();
-  // The messages around those in sight are drawn.
+  // Waits until the messages just outside the visible part of the chat are rendered, too.
   await page.waitForTimeout(2000);
 
   const longest: number[] = [];

@@ -7,7 +7,7 @@ import {webBuild} from '../webBuild.ts';
 
 const SECONDS = 5;
 
-/** What React keeps of one drawn piece, as far as it is read here. */
+/** The fields of React's internal record of a rendered component that are read here. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -18,11 +18,14 @@ interface Fiber {
 }
 
 declare global {
-  /** The texts of the outermost pieces that each drawing has drawn again. */
+  /**
+   * The text of each component that React has rendered again. If nested components were rendered again, only the
+   * outermost is listed. Undefined until the measurement starts.
+   */
   var redrawn: string[] | undefined;
 }
 
-/** Runs in the page, where React tells this hook of everything it has drawn. */
+/** Runs in the page. React calls this hook after each render, because it takes the hook for its developer tools. */
 function watchDrawings() {
   const PERFORMED_WORK = 1;
   const COMPONENTS = [0, 1, 11, 14, 15];
@@ -35,7 +38,7 @@ function watchDrawings() {
   };
   const collect = (fiber: Fiber, found: string[]) => {
     const before = fiber.alternate;
-    // Whatever is as it was has been left out of this drawing.
+    // React keeps the same children if it has left out a component and everything in it from this render.
     if (!before || fiber.child === before.child) return;
     for (let piece = fiber.child; piece; piece = piece.sibling) {
       const isDrawn = COMPONENTS.includes(piece.tag) && piece.flags & PERFORMED_WORK;
@@ -63,11 +66,14 @@ async function openExam(page: Page, url: string) {
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Responder questões', exact: true}).click();
   await page.getByText('Questão 1', {exact: true}).waitFor();
-  // The record that is read after the start, and what lies beneath, have come to rest.
+  // After the start the app still reads the exam's record and renders the screens beneath the exam. Waits until both
+  // have ended, so that they don't count as redraws.
   await page.waitForTimeout(4000);
 }
 
-/** Lets the time of an exam run and looks at what is drawn again meanwhile. */
+/**
+ * Opens an exam, lets its countdown run for some seconds and counts which components are rendered again meanwhile.
+ */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});

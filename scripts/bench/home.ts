@@ -7,11 +7,17 @@ import {webBuild} from '../webBuild.ts';
 
 const RUNS = 5;
 const DELAY = 600;
-/** The answers come after the transition to the screen, whose every step is a drawing too. */
+/**
+ * The transition to the home screen takes this many milliseconds. Redraws are counted only after it, because every
+ * step of the transition is a redraw, too.
+ */
 const TRANSITION = 500;
 const AIM = 1.2;
 
-/** The blocks' longest chain: a notice's picture waits for its address, and that for the list of notices. */
+/**
+ * The longest chain of requests on the home screen: the list of notices, then the address of a notice's picture, then
+ * the picture. Each one needs the answer of the request before.
+ */
 const CHAIN = ['/banner/search/active', '/display/arquivo-banner-app/', '/files/arquivo-banner-app/'];
 
 declare global {
@@ -20,7 +26,10 @@ declare global {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Runs in the page, where React tells this hook of everything it has drawn. */
+/**
+ * Runs in the page and counts its redraws. React calls this hook after each render, because it takes the hook for its
+ * developer tools.
+ */
 function countDrawings() {
   globalThis.drawings = 0;
   Object.assign(globalThis, {
@@ -33,7 +42,10 @@ function countDrawings() {
   });
 }
 
-/** Opens the home screen anew: milliseconds until all its blocks stand, and those of the chain. */
+/**
+ * Leaves the home screen and opens it again. Returns the milliseconds until all its blocks are shown, the
+ * milliseconds that the requests of `CHAIN` took, and the number of redraws.
+ */
 async function openHome(page: Page) {
   await page.getByRole('button', {name: 'Mais opções'}).click();
   await page.getByRole('menuitem', {name: 'Internet Patrocinada'}).click();
@@ -41,7 +53,8 @@ async function openHome(page: Page) {
   await page.getByText('Acesso rápido').waitFor({state: 'hidden'});
   return page.evaluate(
     async ({chain, transition}) => {
-      // The opening before still lies beneath the page that this one starts from.
+      // The home screen of the previous run is still in the page, beneath this one. Marks its pictures, so that only
+      // a new picture shows that the new home screen is complete.
       document.querySelectorAll('img').forEach(image => (image.dataset.before = ''));
       performance.clearResourceTimings();
       const tapped = performance.now();
@@ -64,7 +77,10 @@ async function openHome(page: Page) {
   );
 }
 
-/** One opening of the home screen: its requests, its drawings, and its time beside the chain that it can't shorten. */
+/**
+ * Opens the home screen several times and measures its requests, its redraws, and its loading time in comparison with
+ * its longest chain of requests, which is the shortest time possible.
+ */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
@@ -78,7 +94,8 @@ const measure: Measure = async browser => {
   for (let run = 0; run < RUNS; run++) {
     const before = (await server.control.received()).length;
     runs.push(await openHome(page));
-    // No block waits for the sister institution's answers; their requests belong to this opening all the same.
+    // The blocks are shown without waiting for the answers of the sister institution's server. Waits for these
+    // requests here, because they are counted, too.
     await page.waitForTimeout(3 * DELAY);
     requests = (await server.control.received())
       .slice(before)

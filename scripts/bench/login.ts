@@ -9,7 +9,10 @@ const RUNS = 5;
 const DELAY = 100;
 const AIM = 1.2;
 
-/** What a sign-in can't do at once: each needs the answer of the one before. The user's record and rules are one. */
+/**
+ * The steps of a sign-in, as parts of their addresses. Each step needs the answer of the step before. The two
+ * requests of the last step are sent at the same time.
+ */
 const STEPS = [['/token/create'], ['/usuario/usuarios/'], ['/usuario/info-login', '/usuario-regra']];
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -19,7 +22,10 @@ async function signOut(page: Page) {
   await page.getByRole('menuitem', {name: 'Sair'}).click();
 }
 
-/** Milliseconds from the tap on "Entrar" to the home screen, and those of the steps one after the other. */
+/**
+ * Signs in. Returns the milliseconds from the tap on "Entrar" to the home screen, and the sum of the milliseconds
+ * that each of `STEPS` took.
+ */
 async function signIn(page: Page) {
   await fillInLogin(page);
   const tapped = page.evaluate(() => {
@@ -41,13 +47,17 @@ async function signIn(page: Page) {
   return {total, sum};
 }
 
-/** A sign-in beside the steps of it that must follow one another, with every answer a little late. */
+/**
+ * Signs in several times and compares the time with that of the requests that must follow one another. Every answer
+ * of the server comes a little late.
+ */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.goto(server.url);
   await server.control.fault('/', {delay: DELAY, times: null});
-  // The first one also loads the home screen's script, which a phone has from the start.
+  // The first sign-in isn't measured, because it also downloads the home screen's script. A phone has this script
+  // from the start.
   await signIn(page);
   const runs = [];
   for (let run = 0; run < RUNS; run++) {

@@ -23,12 +23,15 @@ async function openClass(page: Page) {
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
   await page.getByText('reproduzindo').waitFor();
-  // The list's sheet has gone from above the video, and everything has come to rest.
+  // Waits until the sheet with the list of classes has closed above the video and all animations have ended.
   await botao(page, 'Dispensar').waitFor({state: 'detached'});
   await page.waitForTimeout(1000);
 }
 
-/** Touches the video and moves the finger through these distances, in points below the touch. */
+/**
+ * Touches the video and moves the finger to each of these distances in turn. They are measured downwards from the
+ * point first touched.
+ */
 async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
   const [x, y] = [100, 120];
   await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]});
@@ -44,7 +47,10 @@ async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
   await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
-/** Draws the player down to the mini-player and up again, then leaves it there and expands it. */
+/**
+ * Drags the class player down to its small form, up again and down again, and then taps "Expandir". Measures the
+ * longest time between two frames.
+ */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const body = [{avaDownload: 1, cdLegenda: 'SEM1', arquivoItemList}];

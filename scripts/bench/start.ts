@@ -13,8 +13,9 @@ declare global {
 }
 
 /**
- * Bytes of script and milliseconds until the page has drawn `text`, on a first visit. The app's transition from the
- * splash isn't in them: it takes the same time on any processor.
+ * Opens the page as on a first visit, with an empty cache. Returns the bytes of its scripts and the milliseconds
+ * until it has rendered `text`. The animation that leads from the splash screen to the first screen isn't counted,
+ * because it takes the same time on any processor.
  */
 async function visit(browser: Browser, url: string, text: string) {
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
@@ -50,12 +51,15 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
   };
 }
 
-/** The app beside an empty one with the same navigation and component kit, however many screens the app has. */
+/**
+ * Compares the start of the app with that of an empty app, which has the same navigation and component libraries. So
+ * the aim stays the same, however many screens the app has.
+ */
 const measure: Measure = async browser => {
   const app = await start({webRoot: webBuild()});
   const empty = await start({webRoot: webBuild('scripts/bench/empty/App.tsx')});
   const visits: Record<'app' | 'empty', Awaited<ReturnType<typeof visit>>>[] = [];
-  // By turns, so that a busy moment of the machine meets both.
+  // Visits the two apps in turn, so that other work on the machine slows down both.
   for (let run = 0; run < RUNS; run++)
     visits.push({
       app: await visit(browser, app.url, 'Inscreva-se'),
@@ -64,7 +68,7 @@ const measure: Measure = async browser => {
   await app.close();
   await empty.close();
 
-  // Other work on the machine can only add time: the quickest visit tells most about the app.
+  // The quickest visit counts, because other work on the machine can only add time.
   const quickest = (which: 'app' | 'empty') => Math.min(...visits.map(pair => pair[which].time));
   const [{app: first, empty: firstEmpty}] = visits;
   return [

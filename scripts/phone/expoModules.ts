@@ -3,7 +3,7 @@ import {expoFunctions, isLinked, mayBeMissing} from './linked.ts';
 import {evaluate, realm} from './realm.ts';
 import {fonts} from './views.ts';
 
-// Their classes are the app's own, which extends some of them.
+// These classes are created in the app's own JavaScript context, because the app derives classes from them.
 realm.expo = evaluate(`
   class EventEmitter {
     listeners = {};
@@ -28,10 +28,10 @@ for (const [name, isLater] of expoFunctions)
   for (const {prototype} of [NativeModule, SharedObject])
     prototype[name] ??= () => (isLater ? realm.Promise.resolve(null) : undefined);
 
-/** What the credential store holds. */
+/** What the app has saved in the phone's credential store. */
 export const secrets = new Map<string, string>();
 
-/** A video that loads at once. */
+/** A video player that has loaded its video as soon as it plays. */
 class VideoPlayer extends SharedObject {
   duration = 600;
   currentTime = 0;

@@ -1,4 +1,7 @@
-/** What would crash or be refused on a phone, each with the screens where it came. */
+/**
+ * The faults found: what would crash the app on a phone or be refused by it. Each has the screens on which it
+ * occurred.
+ */
 export const faults = new Map<string, Set<string>>();
 
 let place = 'start';
@@ -12,7 +15,10 @@ export function report(...causes: unknown[]): void {
   faults.set(fault, (faults.get(fault) ?? new Set()).add(place));
 }
 
-/** The same function; what it throws is a fault, as an app without a screen has nobody above it to catch it. */
+/**
+ * Returns a function that does the same as `run`, but reports an exception as a fault. The simulated phone calls the
+ * app through it, because nothing else would catch the exception.
+ */
 export const guarded =
   <Args extends unknown[]>(run: (...args: Args) => unknown) =>
   (...args: Args): void => {

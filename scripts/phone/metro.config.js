@@ -1,4 +1,5 @@
-// The Android bundle for a phone without a screen: a release that talks to the local server.
+// Metro's configuration for the simulated phone. The bundle is that of an Android release, but the app talks to the
+// local server.
 const path = require('path');
 const config = require('../../metro.config.js');
 
@@ -7,12 +8,14 @@ const replaced = {
   [path.join(project, 'App/App.tsx')]: path.join(__dirname, 'app/App.ts'),
   [path.join(project, 'App/core/settings/buildSettings.ts')]: path.join(__dirname, 'app/buildSettings.ts'),
 };
-// Their animations run in a second engine; these are the libraries' own stand-ins for it.
+// These libraries run animations in a second JavaScript engine, which the simulated phone doesn't have. Their own
+// mocks work without it.
 const withoutEngine = {
   'react-native-worklets': 'react-native-worklets/src/mock',
   'react-native-reanimated': 'react-native-reanimated/mock',
 };
-// Within them, and in one file of the library for gestures, the browser's files do without that engine, too.
+// Some files of these libraries, and one file of the gesture library, need the second engine even so. Metro takes
+// their browser versions instead.
 const needsEngine = /react-native-(reanimated|worklets)|lastUpdateEventMap/;
 
 const {resolveRequest} = config.resolver;

@@ -5,7 +5,10 @@ import {functionsOf, mayBeMissing} from './linked.ts';
 
 const within = (node: ts.Node): ts.Node[] => [node, ...node.getChildren().flatMap(within)];
 
-/** Compares the types that the app gives to native modules, `requireNativeModule<Type>('Name')`, with their Kotlin. */
+/**
+ * Checks that the native modules have all functions that the app expects. The app declares them in the type of
+ * `requireNativeModule<Type>('Name')`, the module in its Kotlin code.
+ */
 export function checkNativeCalls(app: ts.Program): void {
   const checker = app.getTypeChecker();
   const files = app.getSourceFiles().filter(({text}) => text.includes('NativeModule<'));

@@ -7,7 +7,7 @@ import {window} from './views.ts';
 type Answers = Record<string, unknown>;
 type Callback = (...args: unknown[]) => void;
 
-/** A module that does nothing where no answer is given. */
+/** Returns a native module with the given functions and values. All its other functions do nothing. */
 const standIn = (answers: Answers): object =>
   new Proxy(answers, {
     get: (_, key) =>
@@ -18,7 +18,7 @@ const later = (run: Callback, ...args: unknown[]) => void setImmediate(() => run
 
 const storage = new Map<string, string>();
 
-/** Title, text and buttons of the dialogs that have opened. */
+/** Title, text and buttons of each dialog that the app has opened. */
 export const dialogs: Answers[] = [];
 
 const answers: Record<string, Answers> = {
@@ -78,7 +78,7 @@ const answers: Record<string, Answers> = {
     requestMultiplePermissions: async (names: string[]) =>
       Object.fromEntries(names.map(name => [name, 'granted'])),
   },
-  // A question is answered with its first button.
+  // Each dialog is answered with its positive button.
   DialogManagerAndroid: {
     ...constants({buttonClicked: 'buttonClicked', dismissed: 'dismissed', buttonPositive: -1}),
     showAlert(dialog: Answers, _fail: unknown, answer: Callback) {
@@ -102,7 +102,10 @@ const answers: Record<string, Answers> = {
   }),
 };
 
-/** The framework's own that need no answer; its sources don't name them. */
+/**
+ * Modules of the framework whose functions may do nothing. They are listed here because `isLinked` doesn't find their
+ * names in the native source code.
+ */
 const silent = ['DeviceEventManager', 'FrameRateLogger', 'SoundManager', 'KeyboardObserver'];
 
 const modules = new Map<string, object | null>();

@@ -1,6 +1,6 @@
 import ts from 'typescript';
 
-/** The app with its types, as the compiler reads it. */
+/** Reads the app's source code with the TypeScript compiler, so that the check can ask for types. */
 export const readApp = (): ts.Program =>
   ts.createProgram(['App/routes.ts'], {
     strict: true,

@@ -2,26 +2,28 @@ import vm from 'node:vm';
 
 import {guarded, report} from './faults.ts';
 
-/** An engine with nothing but the language: whatever a browser adds to it is missing, as on a phone. */
+/**
+ * A JavaScript context that has only the language itself. What browsers and Node add to it is missing, as on a phone.
+ */
 const context = vm.createContext({});
-/** The app's world; it holds whatever the app puts there. */
+/** The app's `globalThis`. The app and its libraries may store anything in it. */
 export const realm: Record<string, any> = vm.runInContext('globalThis', context);
 export const evaluate = (code: string, filename?: string) => vm.runInContext(code, context, {filename});
 
-// This engine knows more of the language than the phone's.
+// Removes the parts of `Intl` that the phone's JavaScript engine lacks, and WebAssembly.
 const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 for (const name of Object.getOwnPropertyNames(realm.Intl)) if (!INTL.includes(name)) delete realm.Intl[name];
 delete realm.WebAssembly;
 
 type Callback = (...args: unknown[]) => void;
-// The framework counts timers by number.
+// The timer functions return the timer's number, as the framework expects, and not Node's timer object.
 const timer = (start: typeof setTimeout | typeof setInterval) => (run: Callback, delay?: number) =>
   Number(start(guarded(run), delay));
 
-/** The modules that the phone calls, by name. */
+/** The app's JavaScript modules that the phone calls. The framework registers them here by name. */
 export const callable: Record<string, () => Record<string, Callback>> = {};
 
-/** Tells the app of something that happened on the phone. */
+/** Sends the app an event of the phone, such as a press of the back button. */
 export const emit = (event: string, data?: unknown) =>
   guarded(() => callable.RCTDeviceEventEmitter().emit(event, data))();
 
@@ -30,7 +32,7 @@ const quiet = () => {};
 Object.assign(realm, {
   global: realm,
   console: {log: quiet, info: quiet, debug: quiet, warn: quiet, trace: quiet, error: report},
-  // The engine's own.
+  // The phone's JavaScript engine provides these itself.
   atob,
   btoa,
   TextEncoder,
@@ -40,9 +42,9 @@ Object.assign(realm, {
     hasPromise: () => true,
     enablePromiseRejectionTracker: quiet,
   },
-  // The animations' stand-in asks for it.
+  // The mock of the animation library calls this.
   matchMedia: () => ({matches: false}),
-  // The framework's, set before the app's script runs.
+  // On a phone the framework's native code defines these before the app's script runs.
   nativeLoggingHook: quiet,
   nativePerformanceNow: () => performance.now(),
   setTimeout: timer(setTimeout),

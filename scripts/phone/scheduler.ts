@@ -1,13 +1,17 @@
 import {guarded} from './faults.ts';
 import {realm} from './realm.ts';
 
-/** Answers with what is left of the work. */
+/**
+ * Does a part of the rendering work. Returns a function that does the rest, or anything else if the work is complete.
+ */
 type Work = (isLate: boolean) => unknown;
 interface Task {
   work: unknown;
 }
 
-/** The phone's queue of drawing work, between which its events come. */
+/**
+ * The phone's scheduler, through which React renders. Between two parts of the work the phone's events are handled.
+ */
 realm.nativeRuntimeScheduler = {
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,

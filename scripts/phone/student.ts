@@ -27,7 +27,10 @@ function happen(node: Node, event: string, nativeEvent: object = {}) {
 
 const moment = () => new Promise(resolve => setTimeout(resolve, 25));
 
-/** Waits until nothing loads or changes any more; something that always moves is left alone after a while. */
+/**
+ * Waits until no request is open and the screen has stopped changing. Gives up after some three seconds, because some
+ * animations never end.
+ */
 export async function settled(): Promise<void> {
   for (let moments = 0, quiet = 0; quiet < 4 && moments < 120; moments++) {
     const before = changes();
@@ -36,7 +39,10 @@ export async function settled(): Promise<void> {
   }
 }
 
-/** The last view that fits, once there is one. */
+/**
+ * Waits until a view fits, up to some 30 seconds. If several fit, it returns the last one, which lies on top. `what`
+ * names the view in the error message.
+ */
 async function awaited(what: string, fits: (node: Node) => unknown): Promise<Node> {
   for (let moments = 0; moments < 1200; moments++) {
     const node = views().findLast(fits);
@@ -54,7 +60,10 @@ export async function press(button: Node) {
   await settled();
 }
 
-/** By the beginning of its label; the last one, as it lies on top. */
+/**
+ * Presses the button whose label begins with `label`. If there are several, it presses the last one, which lies on
+ * top.
+ */
 export const pressNamed = async (label: string) =>
   press(await awaited(`"${label}"`, node => propsOf(node).onClick && labelOf(node).startsWith(label)));
 

@@ -19,19 +19,19 @@ export interface Node {
 export const window = {width: 412, height: 892, scale: 2.625, fontScale: 1, densityDpi: 420};
 const box = [0, 0, window.width, 40] as const;
 
-/** How often something on the screen has changed. */
+/** How many times the views on the screen have changed. */
 let drawn = 0;
 export const changes = () => drawn;
 
 const roots = new Map<number, Node[]>();
 
-/** All views from the root down, in their order. */
+/** Returns all views on the screen. Each view is followed by its children. */
 export function views(): Node[] {
   const all = (nodes: Node[]): Node[] => nodes.flatMap(node => [node, ...all(node.children)]);
   return all([...roots.values()].flat());
 }
 
-/** The text fonts of the build, and those that the app loads while it runs. */
+/** The fonts that a text may use: those that the build contains, and those that the app loads while it runs. */
 export const fonts = new Set(textFonts.map(({fontFamily}) => fontFamily));
 
 const isText = (view = '') => /Text$|TSpan$|^Paragraph$/.test(view) && view !== 'RCTRawText';
@@ -39,7 +39,7 @@ const isText = (view = '') => /Text$|TSpan$|^Paragraph$/.test(view) && view !== 
 function check(node: Node, parent?: Node) {
   if (node.view === 'RCTRawText' && !isText(parent?.view))
     report(`Text outside a Text: ${JSON.stringify(node.props.text)} in ${parent?.view}`);
-  // The framework's own and those of Expo's modules are known without their prefix.
+  // The native source code names the views of the framework and of Expo's modules without these prefixes.
   if (!isLinked(node.view) && !isLinked(node.view.replace(/^(RCT|ViewManagerAdapter_\w+_)/, '')))
     report(`No native view ${node.view}`);
   const {fontFamily} = node.props;
@@ -55,7 +55,10 @@ const clone = (node: Node, children = node.children, changed: Props = {}): Node 
   props: merge(node.props, changed),
 });
 
-/** The phone's view manager: it keeps the tree that the app draws and measures nothing. */
+/**
+ * The view manager of the simulated phone. It stores the tree of views that the app renders, but calculates no
+ * layout.
+ */
 realm.nativeFabricUIManager = {
   createNode(tag: number, view: string, _root: number, props: Props | null, handle: Handle): Node {
     return {tag, view, props: props ?? {}, handle, children: []};

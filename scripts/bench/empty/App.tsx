@@ -5,7 +5,10 @@ import {PaperProvider, Text} from 'react-native-paper';
 const Stack = createStackNavigator();
 const Empty = () => <Text>Vazio</Text>;
 
-/** The app's navigation and component kit around one blank screen: what `npm run bench` measures the app against. */
+/**
+ * The empty app that `npm run bench` compares the real app with: one blank screen, with the same navigation and
+ * component libraries.
+ */
 export const App = () => (
   <PaperProvider>
     <NavigationContainer>

@@ -1,4 +1,5 @@
-// The app's root, with its navigation and the examples of its screens in reach of the check.
+// The app's root component for the simulated phone. Two global variables give the check access to the navigation and
+// to the gallery's examples of screens.
 import {navigationRef} from '../../../App/core/navigation/navigate';
 import {exemplosDeTelas} from '../../../App/features/gallery/exemplosDeTelas';
 

@@ -1,4 +1,4 @@
-// The settings of a release, but with the addresses of the local server, and a push service that starts.
+// The build's settings for the simulated phone: those of a release, but with the addresses of the local server.
 import {localSettings} from '../../../App/core/settings/localSettings';
 
 const {norvelServer} = globalThis as unknown as {norvelServer: string};
