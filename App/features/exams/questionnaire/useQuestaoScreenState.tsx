@@ -1,39 +1,32 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {fimDoEnvio} from '../../../shared/attachments/envios';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {requestGetQuestionario, requestResponderQuestao} from '../../../store/requests';
-import {type Alteracao, anexoDe, type ArquivoDaResposta} from './Alteracao';
-import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
+import {requestGetQuestionario} from '../../../store/requests';
+import type {Alteracao} from './Alteracao';
+import {proximaNaoRespondida} from './ordemDasQuestoes';
 import {SetasDaQuestao} from './SetasDaQuestao';
 import {useBaixarArquivos} from './useBaixarArquivos';
+import {useEnvioDaResposta} from './useEnvioDaResposta';
+import {useQuestaoAtual} from './useQuestaoAtual';
 import {isListaDe, useQuestionarioCarregado} from './useQuestionarioCarregado';
 import {useRascunho} from './useRascunho';
 import {useRecarga} from './useRecarga';
 import {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
+import {useRespostaComArquivo} from './useRespostaComArquivo';
 import {useRetomar} from './useRetomar';
 
 const {registrar, useAcessoTela} = eventosDaTela('QuestaoScreen');
 
 export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoScreen'>) {
   const {cdShortname, idQuestionario} = route.params;
-  const [atual, setAtual] = useState<Pick<Questao, 'idQuestao' | 'ordem'>>(route.params);
-  /**
-   * The question number that the arrows have reached. If the list has no question with this number, the screen stays
-   * as it is, and the next tap goes on from here.
-   */
-  const numero = useRef(Number(atual.ordem));
   const alteracao = useRef<Alteracao>(undefined);
   const [flAvancando, setFlAvancando] = useState(false);
 
@@ -43,7 +36,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const avisar = useWhenOnTop(appAlert);
   const carregado = useQuestionarioCarregado(idQuestionario);
   const {questoes} = carregado;
-  const questao = questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao));
+  const posicao = useQuestaoAtual(route.params, questoes);
+  const {atual, questao} = posicao;
 
   const evento = {tipoConteudo: 'QUESTÃO', conteudo: atual.idQuestao, shortname: cdShortname};
   useAcessoTela(evento);
@@ -69,10 +63,9 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
 
   useRetomar(idQuestionario, isListaDe, recarga.carregar);
 
-  const mostrar = ({idQuestao, ordem}: Questao) => {
-    numero.current = Number(ordem);
+  const mostrar = (proxima: Questao) => {
     alteracao.current = undefined;
-    setAtual({idQuestao, ordem});
+    posicao.mostrar(proxima);
   };
 
   const remocao = useRemocaoDoAnexo({
@@ -82,62 +75,38 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   });
 
   const rascunho = useRascunho(atual.idQuestao);
-  const postar = useSend(requestResponderQuestao);
-  const tellIfAway = useHoldScreen(postar.flEnviando);
-  const responder = useSend(async (resposta: Partial<NovaRespostaQuestao>, flSair: boolean) => {
-    const enviada = await postar.send({
-      idQuestionario,
-      idQuestao: atual.idQuestao,
-      idAlternativa: null,
-      resposta: null,
-      anexo: null,
-      ...resposta,
-    });
-    if (enviada?.outcome === 'failed') {
-      // The questions are read again later, because the server may have saved the answer in spite of the error.
-      // Reading them now would take the student's text off the screen.
-      recarga.adiar();
-      if (tellIfAway('ATENÇÃO', `Questão ${atual.ordem}: ${enviada.error}`)) void recarga.recarregar();
-      else avisar(enviada.error);
-    }
-    if (enviada?.outcome !== 'ok') return;
-
-    alteracao.current = undefined;
-    rascunho.esquecer();
-    announceSave();
-    void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
-    setFlAvancando(true);
-    const carga = await recarga.recarregar();
-    const proxima =
-      carga.outcome === 'ok' && !flSair && proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
-    if (proxima) mostrar(proxima);
-    if (carga.outcome === 'ok' && !proxima && isOnTop()) navigation.goBack();
-    else setFlAvancando(false);
+  const {enviar, flEnviando, flSemRetorno} = useEnvioDaResposta({
+    idQuestionario,
+    questao: atual,
+    recarga,
+    avisar,
+    onAceita: async flSair => {
+      alteracao.current = undefined;
+      rascunho.esquecer();
+      announceSave();
+      void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
+      setFlAvancando(true);
+      const carga = await recarga.recarregar();
+      const proxima =
+        carga.outcome === 'ok' && !flSair && proximaNaoRespondida(carga.state.listaQuestoes, atual.ordem);
+      if (proxima) mostrar(proxima);
+      if (carga.outcome === 'ok' && !proxima && isOnTop()) navigation.goBack();
+      else setFlAvancando(false);
+    },
   });
 
-  const esperarArquivo = useSend(async (arquivo: ArquivoDaResposta) => {
-    await fimDoEnvio(arquivo);
-    // The student may have removed or replaced the file during its upload, or left the question. Then nothing is
-    // sent.
-    return alteracao.current && 'arquivo' in alteracao.current && alteracao.current.arquivo === arquivo;
+  const {responderComArquivo, flEsperando} = useRespostaComArquivo({
+    isEscolhido: arquivo =>
+      alteracao.current !== undefined &&
+      'arquivo' in alteracao.current &&
+      alteracao.current.arquivo === arquivo,
+    flSubstitui: questao !== undefined && remocao.guardadoDe(questao) !== undefined,
+    enviar,
+    appAlert,
+    appConfirmation,
   });
-
-  const onResponder = async (pronta: Alteracao, flSair = false) => {
-    if (!('arquivo' in pronta)) return void responder.send(pronta, flSair);
-    if (!(await esperarArquivo.send(pronta.arquivo))) return undefined;
-    const anexo = anexoDe(pronta.arquivo);
-    if (!anexo) {
-      appAlert('Falha no upload do arquivo, verique sua conexão ou tente novamente mais tarde.');
-      return undefined;
-    }
-    const enviar = () => void responder.send({anexo}, flSair);
-    if (!questao || !remocao.guardadoDe(questao)) return enviar();
-    return appConfirmation({
-      titulo: 'Confirmação',
-      msg: 'Deseja substituir o anexo já enviado anteriormente?',
-      onPressConfirm: enviar,
-    });
-  };
+  const responder = (pronta: Alteracao, flSair = false) =>
+    void ('arquivo' in pronta ? responderComArquivo(pronta.arquivo, flSair) : enviar(pronta, flSair));
 
   /**
    * Runs `passo`, which leads away from this question. If there is an unsent answer, first asks whether to send it.
@@ -153,16 +122,14 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
         rascunho.esquecer();
         passo();
       },
-      onPressConfirm: () => void onResponder(pendente, flSair),
+      onPressConfirm: () => responder(pendente, flSair),
     });
   };
 
   const passar = (sentido: -1 | 1) => {
-    const proximo = numeroVizinho(numero.current, sentido, questoes.length);
-    const vizinha = questoes.find(({ordem}) => Number(ordem) === proximo);
-    if (!vizinha) numero.current = proximo;
+    const vizinha = posicao.acharVizinha(sentido);
     // If there is only one question, both arrows lead back to it. Nothing happens then, and its unsent answer stays.
-    else if (vizinha !== questao)
+    if (vizinha && vizinha !== questao)
       seguir(() => {
         mostrar(vizinha);
         void (recarga.isDevida() ? recarga.recarregar() : carregarQuestionario());
@@ -173,7 +140,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     const [tipo, itemTela] =
       sentido === 1 ? ['AVANÇAR', 'BOTÃO AVANÇAR'] : ['RETROCEDER', 'BOTÃO RETROCEDER'];
     void registrar(tipo, {...evento, itemTela});
-    if (!responder.flEnviando && questoes.length) passar(sentido);
+    if (!flEnviando && questoes.length) passar(sentido);
   });
 
   useLayoutEffect(() => {
@@ -184,7 +151,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   useHoldBack(() => {
     // While the answer is being sent, the student isn't asked about it. If they leave then, a dialog tells them the
     // result later, and their text stays stored until the server has accepted it.
-    if (!alteracao.current || postar.flEnviando) return false;
+    if (!alteracao.current || flSemRetorno) return false;
     seguir(() => navigation.goBack(), true);
     return true;
   });
@@ -194,7 +161,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     ...useBaixarArquivos(base, avisar),
     questao,
     idQuestao: atual.idQuestao,
-    flEnviando: responder.flEnviando || esperarArquivo.flEnviando,
+    flEnviando: flEnviando || flEsperando,
     /** The answer was accepted, and the next question is still loading. */
     flAvancando,
     remocao,
@@ -204,7 +171,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     onAlterar: (nova: Alteracao | undefined) => {
       alteracao.current = nova;
     },
-    onResponder: (pronta: Alteracao) => void onResponder(pronta),
+    onResponder: (pronta: Alteracao) => responder(pronta),
     onRecarregar: () => void recarga.recarregar(),
   };
 }

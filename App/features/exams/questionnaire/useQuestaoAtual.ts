@@ -1,0 +1,34 @@
+import {useRef, useState} from 'react';
+
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {numeroVizinho} from './ordemDasQuestoes';
+
+type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;
+
+/** The question on the screen, and the way from it to the previous and the next one. */
+export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[]) {
+  const [atual, setAtual] = useState(primeira);
+  /**
+   * The question number that the arrows have reached. If the list has no question with this number, the screen stays
+   * as it is, and the next tap goes on from here.
+   */
+  const numero = useRef(Number(atual.ordem));
+
+  return {
+    atual,
+    /** Undefined until the questions are loaded. */
+    questao: questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao)),
+    mostrar: ({idQuestao, ordem}: Questao) => {
+      numero.current = Number(ordem);
+      setAtual({idQuestao, ordem});
+    },
+    /** The previous (-1) or the next question. The screen shows it only after `mostrar`. */
+    acharVizinha: (sentido: -1 | 1): Questao | undefined => {
+      const proximo = numeroVizinho(numero.current, sentido, questoes.length);
+      const vizinha = questoes.find(({ordem}) => Number(ordem) === proximo);
+      if (!vizinha) numero.current = proximo;
+      return vizinha;
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type {AnexoRespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
+import {useSend} from '../../../core/hooks/useSend';
+import {fimDoEnvio} from '../../../shared/attachments/envios';
+import type {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {anexoDe, type ArquivoDaResposta} from './Alteracao';
+
+interface Options extends Pick<ReturnType<typeof useBaseComponent>, 'appAlert' | 'appConfirmation'> {
+  /** False if the student has removed or replaced the file, or has left the question. Then nothing is sent. */
+  isEscolhido: (arquivo: ArquivoDaResposta) => boolean;
+  /** The server has a file for this question already. The student is asked before another one replaces it. */
+  flSubstitui: boolean;
+  enviar: (resposta: {anexo: AnexoRespostaQuestao}, flSair: boolean) => unknown;
+}
+
+/** Answers a question with a file: waits until the file is uploaded, and then sends the answer that names it. */
+export function useRespostaComArquivo({
+  isEscolhido,
+  flSubstitui,
+  enviar,
+  appAlert,
+  appConfirmation,
+}: Options) {
+  const esperar = useSend(async (arquivo: ArquivoDaResposta) => {
+    await fimDoEnvio(arquivo);
+    return isEscolhido(arquivo);
+  });
+
+  return {
+    flEsperando: esperar.flEnviando,
+    responderComArquivo: async (arquivo: ArquivoDaResposta, flSair: boolean) => {
+      if (!(await esperar.send(arquivo))) return;
+      const anexo = anexoDe(arquivo);
+      if (!anexo) {
+        appAlert('Falha no upload do arquivo, verique sua conexão ou tente novamente mais tarde.');
+        return;
+      }
+      const enviarAnexo = () => void enviar({anexo}, flSair);
+      if (!flSubstitui) return enviarAnexo();
+      appConfirmation({
+        titulo: 'Confirmação',
+        msg: 'Deseja substituir o anexo já enviado anteriormente?',
+        onPressConfirm: enviarAnexo,
+      });
+    },
+  };
+}
