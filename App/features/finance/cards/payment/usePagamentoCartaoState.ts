@@ -1,17 +1,11 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
-import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOnReturn} from '../../../../core/hooks/useOnReturn';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
-import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {useQuerPagar} from '../../public/useQuerPagar';
 import {
   CANCELADO,
@@ -21,12 +15,10 @@ import {
   isIncerto,
   PAGAMENTO_INCERTO,
 } from '../checkout/controle';
-import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
 import {useBuscaDoPagamento} from './useBuscaDoPagamento';
+import {type ParametrosDaSessao, useSessaoDoCartao} from './useSessaoDoCartao';
 
-export interface ParametrosDoPagamento extends OpcoesDoPagamento {
-  /** The charge to pay. If its slip number (`boleto`) changes, a new payment begins. */
-  obj?: TituloDoCartao;
+export interface ParametrosDoPagamento extends ParametrosDaSessao {
   /**
    * Stays on this screen after a payment instead of opening "Financeiro". The caller decides what follows, and after
    * a failure the student can try again here.
@@ -38,65 +30,24 @@ export interface ParametrosDoPagamento extends OpcoesDoPagamento {
   onErrorParam?: (erro: string) => void;
   /** Shown for every certain failure instead of the usual texts. */
   dsMensagemErro?: string;
-  /** Called if no session can be opened with the payment provider, so that the student can't pay by card now. */
-  onSemSessao?: () => void;
 }
-
-/**
- * If the session with the payment provider is older than this when the student returns to the app, a new one is
- * requested. The provider ends a session after an hour, and a card entered after that would be refused.
- */
-const VALIDADE_MS = 50 * 60 * 1000;
 
 const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contato com o suporte!';
 const FALHA_DA_SESSAO =
   'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
 
 /** Pays one charge by card: opens a session with the payment provider and handles every outcome. */
-export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: ParametrosDoPagamento) {
-  const {cdUsuario = ''} = useGlobalContextService();
-  const {getSessaoAdyenKestraboni} = useFinanceiroService();
+export function usePagamentoCartaoState(props: ParametrosDoPagamento) {
+  const {obj} = props;
   const {lembrar, isPago} = useBuscaDoPagamento();
   const boleto = String(obj?.boleto);
-  const abertaEm = useRef(0);
-  const {
-    data: sessao,
-    flFetching,
-    flFalhou,
-    fetch,
-    refresh,
-  } = useLoad(
-    async () => {
-      if (!obj || !numberOfParcels) return {ok: true};
-      // Without a number the payment couldn't be assigned: the card would be charged, but the charge would stay open.
-      if (!obj.boleto && !props.titles?.length) return {ok: false};
-      // The sister institution handles the card payments of all students. `aguardarRotasLormi` also fetches its
-      // token, which the next request needs.
-      await aguardarRotasLormi();
-      const nova = sessaoAberta(
-        await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...props, numberOfParcels}, cdUsuario)),
-      );
-      if (nova.ok) abertaEm.current = Date.now();
-      return nova;
-    },
-    {key: `${boleto} ${Boolean(numberOfParcels)}`},
-  );
-
   const [boletoPago, setBoletoPago] = useState<string>();
   const [boletoEmDuvida, setBoletoEmDuvida] = useState<string>();
-  const [sessaoRecusada, setSessaoRecusada] = useState<string>();
-  const flSemSessao = flFalhou || (sessao !== undefined && sessao.sessionId === sessaoRecusada);
-  const contarFalta = useEffectEvent(() => props.onSemSessao?.());
-  useEffect(() => {
-    if (flSemSessao) contarFalta();
-  }, [flSemSessao]);
-
   const flFormulario = useRef(false);
-  const {send: renovar, flEnviando: flRenovando} = useSend(refresh);
-  useOnReturn(() => {
-    const flEmUso = flFormulario.current || boletoPago === boleto || boletoEmDuvida === boleto;
-    if (sessao && !flEmUso && Date.now() > abertaEm.current + VALIDADE_MS) void renovar();
-  });
+  const {sessao, flSemSessao, flPronta, abrirOutra, recusar} = useSessaoDoCartao(
+    props,
+    () => flFormulario.current || boletoPago === boleto || boletoEmDuvida === boleto,
+  );
 
   const querPagar = useQuerPagar();
   const esquecer = useRef<() => unknown>(undefined);
@@ -117,7 +68,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     else esquecer.current?.();
     // If the outcome is unknown, no new session is opened, because the student might pay twice. The list of charges
     // opens instead and shows whether the charge is paid.
-    if (props.flNaoRedirecionarAposPagar && !flIncerto) void fetch();
+    if (props.flNaoRedirecionarAposPagar && !flIncerto) void abrirOutra();
     else reset('FinanceiroScreen');
     props.onErrorParam?.(erro);
   };
@@ -153,12 +104,12 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
     flSemSessao,
     flPago: boletoPago === boleto,
     flEmDuvida,
-    flPodeClicar: !flFetching && !flRenovando,
+    flPodeClicar: flPronta,
     /**
      * Decides whether the card form may open. If the student may already have paid this charge, it asks them first.
      */
     permitir,
-    onSemSessao: () => setSessaoRecusada(sessao?.sessionId),
+    onSemSessao: recusar,
     onResultado: (resultCode?: string) => {
       flFormulario.current = false;
       if (isIncerto(resultCode)) void duvidar(resultCode);
@@ -169,7 +120,7 @@ export function usePagamentoCartaoState({obj, numberOfParcels, ...props}: Parame
       flFormulario.current = false;
       if (errorCode === CANCELADO) {
         esquecer.current?.();
-        void fetch();
+        void abrirOutra();
       } else if (isIncerto(errorCode)) void duvidar(errorCode);
       else falhar(errorCode === ERRO_DE_SESSAO ? FALHA_DA_SESSAO : FALHA, errorCode);
     },
