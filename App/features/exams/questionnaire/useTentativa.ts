@@ -1,0 +1,75 @@
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
+import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Codigo} from '../../../api/types';
+import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {useSend} from '../../../core/hooks/useSend';
+import {envioUnico} from '../../../core/http/envioUnico';
+import {ifLoaded} from '../../../core/http/ifLoaded';
+import {requestFinalizarQuestionario} from '../../../store/requests';
+import {respostasDadas} from '../../../store/slices/respostasDadas';
+import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
+
+/** What the student is told about the result. */
+export type Aviso = [titulo: string, mensagem: string];
+
+interface Options {
+  idQuestionario: Codigo;
+  questoes: readonly Questao[];
+  carregar: () => ReturnType<typeof carregarQuestoes>;
+  onFinalizado: () => void;
+}
+
+/**
+ * Asks the server whether the questionnaire is finished. Needed after a failed request, which may have taken effect
+ * all the same. Undefined if the server can't be asked.
+ */
+const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
+  ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>
+    Boolean(questionario?.finalizado),
+  );
+
+/** Finishes the student's attempt at a questionnaire, and starts a new one. */
+export function useTentativa({idQuestionario, questoes, carregar, onFinalizado}: Options) {
+  const api = useMainApi();
+  const chave = {idQuestionario};
+
+  const finalizar = useSend(async (): Promise<Aviso | undefined> => {
+    const resultado = await requestFinalizarQuestionario(chave);
+    if (resultado.outcome === 'superseded') return undefined;
+    if (resultado.outcome === 'failed') {
+      if (!(await isFinalizadoNoServidor(idQuestionario))) return ['ATENÇÃO', resultado.error];
+      if (isAindaAberto(idQuestionario)) void carregar();
+    }
+    onFinalizado();
+    announceSave();
+    return ['PARABÉNS!', 'Questionário finalizado'];
+  });
+
+  const tentarNovamente = useSend(async (): Promise<Aviso | undefined> => {
+    // `envioUnico` makes sure that this request isn't carried out twice, because each one uses up one of the
+    // student's attempts.
+    const {fim} = await envioUnico({
+      chave: `nova tentativa ${idQuestionario}`,
+      enviar: () => api.postNovaTentativa(chave),
+      isAceito: ({ok, data}) => ok && data !== undefined,
+      // No error counts as a refusal. If an answer gets lost, the phone may repeat the request by itself, and the
+      // server then says that an attempt is already running. `procurar` finds out whether one is.
+      isRecusado: () => false,
+      antes: [],
+      procurar: async () => {
+        const flFinalizado = await isFinalizadoNoServidor(idQuestionario);
+        return flFinalizado === undefined ? undefined : !flFinalizado;
+      },
+    });
+    if (fim === 'incerto') return undefined;
+    if (fim === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
+    questoes.forEach(({idQuestao}) => respostasDadas.esquecer(idQuestao));
+    announceSave();
+    const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
+    return carga?.outcome === 'failed'
+      ? ['ATENÇÃO', carga.error]
+      : ['NOVA TENTATIVA', 'O questionário está pronto para ser respondido novamente'];
+  });
+
+  return {finalizar, tentarNovamente};
+}
