@@ -6,18 +6,10 @@ import type {
   RespostaQuestaoAluno,
 } from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
 import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {type Escolhas, escolhasPorEnviar} from './escolhasPorEnviar';
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
-import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
-
-export interface QuestaoEmAndamento {
-  idQuestionarioAlunoItem: Codigo;
-  dsEnunciado?: string;
-  alternativas: readonly AlternativaQuestaoAluno[];
-}
+import {useCargaDaQuestao} from './useCargaDaQuestao';
 
 /**
  * What happens after an answer was saved. "SALTOU": nothing, because the student has already gone to another
@@ -42,7 +34,6 @@ export function useQuestoesDaProva(
   idQuestionarioAluno: Codigo,
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
-  const {buscarEnunciadoQuestao, buscarAlternativasQuestao} = useQuestionarioAlunoService();
   // What the student has chosen and saved on this phone takes precedence over the server's data. A list or a question
   // that was requested earlier may arrive later, and doesn't contain the new answer.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
@@ -50,18 +41,7 @@ export function useQuestoesDaProva(
   const [idPedida, setIdPedida] = useState<Codigo>();
   const itens = responder(itensLidos, salvas);
 
-  const carga = useLoad(
-    async (idQuestionarioAlunoItem: Codigo): Promise<LoadAnswer<QuestaoEmAndamento>> => {
-      const [enunciado, alternativas] = await Promise.all([
-        buscarEnunciadoQuestao(idQuestionarioAluno, idQuestionarioAlunoItem),
-        buscarAlternativasQuestao(idQuestionarioAluno, idQuestionarioAlunoItem),
-      ]);
-      if (!enunciado.ok || !enunciado.data || !alternativas.ok || !alternativas.data) return {ok: false};
-      const {dsEnunciado} = enunciado.data;
-      return {ok: true, data: {idQuestionarioAlunoItem, dsEnunciado, alternativas: alternativas.data}};
-    },
-    {manual: true},
-  );
+  const carga = useCargaDaQuestao(idQuestionarioAluno);
   const questao = carga.data;
 
   const latest = useRef({itens, carga, escolhidas, salvas});
