@@ -1,19 +1,14 @@
 import {useState} from 'react';
 
 import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {envioUnico} from '../../../core/http/envioUnico';
-import {ifLoaded} from '../../../core/http/ifLoaded';
 import {eventosDaTela} from '../../../core/log/eventosDaTela';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
 import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {
@@ -22,9 +17,9 @@ import {
   type ContaPixAutomatico,
   isCompleta,
   isContaCadastrada,
-  isGravada,
   textoDosErros,
 } from './contaPixAutomatico';
+import {useEnvioPixAutomatico} from './useEnvioPixAutomatico';
 
 const {registrar} = eventosDaTela('FinanceiroCadastroCofrePixAutomaticoScreen');
 
@@ -64,49 +59,14 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
   };
 
-  const enviar = async () => {
-    const {bank, charge = [], ...resto} = campos;
-    if (flAtualizar) return service.atualizarBancoPixAutomatico({id: item.id ?? '', student, charge});
-    const headOffice = aluno.data?.faculdade ?? (await aluno.fetch())?.faculdade;
-    return service.cadastrarBancoPixAutomatico({
-      ...resto,
-      id: item.id,
-      headOffice,
-      student,
-      bank: bank?.id,
-      charge,
-    });
-  };
-  const id = flAtualizar ? item.id : undefined;
-  const enviarUmaVez = useEnvioComLista(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
-  const {send, flEnviando} = useSend(() =>
-    enviarUmaVez({
-      chave: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
-      enviar,
-      antes: flAtualizar ? [] : undefined,
-      parecidos: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
-      codigo: cofre => cofre.id,
-    }),
-  );
-  const {send: remover, flEnviando: flRemovendo} = useSend(() =>
-    envioUnico({
-      chave: `remover Pix automático ${item.id}`,
-      enviar: () => service.removerBancoPixAutomatico(item.id ?? ''),
-      antes: [],
-      procurar: () =>
-        ifLoaded(
-          service.buscarCofresPixAutomatico(student),
-          cofres => !cofres?.some(cofre => mesmoCodigo(cofre.id, item.id)),
-        ),
-    }),
-  );
-  const tellIfAway = useHoldScreen(flEnviando || flRemovendo);
+  const {salvar, flSalvando, remover, flRemovendo} = useEnvioPixAutomatico({item, campos, aluno});
+  const tellIfAway = useHoldScreen(flSalvando || flRemovendo);
   const avisar = (titulo: string, mensagem: string) => {
     if (!tellIfAway(titulo, mensagem)) dialog.alert(titulo, mensagem);
   };
 
   const onCadastrarPixAutomatico = async () => {
-    const {fim, answer = {}} = (await send()) ?? {};
+    const {fim, answer = {}} = (await salvar()) ?? {};
     const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
     if (fim === 'enviado') {
       if (flAtualizar)
@@ -141,10 +101,10 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     campos,
     preencher: (novos: Campos) => setDigitado(antes => ({...antes, ...novos})),
     bancos,
-    flCarregando: bancos.flFetching || (aluno.flFetching && !flEnviando),
+    flCarregando: bancos.flFetching || (aluno.flFetching && !flSalvando),
     flAceito,
     setFlAceito,
-    flEnviando,
+    flEnviando: flSalvando,
     flRemovendo,
     flConcluido,
     flPodeEnviar:
