@@ -1,32 +1,22 @@
-import {useEffect} from 'react';
-
 import type {Conversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useOperation} from '../../../../core/hooks/operations';
 import {announceSave, useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {nestaSessao} from '../../../../core/session/nestaSessao';
-import {FileManager} from '../../../../shared/files/FileManager';
-import {horaArquivo} from '../../../../shared/files/horaArquivo';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
-import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
-import {BotaoEncerrar} from './BotaoEncerrar';
 import {continuar, podeEscrever} from './conversa';
 import {useNrEnviadas} from './rascunhos';
 import {useAudios} from './useAudios';
+import {useBarraDaConversa} from './useBarraDaConversa';
 import {useConversa} from './useConversa';
+import {useDownloadDeAnexo} from './useDownloadDeAnexo';
 import {useEncerramento} from './useEncerramento';
 import {useEnvioDeMensagem} from './useEnvioDeMensagem';
 import {useMensagemDigitada} from './useMensagemDigitada';
-
-const CONFIRMACAO =
-  'Ao ENCERRAR O ATENDIMENTO, sua mensagem será encaminhada para o Histórico de Conversas e NÃO SERÁ RESPONDIDA ' +
-  'POR SEU PROFESSOR MEDIADOR. Se ainda deseja uma resposta para essa mensagem, mantenha a conversa Ativa!\n\n' +
-  'Deseja continuar com o atendimento?';
 
 type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
@@ -37,7 +27,6 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const audios = useAudios(estado.mensagens, nrResposta);
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
-  const naTela = useOnTop();
   const avisar = useWhenOnTop(appAlert);
   const voltarParaLista = useWhenOnTop(() => navigation.goBack());
   const flPodeEscrever = podeEscrever(conversa, estado);
@@ -101,37 +90,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     });
   }
 
-  async function downloadArquivo(arquivo: AnexoDaMensagem) {
-    const {idCentralAnexo, nmOriginalArquivo} = arquivo;
-    adicionarItemClicado(idCentralAnexo);
-    const dsUrl = await buscarEndereco(arquivo);
-    if (!dsUrl) {
-      avisar('Não foi possível efetuar o download.');
-      onEndDownloadCallback(undefined, idCentralAnexo);
-      return;
-    }
-    const manager = new FileManager(`${horaArquivo()}_${nmOriginalArquivo}`, naTela);
-    await manager.pdfFetchSaveOrPreview(dsUrl, avisar, onEndDownloadCallback, idCentralAnexo);
-  }
-
-  const {nmDestinatario} = conversa;
-  useEffect(() => {
-    const pedirPesquisa = () => setEstado(antes => ({...antes, solicitaFinalizar: true}));
-    const confirmar = () =>
-      appConfirmation({
-        titulo: 'ATENÇÃO!',
-        msg: CONFIRMACAO,
-        btnCancelText: 'Voltar',
-        btnConfirmText: 'Encerrar',
-        onPressConfirm: pedirPesquisa,
-      });
-    navigation.setParams({
-      appBar: {
-        title: nmDestinatario ?? '',
-        headerRight: flPodeEscrever ? <BotaoEncerrar onPress={confirmar} /> : undefined,
-      },
-    });
-  }, [navigation, nmDestinatario, flPodeEscrever, appConfirmation, setEstado]);
+  useBarraDaConversa({navigation, conversa, flPodeEscrever, appConfirmation, setEstado});
 
   return {
     ...tela,
@@ -150,6 +109,6 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     onEnviarPress,
     onContinuarAtendimentoPress,
     onEncerrarAtendimentoPress,
-    downloadArquivo,
+    downloadArquivo: useDownloadDeAnexo({adicionarItemClicado, onEndDownloadCallback, avisar}),
   };
 }

@@ -1,0 +1,30 @@
+import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {FileManager} from '../../../../shared/files/FileManager';
+import {horaArquivo} from '../../../../shared/files/horaArquivo';
+import type {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
+
+interface Options extends Pick<
+  ReturnType<typeof useBaseComponent>,
+  'adicionarItemClicado' | 'onEndDownloadCallback'
+> {
+  avisar: (mensagem: string) => void;
+}
+
+/** Downloads the attachment of a message and shows it. */
+export function useDownloadDeAnexo({adicionarItemClicado, onEndDownloadCallback, avisar}: Options) {
+  const naTela = useOnTop();
+
+  return async (arquivo: AnexoDaMensagem) => {
+    const {idCentralAnexo, nmOriginalArquivo} = arquivo;
+    adicionarItemClicado(idCentralAnexo);
+    const dsUrl = await buscarEndereco(arquivo);
+    if (!dsUrl) {
+      avisar('Não foi possível efetuar o download.');
+      onEndDownloadCallback(undefined, idCentralAnexo);
+      return;
+    }
+    const manager = new FileManager(`${horaArquivo()}_${nmOriginalArquivo}`, naTela);
+    await manager.pdfFetchSaveOrPreview(dsUrl, avisar, onEndDownloadCallback, idCentralAnexo);
+  };
+}
