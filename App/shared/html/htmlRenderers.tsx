@@ -10,11 +10,11 @@ import {TabelaHtml} from './TabelaHtml';
 
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
-/** Text can't leave its line on Android, a view within it can. */
+/** Text can't leave its line on Android, a view within it can. A box would lie over the text above. */
 function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     return (
-      <View style={{transform: [{translateY}]}}>
+      <View style={props.tnode.type !== 'block' && {transform: [{translateY}]}}>
         <TDefaultRenderer
           {...props}
           style={[props.style, {fontSize: moderateScale(10), lineHeight: moderateScale(12)}]}

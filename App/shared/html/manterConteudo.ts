@@ -2,6 +2,7 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
 import {isDrawn} from './elementModels';
+import {parentsOf} from './parentsOf';
 
 const SEM_TEXTO = /^(style|template|title|datalist)$/;
 // A browser shows them closed.
@@ -9,6 +10,11 @@ const FECHADO = /^(details|dialog|select)$/;
 const BLOCO = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
 /** What a browser draws within a text. */
 export const DO_NAVEGADOR = /^(table|svg|math|video|audio)$/;
+
+const RAISED = /^su[bp]$/;
+/** "2" to the power of "x²" needs two of them. Each moves its text by a line: a hundred would lay it over other texts. */
+const isRaisedTooFar = (element: Element) =>
+  RAISED.test(element.name) && parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1;
 
 /**
  * The renderer would drop each element that it doesn't know, with all that it holds. A browser draws tables, drawings
@@ -23,7 +29,7 @@ export function manterConteudo(document: Document, flPagina = false): void {
       DomUtils.removeElement(element);
     } else if (FECHADO.test(element.name)) {
       element.name = 'div';
-    } else if (!flDoNavegador && !isDrawn(element.name)) {
+    } else if (!flDoNavegador && (!isDrawn(element.name) || isRaisedTooFar(element))) {
       element.name = BLOCO.test(element.name) ? 'div' : 'span';
     }
     // Without them a sound shows nothing, and a video can't be started.

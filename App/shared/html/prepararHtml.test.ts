@@ -36,7 +36,9 @@ test.each([
   ['Resolva \\[a \\\\[4pt] b\\].', 'Resolva <mathjax displayed>!a \\\\[4pt] b!</mathjax>.'],
   ['<p>\\[</p><p>a<b</p><p>\\]</p>', '<p><mathjax displayed>!\na&lt;b\n!</mathjax></p>'],
   ['\\[...\\] \\[&hellip;\\] \\[grifo nosso\\]', '\\[...\\] \\[&hellip;\\] \\[grifo nosso\\]'],
+  ['\\[1, 2\\] \\[SILVA, 2010\\]', '\\[1, 2\\] \\[SILVA, 2010\\]'],
   ["re.sub('\\[.*\\]', '')", "re.sub('\\[.*\\]', '')"],
+  ['<code>\\[a-z]+\\]</code> \\[a\\]', '<code>\\[a-z]+\\]</code> <mathjax displayed>!a!</mathjax>'],
 ])('marks the formulas of %j', (html, marked) => {
   expect(marcarFormulas(html)).toBe(marked);
 });
@@ -69,6 +71,7 @@ test.each([
   ['1<xml><w:View>Normal</w:View></xml><style>p{}</style><template>2</template>', '1'],
   ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
   ['<img src="//a" alt="👍🏽"><img src="//a" alt="1">', '👍🏽<img src="//a" alt="1">'],
+  ['<sup>a<sub>b<sup>c</sup></sub></sup>', '<sup>a<sub>b<span>c</span></sub></sup>'],
   ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
   ['<svg><style>a{}</style><text>10 cm</text></svg>', `${SVG}<style>a{}</style><text>10 cm</text></svg>`],
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
@@ -82,6 +85,7 @@ test.each([
   ['<p style=height:9px>a', '<p>a</p>'],
   // A bar of a chart, and the place of a video.
   ['<p style="height:9px;background:beige"> </p>', '<p style="height:9px;background:beige;"> </p>'],
+  ['<hr style="min-width:900px;width:900%">', '<hr style="width:900%;max-width:100%;">'],
   ['<p style="padding:9px 0 56%;color:red">a', '<p style="color:red;">a</p>'],
   [
     '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
@@ -252,6 +256,11 @@ test.each([
   ['<p style="margin:99in 5mm 0 5%">a', 'margin:120px 18.89'],
   ['<p style="font-size:36.0pt">a', 'font-size:28px;'],
   ['<p style="font-size:250%">a', 'font-size:28px;'],
+  ['<p style="font-size:300 px">a', 'font-size:28px;'],
+  ['<p style="font-size:30ex">a', 'font-size:28px;'],
+  ['<p style="font:3e+2px/-5e+2px a">a', 'font:28px/0px a;'],
+  // Android crashes where it finds no number.
+  ['<p style="letter-spacing:5%;font-size:auto;border-width:1px auto;margin:auto">a', 'margin:auto;'],
   ['<p style="white-space:pre-wrap">a', 'white-space:pre;'],
   ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a\\3b b:c);color:tan;'],
 ])('%j says %j to the renderer', (html, style) => expect(prepared(html)).toContain(`<p style="${style}`));

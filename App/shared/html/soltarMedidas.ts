@@ -5,9 +5,14 @@ import {type Estilo, gravarEstilo, lerEstilo} from './estilo';
 import {DO_NAVEGADOR} from './manterConteudo';
 
 // Without its position an element would still be moved by the others.
-const LUGAR = /^(position|top|right|bottom|left|transform)$/;
+const LUGAR = /^(position|top|right|bottom|left|transform|min-width)$/;
 const TAMANHO = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 const LIMITE = /^(min-.*|max-width)$/;
+const NUMBER = /^(font|letter|line|border)/;
+/** For these a phone takes only numbers: "auto", or a part of the text's size, would crash the app. */
+const isNoNumber = (property: string, value: string) =>
+  NUMBER.test(property) &&
+  (/\bauto\b/i.test(value) || (property === 'letter-spacing' && value.includes('%')));
 
 const DISTANCIA = /^(margin|padding)/;
 /** Distances up to this one are kept. */
@@ -17,10 +22,11 @@ const LARGEST_DISTANCE = 120;
 export const MAIOR_LETRA = 28;
 
 // Within `font` the renderer also takes sizes below zero, which draw lines over what stands above them, and "1e9px".
-const MEDIDA = /(-?[\d.]+(?:e\d+)?)([a-z%]*)/gi;
+// It reads "500 px", "5e+2px" and "30ex", too.
+const MEDIDA = /([-+]?[\d.]+(?:e[-+]?\d+)?)\s*([a-z%]*)/gi;
 const PONTOS: Record<string, number> = {px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 96 / 2.54, mm: 9.6 / 2.54};
 /** In parts of the text's own size. */
-const LETRAS: Record<string, number> = {em: 1, rem: 1, '%': 0.01};
+const LETRAS: Record<string, number> = {em: 1, rem: 1, ex: 0.5, ch: 0.5, '%': 0.01};
 
 /** A quarter remains of what goes beyond: each level of an indented program must still stand further in than the last. */
 function distanceOnPhone(points: number): number {
@@ -50,9 +56,12 @@ function soltar(element: Element, estilo: Estilo, fontSize: number) {
   estilo.forEach((valor, propriedade) => {
     // Such a padding stood for the height of an embedded page.
     const flProporcao = propriedade.startsWith('padding') && valor.includes('%');
-    if (flProporcao || LUGAR.test(propriedade) || medidas.test(propriedade)) estilo.delete(propriedade);
+    if (flProporcao || LUGAR.test(propriedade) || medidas.test(propriedade) || isNoNumber(propriedade, valor))
+      estilo.delete(propriedade);
     else estilo.set(propriedade, emPontos(propriedade, valor, fontSize));
   });
+  // A bar that is wider than the text would lie over what stands beside it.
+  if (estilo.has('width') && element.name !== 'img') estilo.set('max-width', '100%');
   // The renderer keeps lines under this name alone.
   if (/^(pre|break)-/.test(estilo.get('white-space') ?? '')) estilo.set('white-space', 'pre');
 }

@@ -9,6 +9,7 @@ test('what one formula defines leaves the others as they are', () => {
 test.each([
   ['a sign that no font has', '\\renewcommand{\\alpha}{\\beta} 300 €'],
   ['a symbol of Word’s own', '2 \uf0b4 3'],
+  ['a drawing larger than a page', '\\rule{25em}{600em}'],
   ['a definition that calls itself', '\\def\\alpha{\\frac{\\alpha}{2}}\\alpha'],
 ])('%s leaves a formula as its source, and the next one right', (_, tex) => {
   const alpha = typeset('\\alpha', false);

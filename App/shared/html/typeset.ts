@@ -35,6 +35,12 @@ const newPage = () => pageOf(new TeX({packages: PACKAGES}));
 const mathML = pageOf(new MathML());
 let page = newPage();
 
+/**
+ * In squares of the font's size: a large page has 1500 of them. Android keeps each drawing as a picture, and the app
+ * crashes if one takes more than 100 megabytes.
+ */
+const LARGEST_AREA = 1500;
+
 const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
 /** Draws TeX or MathML as SVG, with the sizes in parts of the font's size. */
@@ -55,10 +61,8 @@ export const typeset: Typeset = (source, displayed) => {
   const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
   // An ex is half the font's size.
   const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
-  return {
-    svg,
-    width: size(/ width="([\d.]+)ex"/),
-    height: size(/ height="([\d.]+)ex"/),
-    depth: size(/vertical-align: -([\d.]+)ex/),
-  };
+  const width = size(/ width="([\d.]+)ex"/);
+  const height = size(/ height="([\d.]+)ex"/);
+  if (width * height > LARGEST_AREA) return null;
+  return {svg, width, height, depth: size(/vertical-align: -([\d.]+)ex/)};
 };
